@@ -1,0 +1,57 @@
+// What a build is told from outside. A key that is not set stays empty.
+const CONFIGURATION_KEYS = [
+  'API_URL',
+  'GRAPHQL_API_URL',
+  'TIDERA_ENV',
+  'WEB_AUTH_PASSTHROUGH_API_URL',
+  'IN_APP_LABS_RELATIVE_URL',
+  'IN_APP_CONSENT_FORM',
+  'IN_APP_DEXCOM_CONNECT_RELATIVE_URL',
+  // Sign-in service
+  'AWS_USER_POOL_ID',
+  'AWS_USER_POOL_MOBILE_CLIENT_ID',
+  'AWS_USER_POOL_ENDPOINT',
+  // Monitoring, analytics and support chat
+  'DATADOG_APPLICATION_ID',
+  'DATADOG_CLIENT_TOKEN',
+  'DATADOG_URL',
+  'POSTHOG_WRITEONLY_API_KEY',
+  'POSTHOG_PROGRAMS_SURVEY_ID',
+  'POSTHOG_URL',
+  'HELPSCOUT_BEACON_ID',
+  'HELPSCOUT_BEACON_ID_UK',
+  'HELPSCOUT_URL',
+  // Food database and CMS
+  'NUTRITIONIX_APP_ID',
+  'NUTRITIONIX_APP_KEY',
+  'NUTRITIONIX_URL',
+  'STORYBLOK_PUBLIC_API_KEY',
+  'STORYBLOK_PREVIEW_API_KEY',
+  'STORYBLOK_URL',
+  // Hosts of pictures, videos, pages and downloads
+  'IMAGE_CDN_URL',
+  'IMAGE_SERVICE_URL',
+  'VIDEO_URL',
+  'BLOG_URL',
+  'SHORT_LINK_URL',
+  'HELP_CENTER_URL',
+  'PLAY_STORE_URL',
+  'APP_STORE_URL',
+  'NIGHTLY_ANDROID_URL',
+  'NIGHTLY_IOS_URL',
+];
+
+module.exports = {
+  name: 'Tidera',
+  slug: 'tidera',
+  scheme: 'tiderahealth',
+  version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'automatic',
+  platforms: ['android', 'ios', 'web'],
+  android: { package: 'com.tidera.app' },
+  ios: { bundleIdentifier: 'com.tidera.app' },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: ['expo-font', 'expo-localization', 'expo-splash-screen', 'expo-sqlite', 'expo-web-browser'],
+  extra: Object.fromEntries(CONFIGURATION_KEYS.map((key) => [key, process.env[key] ?? ''])),
+};

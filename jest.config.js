@@ -1,0 +1,57 @@
+const { configurationFor } = require('./stand-in/configuration.cjs');
+// jest refuses watchPlugins within a project.
+const { watchPlugins: _watchPlugins, ...preset } = require('jest-expo/android/jest-preset');
+
+// test/withStandIn.ts leads this address to the test's own stand-in.
+Object.assign(process.env, configurationFor('http://stand-in.test'), { TZ: 'America/New_York' });
+
+// Packages whose react-native entry is an ES module, so that babel must read it.
+const ES_MODULES = ['amazon-cognito-identity-js', 'immer'];
+const [packages, ...others] = preset.transformIgnorePatterns;
+
+// Each test file has a database of its own, in memory.
+const DATABASE = { '^@/platform/sqlite$': '<rootDir>/test/sqlite' };
+
+// Pure logic does without the phone's modules.
+const PLAIN_PLATFORM = {
+  '^@/platform/(configuration|keyValueStore|asyncStorage|locale)$': '<rootDir>/test/$1',
+};
+
+// A test that renders, or imports react-native by any way, is *.test.tsx. Pure logic is *.test.ts and starts far faster.
+module.exports = {
+  projects: [
+    {
+      ...preset,
+      displayName: 'ui',
+      resolver: 'react-native-worklets/jest/resolver',
+      moduleNameMapper: {
+        ...DATABASE,
+        // The entry that package.json names for the phone; jest does not look there.
+        '^amazon-cognito-identity-js$': 'amazon-cognito-identity-js/enhance-rn.js',
+        ...preset.moduleNameMapper,
+      },
+      transformIgnorePatterns: [packages.replace('(?!(', `(?!(${ES_MODULES.join('|')}|`), ...others],
+      testMatch: ['<rootDir>/src/**/*.test.tsx'],
+      setupFiles: [
+        '<rootDir>/test/nodeFetch.js',
+        ...preset.setupFiles,
+        'react-native-gesture-handler/jestSetup',
+        '<rootDir>/test/setup-ui.js',
+      ],
+    },
+    {
+      displayName: 'logic',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/{src,stand-in}/**/*.test.ts'],
+      moduleNameMapper: {
+        ...DATABASE,
+        ...PLAIN_PLATFORM,
+        '^@/(.*)$': '<rootDir>/src/$1',
+        '^@test/(.*)$': '<rootDir>/test/$1',
+      },
+      transform: {
+        '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', bundler: 'metro', platform: 'android' } }],
+      },
+    },
+  ],
+};

@@ -1,0 +1,84 @@
+// The floors of the house, lowest first: a folder imports from those before it. Folders in one line do not know each other.
+const FLOORS = [
+  ['platform'],
+  ['constants'],
+  ['lib'],
+  ['images'],
+  ['navigation/core'],
+  ['design-system', 'data'],
+  ['content'],
+  ['components'],
+  ['screens'],
+  ['navigation'],
+  ['app'],
+];
+
+const PHONE_ONLY = {
+  regex:
+    '^(expo-file-system|expo-notifications|expo-screen-orientation|expo-sensors|react-native-webview)(/|$)',
+  message: 'It does not run in a browser: import it in platform/ only, beside a twin for the browser.',
+};
+const OWN_FOLDER = {
+  regex: '^(\\.\\./)+[^_./][^/]*/',
+  message: 'A relative import stays in its own room; reach another folder through @/.',
+};
+const CLOSED_FOLDER = {
+  regex: '^@/.*/_',
+  message: 'A folder that begins with an underscore is closed to others. Move what they need down a floor.',
+};
+
+const hide = (name) => (name === 'navigation' ? ['@/navigation/*', '!@/navigation/core'] : [`@/${name}/**`]);
+
+function importRules(floor, neighbours, higher) {
+  const hidden = [
+    ...neighbours.filter((name) => name !== floor),
+    ...higher,
+    ...(floor === 'screens' ? [floor] : []),
+  ];
+  return {
+    files: [`src/${floor}/**`],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            OWN_FOLDER,
+            CLOSED_FOLDER,
+            ...(floor === 'platform' ? [] : [PHONE_ONLY]),
+            ...hidden.map((name) => ({
+              group: hide(name),
+              message: `${floor}/ may not know ${name}/.`,
+              allowTypeImports: floor === 'navigation/core', // for the routes' parameters
+            })),
+          ],
+        },
+      ],
+    },
+  };
+}
+
+export default {
+  plugins: ['typescript', 'react', 'unicorn', 'oxc', 'import', 'jest'],
+  options: { typeAware: true },
+  categories: { correctness: 'error' },
+  rules: {
+    'react/rules-of-hooks': 'error',
+    'react/exhaustive-deps': 'error',
+    'react/immutability': 'off',
+    'react/refs': 'off',
+    'react/use-memo': 'off',
+    'react/set-state-in-effect': 'off',
+    'typescript/no-floating-promises': 'error',
+    // Objects here are made of functions that need no `this`.
+    'typescript/unbound-method': 'off',
+    'typescript/no-explicit-any': 'error',
+    'import/no-cycle': 'error',
+  },
+  overrides: [
+    // The last entry that fits a file holds, so navigation/core must come after navigation.
+    ...FLOORS.flatMap((floors, index) =>
+      floors.map((floor) => importRules(floor, floors, FLOORS.slice(index + 1).flat())),
+    ).reverse(),
+    { files: ['e2e/**'], rules: { 'typescript/no-floating-promises': 'off' } },
+  ],
+};

@@ -1,0 +1,25 @@
+import { createReadStream, existsSync, statSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { extname, join } from 'node:path';
+
+const TYPES = {
+  '.css': 'text/css',
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.wasm': 'application/wasm',
+};
+
+/** Serves a folder on loopback. Unknown paths get index.html, so that deep links open the app. */
+export function serve(folder) {
+  const server = createServer((request, response) => {
+    // URL has resolved any "..", so the path stays in the folder as long as nothing decodes it again.
+    const { pathname } = new URL(request.url, 'http://localhost');
+    const asked = join(folder, pathname);
+    const file = existsSync(asked) && statSync(asked).isFile() ? asked : join(folder, 'index.html');
+    response.writeHead(200, { 'content-type': TYPES[extname(file)] ?? 'application/octet-stream' });
+    createReadStream(file).pipe(response);
+  });
+  return new Promise((ready) => server.listen(0, '127.0.0.1', () => ready(server)));
+}

@@ -1,0 +1,58 @@
+// Everything that must hold before a change lands, from a fresh clone on. What can run side by side does.
+import { text } from 'node:stream/consumers';
+
+import { configurationFor } from '../stand-in/configuration.cjs';
+import { startChild } from './children.mjs';
+import { installChromium } from './chromium.mjs';
+import { installPackages } from './installPackages.mjs';
+
+const env = {
+  ...process.env,
+  // e2e/openApp.mjs leads this address to the test's own stand-in.
+  ...configurationFor('http://stand-in.test'),
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+};
+const failed = [];
+const tests = { passed: 0, failed: 0 };
+
+/** Runs one of package.json's scripts and prints what it said once it has ended, so that outputs do not mix. */
+async function run(script) {
+  const started = Date.now();
+  const child = startChild('sh', ['-c', `npm run --silent ${script} 2>&1`], {
+    env,
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const ended = new Promise((resolve) => child.on('exit', resolve));
+  const output = await text(child.stdout);
+  const passed = (await ended) === 0;
+  console.log(`${passed ? '✓' : '✗'} ${script} (${Math.round((Date.now() - started) / 1000)} s)`);
+  if (!passed) {
+    failed.push(script);
+    console.log(output);
+  }
+  return { passed, output };
+}
+
+async function runTests(script, passed, failed) {
+  const { output } = await run(script);
+  tests.passed += Number(output.match(passed)?.[1] ?? 0);
+  tests.failed += Number(output.match(failed)?.[1] ?? 0);
+}
+const unit = () => runTests('unit', /^Tests:.*?(\d+) passed/m, /^Tests:.*?(\d+) failed/m);
+const e2e = () => runTests('e2e', /^. pass (\d+)/m, /^. fail (\d+)/m);
+
+await Promise.all([installPackages(), installChromium()]);
+if (!(await run('generate')).passed) process.exit(1);
+await Promise.all([
+  run('types'),
+  run('lint'),
+  run('format'),
+  unit(),
+  run('build:web').then(({ passed }) => passed && e2e()),
+  run('build:android'),
+]);
+
+if (failed.length) console.log(`Failed: ${failed.join(', ')}`);
+console.log(`${tests.passed} passed, ${tests.failed} failed`);
+process.exitCode = failed.length ? 1 : 0;

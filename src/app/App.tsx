@@ -1,0 +1,3 @@
+import { PlainSignIn } from '@/screens/auth/PlainSignIn';
+
+export const App = PlainSignIn;

@@ -1,0 +1,48 @@
+import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { asyncStorage } from '@/platform/asyncStorage';
+
+import { storage } from './storage';
+
+const REGISTRATION_KEY = 'IN_APP_REGISTRATION_TIMESTAMP';
+
+/** A value that is read and written at once; nothing when it was never stored. */
+const text = (key: string) =>
+  [() => storage.getString(key), (value: string) => storage.set(key, value)] as const;
+
+/** Null when the value was never stored or cannot be read. */
+async function readJson<T>(key: string): Promise<T | null> {
+  try {
+    return JSON.parse(storage.getString(key) ?? 'null') as T | null;
+  } catch {
+    return null;
+  }
+}
+const json = <T>(key: string) =>
+  [() => readJson<T>(key), async (value: T | null) => storage.set(key, JSON.stringify(value))] as const;
+
+export const [getDisclaimed, setDisclaimed] = json<boolean>('DISCLAIMED');
+export const [getHealthPermissionsShown, setHealthPermissionsShown] =
+  json<boolean>('HEALTH_PERMISSIONS_SHOWN');
+export const [getHealthPermissionsGiven, setHealthPermissionsGiven] =
+  json<boolean>('HEALTH_PERMISSIONS_GIVEN');
+export const [getLastInAppReviewPromptDate, setLastInAppReviewPromptDate] = json<number>(
+  'LAST_IN_APP_REVIEW_PROMPT_DATE',
+);
+
+export const [getPersistedLastUsedStickyLogType, setPersistedLastUsedStickyLogType] =
+  text('LAST_USED_LOG_TYPE');
+export const [getPersistedLastUsedStickyFoodLoggingMethod, setPersistedLastUsedStickyFoodLoggingMethod] =
+  text('LAST_USED_FOOD_LOGGING_METHOD');
+
+/** When the member registered in the app, in epoch milliseconds. */
+export async function getInAppRegistrationTimestamp(): Promise<number | null> {
+  try {
+    const stored = parseFloat((await asyncStorage.getItem(REGISTRATION_KEY)) ?? '');
+    return Number.isFinite(stored) ? stored : null;
+  } catch (error) {
+    return sendErrorReport(error, 'getInAppRegistrationTimestamp');
+  }
+}
+
+export const setInAppRegistrationTimestamp = (value: number | null): Promise<void> =>
+  asyncStorage.setItem(REGISTRATION_KEY, String(value));

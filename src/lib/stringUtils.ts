@@ -1,0 +1,25 @@
+const SMALL_WORDS = new Set('a an and at but by for in nor of on or out so the to up yet s n'.split(' '));
+const WORD = /[\p{L}\p{M}\p{N}_]+/gu;
+
+/** Title case for names that come from outside: "The Salt of the Earth". */
+export const capitalizeWords = (text: string): string =>
+  text.replace(WORD, (word, start: number) => {
+    const lower = word.toLowerCase();
+    if (start > 0 && SMALL_WORDS.has(lower)) return lower;
+    const [first = '', ...rest] = lower;
+    return first.toUpperCase() + rest.join('');
+  });
+
+/** Reads a typed number with a point or a comma before the decimals. */
+export function parseLocalizedNumber<F>(text: string | null | undefined, fallback: F): number | F {
+  const value = parseFloat((text ?? '').replaceAll(',', '.'));
+  return Number.isFinite(value) ? value : fallback;
+}
+
+/** Keeps names of uploaded files apart; it is no secret. */
+export function randomString(length = 22): string {
+  const chunks = Array.from({ length: Math.ceil(length / 11) }, () =>
+    Math.random().toString(36).slice(2, 15),
+  );
+  return chunks.join('').slice(0, length);
+}

@@ -1,0 +1,35 @@
+export type LogLevel = 'debug' | 'info' | 'warn' | 'error';
+export type LogContext = Record<string, unknown>;
+
+/** All that the app tells the monitoring service. */
+export interface MonitoringSender {
+  log(level: LogLevel, message: string, context: LogContext): void;
+  reportError(message: string, stack: string): void;
+  recordAction(name: string, context: LogContext): void;
+  setUser(id: string): void;
+}
+
+const MOST_KEPT = 200;
+
+let sender: MonitoringSender | undefined;
+let kept: ((to: MonitoringSender) => void)[] = [];
+
+/** What comes before the sender is ready is kept for it, the newest calls at the most. */
+function send(call: (to: MonitoringSender) => void): void {
+  if (sender) return call(sender);
+  kept.push(call);
+  if (kept.length > MOST_KEPT) kept.shift();
+}
+
+export const monitoring: MonitoringSender & { setSender: (next: MonitoringSender) => void } = {
+  log: (...record) => send((to) => to.log(...record)),
+  reportError: (...record) => send((to) => to.reportError(...record)),
+  recordAction: (...record) => send((to) => to.recordAction(...record)),
+  setUser: (id) => send((to) => to.setUser(id)),
+  setSender(next) {
+    sender = next;
+    const calls = kept;
+    kept = [];
+    calls.forEach((call) => call(next));
+  },
+};

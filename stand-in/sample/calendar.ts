@@ -1,0 +1,33 @@
+export const DAY_MS = 86_400_000;
+
+const clocks = new Map<string, Intl.DateTimeFormat>();
+
+/** What a clock on the wall shows in the zone, written as if it were UTC. */
+function wallClock(instant: number, zone: string): number {
+  const clock =
+    clocks.get(zone) ??
+    new Intl.DateTimeFormat('sv-SE', { timeZone: zone, dateStyle: 'short', timeStyle: 'medium' });
+  clocks.set(zone, clock);
+  return Date.parse(`${clock.format(instant).replace(' ', 'T')}Z`);
+}
+
+/** The calendar day, yyyy-MM-dd, to which the instant belongs in the zone. */
+export const dayOf = (instant: number, zone: string) =>
+  new Date(wallClock(instant, zone)).toISOString().slice(0, 10);
+
+/** Midnight in the zone. A day lasts until the next midnight: 23 or 25 hours when the clock changes. */
+export function startOfDay(date: string, zone: string): number {
+  const midnight = Date.parse(date);
+  const guess = 2 * midnight - wallClock(midnight, zone);
+  // The guess used the clock as it was some hours away from midnight, perhaps before a change.
+  return guess + midnight - wallClock(guess, zone);
+}
+
+export const addDays = (date: string, days: number) =>
+  new Date(Date.parse(date) + days * DAY_MS).toISOString().slice(0, 10);
+
+/** Both ends belong to it. */
+export function daysBetween(from: string, to: string): string[] {
+  const count = (Date.parse(to) - Date.parse(from)) / DAY_MS + 1;
+  return Array.from({ length: Math.max(0, count) }, (_, index) => addDays(from, index));
+}

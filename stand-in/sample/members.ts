@@ -1,0 +1,33 @@
+export interface SampleMember {
+  id: string;
+  email: string;
+  firstName: string;
+  lastName: string;
+  zone: string;
+  /** For how many days, today included, a sensor has sent readings. */
+  daysWithSensor: number;
+  about: string;
+}
+
+export const SAMPLE_PASSWORD = process.env.SAMPLE_PASSWORD || 'sample-password';
+
+export const SAMPLE_MEMBERS: SampleMember[] = [
+  {
+    id: '6f1d2c1e-0a55-4c57-9a0e-5a6f3c7d1a01',
+    email: 'ann@example.com',
+    firstName: 'Ann',
+    lastName: 'Miller',
+    zone: 'America/New_York',
+    daysWithSensor: 90,
+    about: '90 days with a sensor, in New York',
+  },
+  {
+    id: '6f1d2c1e-0a55-4c57-9a0e-5a6f3c7d1b02',
+    email: 'ben@example.com',
+    firstName: 'Ben',
+    lastName: 'Carter',
+    zone: 'Europe/London',
+    daysWithSensor: 0,
+    about: 'new, without any data, in London',
+  },
+];

@@ -1,0 +1,21 @@
+import type { IncomingHttpHeaders } from 'node:http';
+
+export interface Call {
+  method: string;
+  path: string;
+  query: URLSearchParams;
+  headers: IncomingHttpHeaders;
+  body: Buffer;
+}
+
+export interface Answer {
+  status?: number;
+  type?: string;
+  /** Bytes or text go out as they are, anything else as JSON. */
+  body?: unknown;
+}
+
+/** One outside service. It names what it is asked for, or gives nothing when the address belongs to another. */
+export type Service = (
+  call: Call,
+) => { name: string; variables?: unknown; answer: () => Answer | Promise<Answer> } | undefined;

@@ -1,0 +1,91 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+
+import { createBackend } from './backend';
+import { createFaults, refusal } from './faults';
+import { createPictureStore } from './pictureStore';
+import { SAMPLE_MEMBERS, SAMPLE_PASSWORD } from './sample/members';
+import type { Answer } from './service';
+import { createUserPool } from './userPool';
+import { createWorld } from './world';
+
+export interface StandInOptions {
+  port?: number;
+  /** The present, at which the sample days end. */
+  now?: () => number;
+  seed?: number;
+  /** Keeps what the app writes over a restart. */
+  file?: string;
+  accessTokenSeconds?: number;
+}
+
+const OPEN_TO_ALL = {
+  'access-control-allow-origin': '*',
+  'access-control-allow-headers': '*, authorization',
+  'access-control-allow-methods': '*',
+};
+const WELCOME = [
+  'Sample members:',
+  ...SAMPLE_MEMBERS.map(({ email, about }) => `  ${email}  ${about}`),
+  `Their password: ${SAMPLE_PASSWORD}`,
+].join('\n');
+
+/** Plays the outside world on this machine. */
+export async function startStandIn(options: StandInOptions = {}) {
+  const { port = 0, now = Date.now, seed = 1, file, accessTokenSeconds = 3600 } = options;
+  const world = createWorld(seed, file);
+  const pool = createUserPool('us-east-2_standin', accessTokenSeconds, now);
+  const services = [pool.service, createBackend(pool.whoHas, world, now), createPictureStore(world)];
+  const faults = createFaults();
+  const requests: { name: string; variables?: unknown }[] = [];
+
+  const server = createServer(async (request, response) => {
+    const send = ({ status = 200, type, body = '' }: Answer) => {
+      const raw = typeof body === 'string' || Buffer.isBuffer(body);
+      const contentType = type ?? (raw ? 'text/plain' : 'application/json');
+      response.writeHead(status, { ...OPEN_TO_ALL, 'content-type': contentType });
+      response.end(raw ? body : JSON.stringify(body));
+    };
+    try {
+      const { method = 'GET', headers, url = '/' } = request;
+      const { pathname: path, searchParams: query } = new URL(url, 'http://stand-in');
+      const call = { method, path, query, headers, body: Buffer.concat(await request.toArray()) };
+      if (method === 'OPTIONS') return send({ status: 204 });
+      if (path === '/') return send({ body: WELCOME });
+      if (path === '/faults') {
+        if (method === 'POST') faults.fail(JSON.parse(call.body.toString()));
+        else faults.heal();
+        return send({ status: 204 });
+      }
+      for (const service of services) {
+        const asked = service(call);
+        if (!asked) continue;
+        requests.push({ name: asked.name, variables: asked.variables });
+        const fault = faults.take(asked.name);
+        if (fault?.delayMs) await wait(fault.delayMs);
+        if (fault?.offline) return request.socket.destroy();
+        return send((fault && refusal(fault)) ?? (await asked.answer()));
+      }
+      send({ status: 404, body: `The stand-in has nothing at ${path}.` });
+    } catch (error) {
+      console.error(error);
+      send({ status: 500, body: String(error) });
+    }
+  });
+  await new Promise<void>((ready) => server.listen(port, '127.0.0.1', ready));
+
+  return {
+    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    /** All that was asked so far, oldest first. */
+    requests,
+    world,
+    fail: faults.fail,
+    heal: faults.heal,
+    revokeAll: pool.revokeAll,
+    async close() {
+      server.closeAllConnections();
+      await new Promise((closed) => server.close(closed));
+    },
+  };
+}

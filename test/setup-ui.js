@@ -1,0 +1,49 @@
+import { timeoutManager } from '@tanstack/react-query';
+import Constants from 'expo-constants';
+import { NativeModules } from 'react-native';
+
+import appConfig from '../app.config';
+
+jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'));
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+);
+// Icons find their font loaded, so that they do not change state after a test's render.
+jest.mock('expo-font', () => ({
+  isLoaded: () => true,
+  loadAsync: async () => {},
+  useFonts: () => [true, null],
+}));
+jest.mock('expo-notifications', () => ({
+  requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
+  scheduleNotificationAsync: jest.fn(async () => 'id'),
+}));
+jest.mock('expo-sensors', () => ({ Accelerometer: { addListener: () => ({ remove: () => {} }) } }));
+jest.mock('expo-video', () => ({ useVideoPlayer: () => ({}), VideoView: 'VideoView' }));
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+// With this stub react-native-mmkv notices that it runs under jest and keeps its values in memory.
+jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }));
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+Object.assign(Constants.expoConfig, appConfig);
+// The preset pretends that the sign-in library's native part is there; the app leaves it out.
+Object.defineProperty(NativeModules, 'RNAWSCognito', { value: undefined });
+
+// The query cache drops unused data after 5 minutes; that timer must not keep a finished run alive.
+timeoutManager.setTimeoutProvider({
+  setTimeout: (run, ms) => {
+    const timer = setTimeout(run, ms);
+    timer.unref?.();
+    return timer;
+  },
+  clearTimeout: (timer) => clearTimeout(timer),
+  setInterval: (run, ms) => setInterval(run, ms),
+  clearInterval: (timer) => clearInterval(timer),
+});
