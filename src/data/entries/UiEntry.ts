@@ -1,0 +1,22 @@
+import type { HealthLogPayload } from '@/data/logs/HealthLogPayload';
+
+/** A log as every screen reads it. */
+export interface UiEntry {
+  /** Begins with "temp-" until the backend has given the log its id. */
+  id: string;
+  state: string;
+  timestamp: number;
+  endTimestamp: number | null;
+  type: string;
+  machineState: string;
+  /** An untitled meal is named after its time of day; other untitled logs have none. */
+  title?: string;
+  note?: string;
+  imageKey: string | null;
+  payload?: HealthLogPayload;
+  isExcludedFromZone: boolean;
+  isExcludedFromGlucoseStats: boolean;
+  /** What the member wrote for the AI to analyse. */
+  aiDetectionMealDescription: string | null;
+  updatedAt?: Date;
+}

@@ -1,0 +1,23 @@
+import { formattedDurationForMinutes } from '@/lib/dateHelper/durations';
+import { DEVICE_TIME_FORMAT, formatDate } from '@/lib/dateHelper/formatDate';
+
+type Instant = Date | number | null | undefined;
+
+const timeText = (time: Instant) => (time ? formatDate(time, DEVICE_TIME_FORMAT) : null);
+
+export const getFormattedTimeIntervalParts = (start: Instant, end: Instant) =>
+  start ? { start: timeText(start), end: timeText(end) } : { start: null, end: null };
+
+/** "7:05 AM - 8:10 AM", or the start alone. */
+export function timeInterval(start: Instant, end?: Instant): string {
+  const parts = getFormattedTimeIntervalParts(start, end);
+  return [parts.start, parts.end].filter(Boolean).join(' - ');
+}
+
+/** "1 hr 5 min"; no time at all is an empty text. */
+export const formatEntryDuration = (minutes: number): string => formattedDurationForMinutes(minutes);
+
+export function formattedHeartRateForEntry(value: number | null | undefined, withUnit = false): string {
+  if (value === null || value === undefined) return withUnit ? '-- bpm' : '--';
+  return `${Math.round(value)} bpm`;
+}
