@@ -1,0 +1,40 @@
+import type { Schema } from '@/lib/database/migrations';
+
+import { ActiveEnergyBurnedSchema } from './ActiveEnergyBurnedSchema';
+import { AnomaliesSchema } from './AnomaliesSchema';
+import { BasalEnergyBurnedSchema } from './BasalEnergyBurnedSchema';
+import { DayStatsSchema } from './DayStatsSchema';
+import { GlucoseSchema } from './GlucoseSchema';
+import { GlucoseStatesSchema } from './GlucoseStatesSchema';
+import { HeartRateSchema } from './HeartRateSchema';
+import { IgnoredGlucoseSchema } from './IgnoredGlucoseSchema';
+import { ImagesSchema } from './ImagesSchema';
+import { InsightsSchema } from './InsightsSchema';
+import { LogsSchema } from './LogsSchema';
+import { StepsSchema } from './StepsSchema';
+import { SyncControlSchema } from './SyncControlSchema';
+import { SyncedDaysSchema } from './SyncedDaysSchema';
+import { SCHEMA_VERSION } from './tables';
+import { UserFeedTemplatesSchema } from './UserFeedTemplatesSchema';
+import { ZonesSchema } from './ZonesSchema';
+
+export const schemas = [
+  GlucoseSchema,
+  SyncControlSchema,
+  SyncedDaysSchema,
+  DayStatsSchema,
+  ZonesSchema,
+  LogsSchema,
+  UserFeedTemplatesSchema,
+  ImagesSchema,
+  AnomaliesSchema,
+  GlucoseStatesSchema,
+  StepsSchema,
+  HeartRateSchema,
+  IgnoredGlucoseSchema,
+  InsightsSchema,
+  ActiveEnergyBurnedSchema,
+  BasalEnergyBurnedSchema,
+];
+
+export const appSchema: Schema = { version: SCHEMA_VERSION, tables: schemas, migrations: [] };

@@ -1,0 +1,28 @@
+import type * as phone from './claimFile';
+
+const PATIENCE_MS = 500; // a reloaded page gets the file back well before that
+const claims: Record<symbol, Promise<void> | undefined> = globalThis;
+
+/**
+ * A browser lets one page at a time open the database's file. A second tab waits here, and says so, until
+ * the first one is closed. The claim belongs to the page, as a hot reload runs this module again.
+ */
+export const claimFile: typeof phone.claimFile = (name) => (claims[Symbol.for(name)] ??= claim(name));
+
+function claim(name: string): Promise<void> {
+  const notice = document.createElement('p');
+  notice.textContent = 'Tidera is open in another tab. Close it there to go on here.';
+  notice.role = 'alert';
+  notice.style.cssText =
+    'position:fixed;inset:0;z-index:9;margin:0;padding:40vh 32px;background:#fff;font:17px sans-serif';
+  const patience = setTimeout(() => document.body.append(notice), PATIENCE_MS);
+  return new Promise((resolve, reject) => {
+    const hold = () => {
+      clearTimeout(patience);
+      notice.remove();
+      resolve();
+      return new Promise(() => {}); // the browser frees the claim when the page goes
+    };
+    navigator.locks.request(name, hold).catch(reject);
+  });
+}
