@@ -11,7 +11,7 @@ const config: CodegenConfig = {
       presetConfig: { fragmentMasking: false },
       config: { scalars, enumValues: './enums' },
     },
-    'src/data/gql/enums.ts': { plugins: ['typescript'], config: { onlyEnums: true, enumType: 'native' } },
+    'src/data/gql/enums.ts': { plugins: ['typescript'], config: { onlyEnums: true, enumsAsConst: true } },
     'stand-in/types.ts': {
       plugins: ['typescript', 'typescript-resolvers'],
       config: { scalars, enumsAsTypes: true, useTypeImports: true, contextType: './backend#Asker' },
