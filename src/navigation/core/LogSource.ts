@@ -1,0 +1,22 @@
+/** Where a log was started. It travels with the logging screens and stands in their analytics. */
+export type LogSource =
+  | 'popup_menu'
+  | 'tab_button_tap'
+  | 'tab_button_long_press'
+  | 'chart_tooltip'
+  | 'chart_anomaly'
+  | 'timeline_anomaly'
+  | 'day_review'
+  | 'edit_entry'
+  | 'context_menu_copy_entry'
+  | 'quick_logging_add_log_button'
+  | 'quick_logging_review'
+  | 'zone_entries_list_swipe'
+  | 'async_review_button'
+  | 'meal_review'
+  | 'daily_macros'
+  | 'water_details'
+  | 'onboarding_checklist'
+  | 'ai_chat_card'
+  | 'vertical_timeline'
+  | 'ignore_glucose';

@@ -1,0 +1,316 @@
+import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import type { LogInputMode } from './logInputModes';
+import type { LogSource } from './LogSource';
+
+// Every route of the app with its parameters, one table for each navigator. A screen reads its own with
+// `useRoute<RouteOf<'EntryDetail'>>()`; `useNavigation()` knows all of them, for a call reaches the nearest
+// stack that holds the name. Where a record's type has no home yet, its parameter is unknown: whoever makes
+// the type names it here by `import type`.
+
+type None = undefined;
+/** The screen to open inside, with its parameters. */
+type Into<Inner extends object> = NavigatorScreenParams<Inner>;
+
+export interface WebScreenParams {
+  /** An address, or a path of the web app. */
+  url?: string;
+  title?: string;
+  shouldAuthenticate?: boolean;
+  isModal?: boolean;
+  shouldHandleMessagesFromWebApp?: boolean;
+  /** Shared in place of `url`. */
+  shareUrl?: string;
+}
+
+interface RecipeParams {
+  storyblokUuid: string;
+  recipeContent: unknown;
+  recipeSlug: string;
+  hideBackButton?: boolean;
+}
+
+interface StoryParams {
+  slug: string;
+  touchesScreenTop?: boolean;
+}
+
+/** The signed-out screens. */
+export type AuthRoutes = {
+  Welcome: None;
+  LearnMore1: None;
+  LearnMore2: None;
+  LearnMore3: None;
+  LearnMore4: None;
+  LearnMore5: None;
+  SignIn: None;
+  LearnContent: { slug: string };
+};
+
+/** The tabs, in the order of the tab bar. */
+export type TabRoutes = {
+  NowTab: Into<NowRoutes> | None;
+  /** Carries the logging button; its own screen is never shown. */
+  UseLoggingInstead: None;
+  TrendsTab: Into<TrendsRoutes> | None;
+  MoreTab: Into<MoreRoutes> | None;
+};
+
+/** Screens that Today and My Data both hold, so that they open over the tab the member is in. */
+export type CommonRoutes = {
+  EntryDetail: { id: string };
+  SleepSources: None;
+  NotFound: None;
+  WebModal: WebScreenParams;
+  ZoneCompare: { zones: unknown };
+  ZoneCompareSelect: { zoneId: string };
+  ZoneExplainableScore: { zoneId: string };
+  ZoneStatsShowDetails: { scoreInput: unknown; title?: string };
+  GlucoseResponse: { zoneId: string };
+};
+
+export type NowRoutes = CommonRoutes & {
+  NowRoot: { tourKey?: string; 'connect-sensor'?: string; navigateToTakeoverView?: string } | None;
+  SensorModule: None;
+  SensorSync: None;
+  SensorConnectionSelection: { configs: unknown };
+  Settings: Into<SettingsRoutes> | None;
+  TrendDetails: { metric: string; unit?: string; source?: string };
+  TrendsAllData: { metric: string; unit?: string };
+  'my-data/story-show': StoryParams;
+  ActivityCatalogue: { searchParams?: unknown } | None;
+  HabitProgressDetails: { date: string; target: unknown };
+  DayReview: { date?: string } | None;
+  IgnoreGlucose: { startDateToIgnore?: unknown } | None;
+  BaselineDetails: None;
+  PastChallenges: None;
+  ChallengeDetails: { challengeId: string; status: string; fromBanner?: boolean; initialDate?: string };
+  DailyFoodLogs: { date: string };
+  WaterDetails: { date: string };
+  CurrentWeight: None;
+  IdealWeight: None;
+  ActivityLevel: None;
+  ProgramPreview: { recommendedBy?: unknown; recommendedHabits?: unknown } | None;
+  ProgramDetails: None;
+  GLP1SymptomHistory: None;
+  GoalDashboard: None;
+  ProgramFeedback: { program: { title: string }; initialFeedbackType?: string };
+  GoalRecentLogs: { goal: unknown };
+};
+
+/** The screens of My Data. */
+export type TrendsRoutes = CommonRoutes & {
+  TrendsHome: None;
+  TrendDetails: NowRoutes['TrendDetails'];
+  TrendsAllData: NowRoutes['TrendsAllData'];
+  ActivityCatalogue: NowRoutes['ActivityCatalogue'];
+  'my-data/recipe-show': RecipeParams;
+  'my-data/story-show': StoryParams;
+  MyNutritionBreakdown: None;
+  GoalRecentLogs: NowRoutes['GoalRecentLogs'];
+  LabResultsSummary: { visitId?: string } | None;
+  HealthScoresDetail: None;
+  BiomarkersList:
+    | { filter?: 'in-range' | 'out-of-range'; visitId?: string; categoryId?: string; categoryName?: string }
+    | None;
+  BiomarkerDetail: { biomarkerId: string; biomarkerName?: string };
+  RecommendationsList: None;
+};
+
+export type MoreRoutes = {
+  MoreHome: None;
+  DietitianHome: None;
+  LibraryTab: Into<LibraryRoutes> | None;
+  MetabolicPanelHome: None;
+  VideoGuideResources: None;
+  Settings: Into<SettingsRoutes> | None;
+  SensorModule: None;
+  SensorSync: None;
+  SensorConnectionSelection: NowRoutes['SensorConnectionSelection'];
+};
+
+export type LibraryRoutes = {
+  library: None;
+  'library/search': None;
+  'library/bookmarks': None;
+  'library/history': None;
+  'library/all-categories': None;
+  'library/all-categories/category-show': { mealType?: string; customHeaderTitle?: string } | None;
+  'library/all-latest': None;
+  'library/all-recommended': None;
+};
+
+export type SettingsRoutes = {
+  SettingsRoot: None;
+  'settings/about': None;
+  AiAssistants: None;
+  AiAssistantDetail: { connectionId: string };
+  AiAssistantConnect: None;
+  'settings/health-data-import': None;
+  Disclaimer: None;
+  GiftCardsWebView: None;
+  NotificationInstructions: None;
+  NotificationSettings: None;
+  Personalization: None;
+  ReferFriend: None;
+  HeartRateSettings: None;
+  SensorModule: None;
+  WebModal: WebScreenParams;
+  HealthDebugger: None;
+  DebugMenu: None;
+  SoftwareOnlyOnboarding: RootRoutes['SoftwareOnlyOnboarding'];
+};
+
+export type SoftwareOnlyOnboardingRoutes = {
+  SoftwareOnlyWelcome: None;
+  DemographicsWelcome: None;
+  SoftwareOnlySexAtBirth: None;
+  SoftwareOnlyHeight: None;
+  SoftwareOnlyWeightCurrent: None;
+  OnboardingHabitSetup: None;
+  HabitSelection: RootRoutes['HabitSelection'];
+  PushNotifications: None;
+};
+
+/** The program set-up flow. */
+export type ProgramFlowRoutes = {
+  ProgramSettings: None;
+  ProgramSelection: ProgramSelectionParams | None;
+  ProgramPreview: NowRoutes['ProgramPreview'];
+  SelectSecondaryHabits: None;
+  HabitSelection: RootRoutes['HabitSelection'];
+  ProgramChangeHabitSelection: None;
+  ProgramReview: None;
+  ProgramFeedback: NowRoutes['ProgramFeedback'];
+  GoalDashboard: None;
+  GoalRecentLogs: NowRoutes['GoalRecentLogs'];
+  CurrentWeight: None;
+  IdealWeight: None;
+  ActivityLevel: None;
+  EditCurrentWeight: None;
+  EditIdealWeight: None;
+  EditActivityLevel: None;
+  CheckInsConfiguration: None;
+  CheckInConfigDetail: { configId: string };
+  HabitLoopsOnboarding: { debugMode: boolean; habitContext?: unknown };
+  GLP1TreatmentState: None;
+  GLP1MedicationDetails: None;
+  GLP1DoseDayTime: None;
+  GLP1PostEnrollmentOnboarding: None;
+};
+
+interface ProgramSelectionParams {
+  recommendedProgramType?: string;
+  startProgramFlow?: string;
+  recommendedHabits?: unknown;
+  recommendedBy?: unknown;
+}
+
+export type LoggingRoutes = {
+  LoggingWithMacros:
+    | {
+        source?: LogSource;
+        timestamp?: number;
+        /** The meal to edit or copy. */
+        existingData?: unknown;
+        isQuickLog?: boolean;
+        mode?: LogInputMode;
+      }
+    | None;
+  LoggingNonFood:
+    | {
+        id?: string;
+        type?: string;
+        title?: string;
+        note?: string;
+        timestamp?: number;
+        source?: LogSource;
+        sourceId?: string;
+        /** How many screens close once the log is deleted; 1 when absent. */
+        screensNumberToPopTo?: number;
+      }
+    | None;
+  LoggingWater: { id?: string; timestamp?: number; volumeOz?: number; source?: LogSource } | None;
+  LoggingWithMacrosWebModal: WebScreenParams;
+  LoggingWithMacrosLibraryStoryShow: { slug: string };
+};
+
+/** The set-up tasks of a new member. */
+export type OnboardingTaskRoutes = {
+  OnboardingTasksV2: { initialTaskType?: string } | None;
+  ChallengeProgramIntro: None;
+  LabWorkOptional: None;
+  ScheduleLabWork: None;
+  ProgramsOrientation: None;
+  BiosensorSetup: None;
+  OnboardingVideoCoreTask: None;
+  OnboardingVideoCompleteTask: None;
+  ChallengeLabWork: None;
+  JoinChallenge: { source: string };
+  DemographicsV2: object | None;
+  HealthHistoryGoals: object | None;
+  ChallengePreparationV2: None;
+  FoodLogEducation: None;
+  LearnTheBasicsEducation: None;
+  YourJourneyEducation: None;
+  ConciergeSupport: None;
+  NutritionistSessionEducation: { bookingUrl?: string } | None;
+  PushNotificationsV2: None;
+  HealthPermissionV2: None;
+  ConnectAiAssistantV2: None;
+  SupplementCheckInsV2: Into<{ SupplementCheckInsReviewV2: None }> | None;
+  DisclaimerV2: None;
+};
+
+export type RootRoutes = LoggingRoutes &
+  OnboardingTaskRoutes & {
+    Auth: Into<AuthRoutes> | None;
+    MainTabs: Into<TabRoutes> | None;
+    SoftwareOnlyOnboarding: Into<SoftwareOnlyOnboardingRoutes> | None;
+    HealthPermission: None;
+    PushNotifications: None;
+    Disclaimer: None;
+    OnboardingAllSet: None;
+    ProgramFlowModal: Into<ProgramFlowRoutes> | None;
+    ProgramSelectionFlow: ProgramSelectionParams | None;
+    NewHabitRecommendationFlow:
+      | { newMetricType: string; recommendedValue: number; replacesMetricType?: string }
+      | None;
+    HabitSelection: { shouldShowRecommended?: boolean } | None;
+    LearnContent: { slug: string };
+    'library/story-show': StoryParams;
+    'library/recipe-show': RecipeParams;
+    'library/author-show': { postSlug: string };
+    WhatsNewModal: { post: unknown };
+    WebModal: WebScreenParams;
+    InsightContentViewerModal: { insight: unknown; onCompleted?: () => void };
+    VideoGuidePlayer: { loomId: string };
+    StabilityScoreOnboarding: { debugMode: boolean };
+    ActivityCatalogueFilters: { searchParams: unknown };
+    OnboardingDexcomG6: { required?: boolean } | None;
+    ClientInvitation: { token?: string } | None;
+    ShakeReport: { screenshotUri?: string; screenName?: string } | None;
+    NotFound: None;
+  };
+
+export type Routes = RootRoutes &
+  AuthRoutes &
+  TabRoutes &
+  NowRoutes &
+  TrendsRoutes &
+  MoreRoutes &
+  LibraryRoutes &
+  SettingsRoutes &
+  SoftwareOnlyOnboardingRoutes &
+  ProgramFlowRoutes;
+
+export type RouteName = keyof Routes;
+export type RouteOf<Name extends RouteName> = RouteProp<Routes, Name>;
+export type ScreenNavigation = NativeStackNavigationProp<Routes>;
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends Routes {}
+  }
+}
