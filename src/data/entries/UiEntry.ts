@@ -1,5 +1,15 @@
 import type { HealthLogPayload } from '@/data/logs/HealthLogPayload';
 
+/** What the second entry of a night, at its end, tells of the night. It lives in memory only. */
+export interface WakeDetails {
+  isWake: true;
+  wentToBedAt: number;
+  outOfBedAt: number;
+  fellAsleepAt: number | null;
+  wokeUpAt: number | null;
+  totalMinutesAsleep: number;
+}
+
 /** A log as every screen reads it. */
 export interface UiEntry {
   /** Begins with "temp-" until the backend has given the log its id. */
@@ -13,7 +23,7 @@ export interface UiEntry {
   title?: string;
   note?: string;
   imageKey: string | null;
-  payload?: HealthLogPayload;
+  payload?: HealthLogPayload & Partial<WakeDetails>;
   isExcludedFromZone: boolean;
   isExcludedFromGlucoseStats: boolean;
   /** What the member wrote for the AI to analyse. */

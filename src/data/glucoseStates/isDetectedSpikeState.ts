@@ -1,0 +1,1 @@
+export const isDetectedSpikeState = (state: { type: string }): boolean => state.type === 'spike';
