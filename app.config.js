@@ -41,6 +41,18 @@ const CONFIGURATION_KEYS = [
   'NIGHTLY_IOS_URL',
 ];
 
+// The app's face: three weights under one name.
+const face = (weight, name) => ({
+  path: `@expo-google-fonts/figtree/${weight}${name}/Figtree_${weight}${name}.ttf`,
+  weight,
+});
+const FONTS = [
+  {
+    fontFamily: 'TT Hoves',
+    fontDefinitions: [face(400, 'Regular'), face(500, 'Medium'), face(600, 'SemiBold')],
+  },
+];
+
 module.exports = {
   name: 'Tidera',
   slug: 'tidera',
@@ -52,6 +64,12 @@ module.exports = {
   android: { package: 'com.tidera.app' },
   ios: { bundleIdentifier: 'com.tidera.app' },
   web: { bundler: 'metro', output: 'single' },
-  plugins: ['expo-font', 'expo-localization', 'expo-splash-screen', 'expo-sqlite', 'expo-web-browser'],
+  plugins: [
+    ['expo-font', { android: { fonts: FONTS } }],
+    'expo-localization',
+    'expo-splash-screen',
+    'expo-sqlite',
+    'expo-web-browser',
+  ],
   extra: Object.fromEntries(CONFIGURATION_KEYS.map((key) => [key, process.env[key] ?? ''])),
 };

@@ -1,3 +1,8 @@
+import { ThemeProvider } from '@/design-system/theme/ThemeProvider';
 import { PlainSignIn } from '@/screens/auth/PlainSignIn';
 
-export const App = PlainSignIn;
+export const App = () => (
+  <ThemeProvider>
+    <PlainSignIn />
+  </ThemeProvider>
+);

@@ -1,0 +1,23 @@
+/** One ground and one text colour for each score, from rose at 1 to teal at 10. */
+export const scoreColors = {
+  scoreFill1: '#FFBDC7',
+  scoreFill2: '#FDCBBA',
+  scoreFill3: '#FBD8AC',
+  scoreFill4: '#F2E1AB',
+  scoreFill5: '#E2E3B8',
+  scoreFill6: '#C9E7CB',
+  scoreFill7: '#B6EBDB',
+  scoreFill8: '#95E7D9',
+  scoreFill9: '#68DDC8',
+  scoreFill10: '#3CD3B8',
+  scoreText1: '#57000D',
+  scoreText2: '#4D2619',
+  scoreText3: '#4D3619',
+  scoreText4: '#4D4019',
+  scoreText5: '#4B4D19',
+  scoreText6: '#194D1D',
+  scoreText7: '#194D3D',
+  scoreText8: '#194D44',
+  scoreText9: '#194D43',
+  scoreText10: '#194D43',
+};

@@ -1,0 +1,3 @@
+import { useThemeChoice } from './useThemeChoice';
+
+export const useSetColorScheme = () => useThemeChoice('useSetColorScheme').setColorScheme;

@@ -1,0 +1,3 @@
+import { ScaleText, type TideraTextProps } from './ScaleText';
+
+export const Callout = (props: TideraTextProps) => <ScaleText {...props} scale="callout" />;

@@ -1,0 +1,3 @@
+import { ScaleText, type TideraTextProps } from './ScaleText';
+
+export const FootnoteStrong = (props: TideraTextProps) => <ScaleText {...props} scale="footnoteStrong" />;

@@ -1,0 +1,3 @@
+import { ScaleText, type TideraTextProps } from './ScaleText';
+
+export const Subhead = (props: TideraTextProps) => <ScaleText {...props} scale="subhead" />;

@@ -1,0 +1,3 @@
+import { ScaleText, type TideraTextProps } from './ScaleText';
+
+export const Title2 = (props: TideraTextProps) => <ScaleText {...props} scale="title2" />;

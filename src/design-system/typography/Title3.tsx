@@ -1,0 +1,3 @@
+import { ScaleText, type TideraTextProps } from './ScaleText';
+
+export const Title3 = (props: TideraTextProps) => <ScaleText {...props} scale="title3" />;

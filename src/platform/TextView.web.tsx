@@ -1,0 +1,48 @@
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { growText, useTextGrowth } from './growText';
+import type { TextViewProps } from './TextView';
+
+const SMALLEST_SHARE = 0.1;
+const STEP = 0.05;
+
+/** The text view under all texts of the app. It brings what the browser's lacks: growing with the text size, and fitting. */
+export function TextView({
+  adjustsFontSizeToFit,
+  allowFontScaling,
+  maxFontSizeMultiplier,
+  minimumFontScale,
+  style,
+  ...props
+}: TextViewProps) {
+  const growth = useTextGrowth({ allowFontScaling, maxFontSizeMultiplier });
+  const grown = growText(style, growth);
+  if (!adjustsFontSizeToFit) return <Text {...props} style={grown} />;
+  return <FittingText {...props} minimumFontScale={minimumFontScale} style={grown} />;
+}
+
+/** Takes the largest size at which its text fits, down to a share of its own. */
+function FittingText({ minimumFontScale = SMALLEST_SHARE, ref, style, ...props }: TextViewProps) {
+  const view = useRef<Text>(null);
+  useImperativeHandle<Text | null, Text | null>(ref, () => view.current);
+  const size = StyleSheet.flatten(style)?.fontSize;
+
+  useLayoutEffect(() => {
+    const node: unknown = view.current;
+    if (!(node instanceof HTMLElement) || !node.parentElement || !size) return;
+    const isCut = () => node.scrollWidth > node.clientWidth || node.scrollHeight > node.clientHeight;
+    const fit = () => {
+      let share = 1;
+      do {
+        node.style.fontSize = `${size * share}px`;
+        share -= STEP;
+      } while (share >= minimumFontScale && isCut());
+    };
+    const observer = new ResizeObserver(fit);
+    observer.observe(node.parentElement);
+    fit();
+    return () => observer.disconnect();
+  });
+  return <Text {...props} ref={view} style={style} />;
+}

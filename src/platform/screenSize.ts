@@ -1,0 +1,4 @@
+import { Dimensions } from 'react-native';
+
+/** The whole screen, in points. */
+export const getScreenSize = () => Dimensions.get('screen');
