@@ -12,6 +12,9 @@ const [packages, ...others] = preset.transformIgnorePatterns;
 // Each test file has a database of its own, in memory.
 const DATABASE = { '^@/platform/sqlite$': '<rootDir>/test/sqlite' };
 
+// These packages are ES modules, but bring a bundle that jest can read.
+const CHARTS = { '^(d3-[a-z-]+|internmap)$': '<rootDir>/node_modules/$1/dist/$1.js' };
+
 // Pure logic does without the phone's modules.
 const PLAIN_PLATFORM = {
   '^@/platform/(configuration|keyValueStore|asyncStorage|locale)$': '<rootDir>/test/$1',
@@ -26,6 +29,7 @@ module.exports = {
       resolver: 'react-native-worklets/jest/resolver',
       moduleNameMapper: {
         ...DATABASE,
+        ...CHARTS,
         // The entry that package.json names for the phone; jest does not look there.
         '^amazon-cognito-identity-js$': 'amazon-cognito-identity-js/enhance-rn.js',
         ...preset.moduleNameMapper,
@@ -45,6 +49,7 @@ module.exports = {
       testMatch: ['<rootDir>/{src,stand-in}/**/*.test.ts'],
       moduleNameMapper: {
         ...DATABASE,
+        ...CHARTS,
         ...PLAIN_PLATFORM,
         '^@/(.*)$': '<rootDir>/src/$1',
         '^@test/(.*)$': '<rootDir>/test/$1',

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { buildSchema, graphql, isObjectType, type GraphQLSchema } from 'graphql';
 
 import { member } from './domains/member';
+import type { Fault } from './faults';
 import type { SampleMember } from './sample/members';
 import type { Service } from './service';
 import type { World } from './world';
@@ -15,6 +16,8 @@ export interface Asker {
   now: () => number;
   /** The address under which the asker reaches the stand-in: an emulator uses another than a browser. */
   address: string;
+  /** What a test wants to go wrong with this operation. */
+  fault?: Fault;
 }
 
 const DOMAINS = [member];
@@ -54,10 +57,10 @@ export function createBackend(
     return {
       name: operationName,
       variables: variableValues,
-      async answer() {
+      async answer(fault) {
         const asker = whoHas(headers.authorization?.replace('Bearer ', '') ?? '');
         if (!asker) return { body: NOT_SIGNED_IN };
-        const contextValue: Asker = { member: asker, world, now, address: `http://${headers.host}` };
+        const contextValue: Asker = { member: asker, world, now, address: `http://${headers.host}`, fault };
         return { body: await graphql({ schema, source, variableValues, operationName, contextValue }) };
       },
     };

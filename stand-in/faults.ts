@@ -2,14 +2,20 @@ import type { Answer } from './service';
 
 /** What shall go wrong with the operation `on`: the next time only, or as often as `times` says. */
 export interface Fault {
+  /** The operation's name; "*" means every one. */
   on: string;
   times?: number;
   /** Refuse with this code. */
   code?: string;
+  /** Answer with this status and, without a code, with a page of HTML, as a gateway does. */
   status?: number;
   /** Cut the connection, as without network. */
   offline?: boolean;
   delayMs?: number;
+  /** Do the work first, so that only its answer is late, refused or lost. */
+  afterWork?: boolean;
+  /** Keep a photo under another key than the one that the app proposes. */
+  otherKey?: boolean;
 }
 
 export function createFaults() {
@@ -18,7 +24,7 @@ export function createFaults() {
     fail: (fault: Fault) => void faults.push({ times: 1, ...fault }),
     heal: () => void (faults = []),
     take: (operation: string): Fault | undefined => {
-      const fault = faults.find(({ on, times }) => on === operation && times > 0);
+      const fault = faults.find(({ on, times }) => (on === operation || on === '*') && times > 0);
       if (fault) fault.times--;
       return fault;
     },
@@ -28,5 +34,6 @@ export function createFaults() {
 /** The refusal in the form of the backend and of the user pool at once; nothing when the fault only delays. */
 export function refusal({ code, status }: Fault): Answer | undefined {
   if (!code && !status) return undefined;
+  if (!code) return { status, type: 'text/html', body: `<html><body><h1>${status}</h1></body></html>` };
   return { status, body: { errors: [{ message: code, extensions: { code } }], __type: code, message: code } };
 }

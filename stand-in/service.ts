@@ -1,5 +1,7 @@
 import type { IncomingHttpHeaders } from 'node:http';
 
+import type { Fault } from './faults';
+
 export interface Call {
   method: string;
   path: string;
@@ -18,4 +20,4 @@ export interface Answer {
 /** One outside service. It names what it is asked for, or gives nothing when the address belongs to another. */
 export type Service = (
   call: Call,
-) => { name: string; variables?: unknown; answer: () => Answer | Promise<Answer> } | undefined;
+) => { name: string; variables?: unknown; answer: (fault?: Fault) => Answer | Promise<Answer> } | undefined;

@@ -63,9 +63,10 @@ export async function startStandIn(options: StandInOptions = {}) {
         if (!asked) continue;
         requests.push({ name: asked.name, variables: asked.variables });
         const fault = faults.take(asked.name);
+        const early = fault?.afterWork ? await asked.answer(fault) : undefined;
         if (fault?.delayMs) await wait(fault.delayMs);
         if (fault?.offline) return request.socket.destroy();
-        return send((fault && refusal(fault)) ?? (await asked.answer()));
+        return send((fault && refusal(fault)) ?? early ?? (await asked.answer(fault)));
       }
       send({ status: 404, body: `The stand-in has nothing at ${path}.` });
     } catch (error) {
