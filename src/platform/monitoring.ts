@@ -6,6 +6,8 @@ export interface MonitoringSender {
   log(level: LogLevel, message: string, context: LogContext): void;
   reportError(message: string, stack: string): void;
   recordAction(name: string, context: LogContext): void;
+  /** Which value of a feature flag the member has. */
+  recordFlag(key: string, value: string | boolean): void;
   setUser(id: string): void;
 }
 
@@ -25,6 +27,7 @@ export const monitoring: MonitoringSender & { setSender: (next: MonitoringSender
   log: (...record) => send((to) => to.log(...record)),
   reportError: (...record) => send((to) => to.reportError(...record)),
   recordAction: (...record) => send((to) => to.recordAction(...record)),
+  recordFlag: (...record) => send((to) => to.recordFlag(...record)),
   setUser: (id) => send((to) => to.setUser(id)),
   setSender(next) {
     sender = next;

@@ -1,16 +1,11 @@
-import { useCallback } from 'react';
-import { useMMKVString } from 'react-native-mmkv';
+import { AppStorage } from '@/lib/storage/AppStorage';
 
-import { storage } from '@/lib/storage/storage';
+import { type PersistedState, usePersistedValue } from './usePersistedValue';
 
-type Update = string | ((current: string | undefined) => string | undefined) | undefined;
+const TEXT = { read: AppStorage.getString, decode: String, encode: String };
 
-/** A text of the device's settings. Every component that reads the key follows it; nothing as a new value removes it. */
-export function usePersistedString<Default extends string | null = null>(
-  key: string,
-  defaultValue?: Default,
-): [value: string | Default, set: (next?: Update) => void] {
-  const [stored, store] = useMMKVString(`@persistedState:${key}`, storage);
-  const set = useCallback((next?: Update) => store(next), [store]);
-  return [stored ?? defaultValue ?? (null as Default), set];
+export function usePersistedString(key: string, fallback: string): PersistedState<string>;
+export function usePersistedString(key: string, fallback?: string | null): PersistedState<string | null>;
+export function usePersistedString(key: string, fallback: string | null = null) {
+  return usePersistedValue(key, fallback, TEXT);
 }

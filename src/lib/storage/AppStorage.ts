@@ -8,5 +8,6 @@ export const AppStorage = {
   getBool: (key: string): boolean | undefined => storage.getBoolean(key),
   hasKey: (key: string): boolean => storage.contains(key),
   removeItem: (key: string): void => void storage.remove(key),
-  clearDb: (): void => storage.clearAll(),
+  /** One by one, so that whoever shows a value sees it go. */
+  clearDb: (): void => storage.getAllKeys().forEach((key) => storage.remove(key)),
 };
