@@ -2,7 +2,11 @@ import { startStandIn, type StandInOptions } from '../stand-in/startStandIn';
 
 type StandIn = Awaited<ReturnType<typeof startStandIn>>;
 
-declare const nodeFetch: typeof fetch;
+declare global {
+  /** Node's own fetch, where a preset has put another in its place. */
+  var nodeFetch: typeof fetch | undefined;
+}
+const realFetch = globalThis.nodeFetch ?? globalThis.fetch;
 
 /** Gives a test file a stand-in of its own; whatever the app asks of the outside world goes there. */
 export function withStandIn(options?: StandInOptions): () => StandIn {
@@ -11,7 +15,7 @@ export function withStandIn(options?: StandInOptions): () => StandIn {
     standIn = await startStandIn(options);
     globalThis.fetch = (input, init) => {
       const { pathname, search } = new URL(input instanceof Request ? input.url : input);
-      return nodeFetch(standIn.url + pathname + search, init);
+      return realFetch(standIn.url + pathname + search, init);
     };
   });
   afterEach(() => standIn.heal());

@@ -7,15 +7,43 @@ import {
   AWS_USER_POOL_MOBILE_CLIENT_ID,
 } from '@/constants/environment';
 
-import { authStorage } from './authStorage';
+import { Storage } from './Storage';
+
+type Request = (operation: string, input: object, callback: (error: unknown, data?: unknown) => void) => void;
+
+declare module 'amazon-cognito-identity-js' {
+  interface CognitoUserPool {
+    client: { request: Request; requestWithRetry: Request };
+  }
+}
 
 export const userPool = new CognitoUserPool({
   UserPoolId: AWS_USER_POOL_ID,
   ClientId: AWS_USER_POOL_MOBILE_CLIENT_ID,
   endpoint: AWS_USER_POOL_ENDPOINT || undefined,
-  Storage: authStorage,
+  Storage,
 });
 
-// The library repeats a refused refresh for seconds; a refusal is final, and the caller handles a lost connection.
-const { client } = userPool as unknown as { client: { request: unknown; requestWithRetry: unknown } };
-client.requestWithRetry = client.request;
+const { client } = userPool;
+const request = client.request.bind(client);
+
+const REFUSALS = [
+  'NotAuthorizedException',
+  'PasswordResetRequiredException',
+  'UserNotConfirmedException',
+  'UserNotFoundException',
+];
+const codeOf = (error: unknown) => (error instanceof Error && 'code' in error ? String(error.code) : '');
+
+/** When the service is down, the library fails with whatever its page did to the parser. Here that gets a name. */
+const naming =
+  (isAnswer: (code: string) => boolean): Request =>
+  (operation, input, callback) =>
+    request(operation, input, (error, data) => {
+      const isOutage = error && !isAnswer(codeOf(error));
+      callback(isOutage ? new Error('Network error: the sign-in service does not answer.') : error, data);
+    });
+
+client.request = naming((code) => code !== '' && code !== 'NetworkError');
+// This one renews and revokes tokens. Only a refusal ends a session, and it is final: the library would repeat it.
+client.requestWithRetry = naming((code) => REFUSALS.includes(code));

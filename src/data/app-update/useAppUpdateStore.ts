@@ -1,0 +1,12 @@
+import { create } from 'zustand';
+
+interface AppUpdateState {
+  /** The backend has refused this version of the app. It stays true until the app ends. */
+  shouldShowUpdateScreen: boolean;
+  setShouldShowUpdateScreen(value: boolean): void;
+}
+
+export const useAppUpdateStore = create<AppUpdateState>((set) => ({
+  shouldShowUpdateScreen: false,
+  setShouldShowUpdateScreen: (shouldShowUpdateScreen) => set({ shouldShowUpdateScreen }),
+}));

@@ -1,0 +1,45 @@
+import type { PersistedClient, Persister } from '@tanstack/react-query-persist-client';
+
+import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { openKeyValueStore } from '@/platform/keyValueStore';
+
+const KEY = 'reactQueryClientPersister';
+const SAVE_AFTER_MS = 1000;
+
+const store = openKeyValueStore('reactQuery');
+
+const withMessage = (_key: string, value: unknown) =>
+  value instanceof Error ? { name: value.name, message: value.message } : value;
+
+/** A running query carries its promise, which no text can hold: what came back would end the whole restore. */
+function toText({ clientState, ...client }: PersistedClient): string {
+  const queries = clientState.queries.map((query) => ({ ...query, promise: undefined }));
+  return JSON.stringify({ ...client, clientState: { ...clientState, queries } }, withMessage);
+}
+
+let newest: PersistedClient | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+function save() {
+  timer = undefined;
+  try {
+    if (newest) store.set(KEY, toText(newest));
+  } catch (error) {
+    sendErrorReport(error, 'clientPersister');
+  }
+}
+
+/** Keeps the query cache on the phone. Changes are written together, and none after the cache was removed. */
+export const clientPersister: Persister = {
+  persistClient(client) {
+    newest = client;
+    timer ??= setTimeout(save, SAVE_AFTER_MS);
+  },
+  restoreClient: () => JSON.parse(store.getString(KEY) ?? 'null') ?? undefined,
+  removeClient() {
+    clearTimeout(timer);
+    timer = undefined;
+    newest = undefined;
+    store.remove(KEY);
+  },
+};

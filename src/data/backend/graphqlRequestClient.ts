@@ -1,0 +1,53 @@
+import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
+import { type ExecutionResult, getOperationAST, print } from 'graphql';
+
+import { GRAPHQL_API_URL } from '@/constants/environment';
+import { useAppUpdateStore } from '@/data/app-update/useAppUpdateStore';
+import { watchSignOut } from '@/lib/auth/watchSignOut';
+
+import { BackendError } from './BackendError';
+import { backendHeaders } from './backendHeaders';
+
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
+
+/** Gives the answer's data, or throws with all that the answer says of its failure. */
+async function readAnswer<Data>(answer: Response): Promise<Data> {
+  const result = (await answer.json().catch(() => null)) as ExecutionResult<Data> | null;
+  const errors = (result?.errors ?? []).map(({ message, path, extensions }) => ({
+    message,
+    path,
+    extensions,
+  }));
+  const { status } = answer;
+  if (errors.some(({ extensions }) => extensions?.code === 'APP_VERSION_NOT_SUPPORTED'))
+    useAppUpdateStore.getState().setShouldShowUpdateScreen(true);
+  if (answer.ok && result?.data && !errors.length) return result.data;
+  const message = answer.ok && errors[0] ? errors[0].message : `Backend error (Code: ${status})`;
+  throw new BackendError(message, { status, errors });
+}
+
+/** Sends one operation to the backend. Every read and write of the app that needs no cache of objects goes this way. */
+export const graphqlRequestClient = {
+  async request<Data, Variables extends object>(
+    document: TypedDocumentNode<Data, Variables>,
+    ...[variables]: {} extends Variables ? [variables?: Variables] : [variables: Variables]
+  ): Promise<Data> {
+    const isStillSignedIn = watchSignOut();
+    const headers = await backendHeaders().catch((error) => {
+      throw new BackendError(`no_access_token: ${messageOf(error)}`);
+    });
+    const operationName = getOperationAST(document)?.name?.value;
+    const body = JSON.stringify({ query: print(document), variables, operationName });
+    const answer = await fetch(GRAPHQL_API_URL, {
+      method: 'POST',
+      headers: { ...headers, 'content-type': 'application/json' },
+      body,
+    }).catch(() => {
+      throw new BackendError('Network request failed');
+    });
+    const data = await readAnswer<Data>(answer);
+    // Nobody may keep for the next member what was asked for the last one.
+    if (!isStillSignedIn()) throw new BackendError('The member has signed out.');
+    return data;
+  },
+};

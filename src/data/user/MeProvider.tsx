@@ -1,0 +1,29 @@
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+
+import { useSession } from '@/data/session/useSession';
+import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+
+import { MeContext } from './useMe';
+import { useGetMe } from './useGetMe';
+
+/** Offers the signed-in member to every screen. While signed out there is none, whatever the cache still holds. */
+export function MeProvider({ children }: { children: ReactNode }) {
+  const loggedIn = useSession((session) => session.loggedIn);
+  const { data, error, isFetched, refetch } = useGetMe(loggedIn);
+  const [backendError, setBackendError] = useState<Error | null>(null);
+  const me = (loggedIn && data?.me) || null;
+
+  useEffect(() => {
+    if (!error) return;
+    setBackendError(error);
+    sendErrorReport(error, 'MeProvider');
+  }, [error]);
+
+  const clearBackendError = useCallback(() => setBackendError(null), []);
+  const refetchMe = useCallback(() => refetch(), [refetch]);
+  const value = useMemo(
+    () => ({ me, backendError, clearBackendError, refetchMe, isFetched }),
+    [me, backendError, clearBackendError, refetchMe, isFetched],
+  );
+  return <MeContext value={value}>{children}</MeContext>;
+}
