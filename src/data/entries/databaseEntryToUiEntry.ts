@@ -20,7 +20,7 @@ export interface LogRow {
   isExcludedFromZone?: boolean | null;
   isExcludedFromGlucoseStats?: boolean | null;
   asyncAiDetectionMealDescription?: string | null;
-  updatedAt?: Date | number | null;
+  updatedAt?: number | null;
 }
 
 export const databaseEntryToUiEntry = (row: LogRow): UiEntry => ({

@@ -13,7 +13,7 @@ interface RenamedColumns {
 /** What a screen needs of a row of the local zones. */
 export type ZoneRow = {
   [K in keyof UiZoneStats as K extends keyof RenamedColumns ? RenamedColumns[K] : K]?: UiZoneStats[K] | null;
-} & { pubId: string; rangeStart: number; rangeEnd: number; updatedAt?: Date | number | null };
+} & { pubId: string; rangeStart: number; rangeEnd: number; updatedAt?: number | null };
 
 export const databaseZoneToUiZone = (
   row: ZoneRow,
@@ -52,7 +52,7 @@ export const databaseZoneToUiZone = (
     attributesScore: row.attributesScore,
   }),
   entries: databaseEntriesToUIEntries(logs.filter((log) => !!log)),
-  updatedAt: row.updatedAt ? Number(row.updatedAt) : undefined,
+  updatedAt: row.updatedAt ?? undefined,
 });
 
 function withoutEmpty<T extends object>(record: T) {

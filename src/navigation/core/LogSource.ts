@@ -19,4 +19,5 @@ export type LogSource =
   | 'onboarding_checklist'
   | 'ai_chat_card'
   | 'vertical_timeline'
-  | 'ignore_glucose';
+  | 'ignore_glucose'
+  | 'check_in_list_item';
