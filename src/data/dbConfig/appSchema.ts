@@ -11,6 +11,9 @@ import { IgnoredGlucoseSchema } from './IgnoredGlucoseSchema';
 import { ImagesSchema } from './ImagesSchema';
 import { InsightsSchema } from './InsightsSchema';
 import { LogsSchema } from './LogsSchema';
+import { migrations2023 } from './migrations/migrations2023';
+import { migrations2024 } from './migrations/migrations2024';
+import { migrations2025 } from './migrations/migrations2025';
 import { StepsSchema } from './StepsSchema';
 import { SyncControlSchema } from './SyncControlSchema';
 import { SyncedDaysSchema } from './SyncedDaysSchema';
@@ -37,4 +40,6 @@ export const schemas = [
   BasalEnergyBurnedSchema,
 ];
 
-export const appSchema: Schema = { version: SCHEMA_VERSION, tables: schemas, migrations: [] };
+const migrations = Object.values({ ...migrations2023, ...migrations2024, ...migrations2025 });
+
+export const appSchema: Schema = { version: SCHEMA_VERSION, tables: schemas, migrations };

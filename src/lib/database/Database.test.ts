@@ -1,6 +1,6 @@
 import { openSqlite } from '@/platform/sqlite';
 
-import { Database } from './Database';
+import { Database, DatabaseWasResetError } from './Database';
 import { above, asPattern, between, like, not, notLike, oneOf } from './match';
 import { addColumns, createTable } from './migrations';
 import { insert, remove, update } from './operations';
@@ -12,9 +12,9 @@ const meals = table('meals', { eaten_at: 'number', kind: 'string', note: 'string
 const migrations = [
   {
     toVersion: 2,
-    steps: [createTable('meals', { eaten_at: 'number', created_at: 'number', updated_at: 'number' })],
+    steps: [createTable('meals', ['eaten_at', 'created_at', 'updated_at'])],
   },
-  { toVersion: 3, steps: addColumns('meals', { kind: 'string', note: 'string?', is_shared: 'boolean?' }) },
+  { toVersion: 3, steps: addColumns('meals', ['kind', 'note', 'is_shared']) },
 ];
 const schema = { version: 3, tables: [meals], migrations };
 const meal = (id: string, row: Partial<Row<typeof meals>> = {}) =>
@@ -91,6 +91,30 @@ test('runs write blocks one after another', async () => {
     database.write(async (writer) => writer.batch([meal(String(1 + (await database.query(meals).count())))]));
   await Promise.all([addNext(), addNext(), addNext()]);
   expect(await ids()).toEqual(['1', '2', '3']);
+});
+
+test('drops a block that was asked for before the database was emptied', async () => {
+  const { resets } = database;
+  const write = () => database.write((writer) => writer.batch([meal('1')]), resets);
+  const before = write();
+  const emptied = database.write((writer) => writer.reset());
+  await expect(write()).rejects.toThrow(DatabaseWasResetError);
+  await Promise.all([before, emptied]);
+  expect(await ids()).toEqual([]);
+});
+
+test('gives each change of a row another time, also within one millisecond', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  await database.write((writer) => writer.batch([meal('1')]));
+  const stamps = new Set<number>();
+  for (const note of ['a', 'b', 'c']) {
+    await database.write((writer) => writer.batch([update(meals, { id: '1' }, { note })]));
+    for (const row of await database.query(meals).fetch()) stamps.add(row.updatedAt).add(row.createdAt);
+  }
+  expect(stamps.size).toBe(4);
+  clock.mockRestore();
+  await database.write((writer) => writer.batch([update(meals, { id: '1' }, { updatedAt: 5 })]));
+  expect(await database.query(meals).fetch()).toMatchObject([{ updatedAt: 5 }]);
 });
 
 test('an observed query follows every kind of write and stays quiet without a change', async () => {

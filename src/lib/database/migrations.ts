@@ -1,6 +1,6 @@
 import type { Sqlite } from '@/platform/sqlite';
 
-import type { Columns, Table } from './table';
+import type { Table } from './table';
 
 /** SQL statements that bring a stored database from the version before to this one. */
 export interface Migration {
@@ -17,11 +17,11 @@ export interface Schema {
 const quoted = (names: readonly string[]) => names.map((name) => `"${name}"`).join();
 
 /** In a migration, name the columns of that time: today's table may have more. */
-export const createTable = (name: string, columns: Columns) =>
-  `create table "${name}" ("id" primary key not null, ${quoted(Object.keys(columns))})`;
+export const createTable = (name: string, columns: readonly string[]) =>
+  `create table "${name}" ("id" primary key not null, ${quoted(columns)})`;
 
-export const addColumns = (name: string, columns: Columns) =>
-  Object.keys(columns).map((column) => `alter table "${name}" add "${column}"`);
+export const addColumns = (name: string, columns: readonly string[]) =>
+  columns.map((column) => `alter table "${name}" add "${column}"`);
 
 /** Brings whatever is stored to the schema's version, or leaves it as it was. */
 export async function setUp(sqlite: Sqlite, schema: Schema): Promise<void> {
@@ -38,7 +38,7 @@ export async function setUp(sqlite: Sqlite, schema: Schema): Promise<void> {
 export async function recreate(sqlite: Sqlite, schema: Schema): Promise<void> {
   const old = await namesOf(sqlite, 'table');
   const drops = old.map((name) => `drop table "${name}"`);
-  const creates = schema.tables.map(({ name, columns }) => createTable(name, columns));
+  const creates = schema.tables.map(({ name, columns }) => createTable(name, Object.keys(columns)));
   await upgrade(sqlite, schema, [...drops, ...creates]);
   await createMissingIndexes(sqlite, schema);
 }

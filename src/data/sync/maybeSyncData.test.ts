@@ -1,0 +1,59 @@
+import { endOfDay } from 'date-fns/endOfDay';
+import { startOfDay } from 'date-fns/startOfDay';
+
+import { database } from '@/data/dbConfig/database';
+import { SyncedDaysSchema } from '@/data/dbConfig/SyncedDaysSchema';
+import { markDayAsSyncedForDataset } from '@/data/syncControl/syncedDays';
+import { formatDate } from '@/lib/dateHelper/formatDate';
+import { atTime } from '@test/atTime';
+
+import { maybeSyncData } from './maybeSyncData';
+
+const day = (date: number) => new Date(2025, 5, date, 9);
+const syncedDays = async () => {
+  const rows = await database.query(SyncedDaysSchema).sortBy('day').fetch();
+  return rows.map((row) => `${row.dataset} ${row.day.slice(-2)}`);
+};
+
+async function pull(from: number, to: number, options: { forceSync?: boolean; answeredAt?: string } = {}) {
+  const pulled: number[] = [];
+  await maybeSyncData({
+    datasetType: 'glucose',
+    fromDate: day(from),
+    toDate: day(to),
+    forceSync: options.forceSync,
+    syncFunction: async (start, end) => {
+      expect([start, end]).toEqual([startOfDay(start), endOfDay(start)]);
+      pulled.push(start.getDate());
+      if (options.answeredAt) atTime(options.answeredAt);
+    },
+  });
+  return pulled;
+}
+
+beforeEach(async () => {
+  atTime('2025-06-18T12:00');
+  await database.write((writer) => writer.reset());
+});
+
+test('pulls each past day once, others at each call', async () => {
+  await markDayAsSyncedForDataset('glucose', formatDate(day(15)));
+  await markDayAsSyncedForDataset('steps', formatDate(day(14)));
+  expect(await pull(14, 16)).toEqual([14, 16]);
+  expect(await pull(17, 19)).toEqual([17, 18, 19]);
+  expect(await pull(17, 19)).toEqual([18, 19]);
+  expect(await pull(17, 17, { forceSync: true })).toEqual([17]);
+  expect(await syncedDays()).toEqual(['steps 14', 'glucose 14', 'glucose 15', 'glucose 16', 'glucose 17']);
+});
+
+test('pulls a range that begins today only when forced', async () => {
+  expect(await pull(18, 19)).toEqual([]);
+  expect(await pull(18, 18, { forceSync: true })).toEqual([18]);
+  expect(await syncedDays()).toEqual([]);
+});
+
+test('a day that ended during its pull is pulled again', async () => {
+  atTime('2025-06-18T23:59:59');
+  await pull(18, 18, { forceSync: true, answeredAt: '2025-06-19T00:00:01' });
+  expect(await syncedDays()).toEqual([]);
+});

@@ -1,0 +1,52 @@
+import { addDays } from 'date-fns/addDays';
+import { endOfDay } from 'date-fns/endOfDay';
+import { isToday } from 'date-fns/isToday';
+import { startOfDay } from 'date-fns/startOfDay';
+
+import { database } from '@/data/dbConfig/database';
+import {
+  isDaySyncedForDataset,
+  markDayAsSyncedForDataset,
+  type SyncedDaysDataset,
+} from '@/data/syncControl/syncedDays';
+import { formatDate } from '@/lib/dateHelper/formatDate';
+import { logger } from '@/lib/instrumentation/logger';
+
+import { EMPTY_RESULT, type SyncResult } from './SyncResult';
+
+interface Options {
+  datasetType: SyncedDaysDataset;
+  fromDate: Date;
+  toDate: Date;
+  /** Pulls one day. */
+  syncFunction(startOfDay: Date, endOfDay: Date): Promise<unknown>;
+  /** Pulls days that have been pulled before, too. */
+  forceSync?: boolean;
+}
+
+/** Pulls each day of the range that was not pulled after it was over, the oldest first. */
+export async function maybeSyncData(options: Options): Promise<SyncResult | void> {
+  const { datasetType, fromDate, toDate, syncFunction, forceSync = false } = options;
+  if (isToday(fromDate) && !forceSync) {
+    logger.debug(
+      `[maybeSyncData] ${datasetType} data is already synced for today - from ${fromDate.toString()} to ${toDate.toString()}`,
+    );
+    return EMPTY_RESULT;
+  }
+  const { resets } = database;
+  for (let from = startOfDay(fromDate); from <= toDate; from = addDays(from, 1)) {
+    const day = formatDate(from);
+    if (!forceSync && (await isDaySyncedForDataset(datasetType, day))) {
+      logger.debug(`[maybeSyncData] ${datasetType} data is already synced for ${from.toString()}`);
+      continue;
+    }
+    const to = endOfDay(from);
+    logger.debug(
+      `[maybeSyncData] Syncing ${datasetType} data in range - from ${from.toString()} to ${to.toString()}`,
+    );
+    database.requireNoResetSince(resets);
+    const wasOver = to.getTime() < Date.now(); // the answer may come after midnight and lack the day's end
+    await syncFunction(from, to);
+    if (wasOver) await markDayAsSyncedForDataset(datasetType, day, resets);
+  }
+}

@@ -1,0 +1,34 @@
+import { database } from '@/data/dbConfig/database';
+import { SyncedDaysSchema } from '@/data/dbConfig/SyncedDaysSchema';
+import { insert } from '@/lib/database/operations';
+import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
+
+/** The datasets that are pulled day by day. */
+export type SyncedDaysDataset =
+  | 'glucose'
+  | 'steps'
+  | 'heart_rate'
+  | 'glucose_states'
+  | 'anomalies'
+  | 'ignored_glucose'
+  | 'daily_data';
+
+/** The day is written "yyyy-MM-dd". */
+export const isDaySyncedForDataset = async (dataset: SyncedDaysDataset, day: string): Promise<boolean> =>
+  (await database.query(SyncedDaysSchema).where({ dataset, day }).count()) > 0;
+
+/**
+ * Remembers that the day need not be pulled again. Until a day is over it can still change, so it is left out.
+ * A pull that began before the day was over must not get here. For `resetsBefore` see `Database.write`.
+ */
+export async function markDayAsSyncedForDataset(
+  dataset: SyncedDaysDataset,
+  day: string,
+  resetsBefore?: number,
+): Promise<void> {
+  if (day >= getTodaysDateFormatted()) return;
+  await database.write(async (writer) => {
+    if (!(await isDaySyncedForDataset(dataset, day)))
+      await writer.batch([insert(SyncedDaysSchema, { dataset, day })]);
+  }, resetsBefore);
+}
