@@ -1,0 +1,21 @@
+import { Svg, type SvgProps } from 'react-native-svg';
+
+import { useTheme } from '@/design-system/theme/useTheme';
+import { DrawnShapes } from './DrawnShapes';
+import type { Drawing } from './drawings';
+
+export interface IconProps extends Omit<SvgProps, 'fill'> {
+  fill?: string;
+}
+
+/** An icon of one colour: the caller's, else its own, else that of secondary text. */
+export function drawnIcon(drawing: Drawing, ownColor?: string) {
+  return function DrawnIcon({ fill, ...props }: IconProps) {
+    const { colors } = useTheme();
+    return (
+      <Svg width={24} height={24} viewBox="0 0 24 24" {...props}>
+        <DrawnShapes {...drawing} color={fill ?? ownColor ?? colors.text.secondary} />
+      </Svg>
+    );
+  };
+}
