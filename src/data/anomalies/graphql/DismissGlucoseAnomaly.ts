@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const DismissGlucoseAnomaly = graphql(`
+  mutation DismissGlucoseAnomaly($id: String!) {
+    dismissGlucoseAnomaly(anomalyId: $id)
+  }
+`);

@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const DeleteUserFoodItem = graphql(`
+  mutation DeleteUserFoodItem($id: String!) {
+    deleteUserFoodItem(id: $id)
+  }
+`);

@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const DeleteUserRecipe = graphql(`
+  mutation DeleteUserRecipe($id: String!) {
+    deleteRecipe(id: $id)
+  }
+`);

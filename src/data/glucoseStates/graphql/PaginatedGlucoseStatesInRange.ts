@@ -1,0 +1,29 @@
+import { graphql } from '@/data/gql';
+
+export const PaginatedGlucoseStatesInRange = graphql(`
+  query PaginatedGlucoseStatesInRange($fromDate: Date!, $toDate: Date!, $schemaVersion: Int!) {
+    paginatedGlucoseStatesInRange(
+      input: { fromDate: $fromDate, toDate: $toDate, schemaVersion: $schemaVersion }
+    ) {
+      glucoseStates {
+        id
+        type
+        startTime
+        endTime
+        unroundedStartTime
+        unroundedEndTime
+        peak {
+          value
+          time
+        }
+        bottom {
+          value
+          time
+        }
+        previousState
+        threshold
+        baseline
+      }
+    }
+  }
+`);

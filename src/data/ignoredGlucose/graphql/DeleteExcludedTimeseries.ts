@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const DeleteExcludedTimeseries = graphql(`
+  mutation DeleteExcludedTimeseries($id: String!) {
+    deleteExcludedTimeseries(input: { id: $id })
+  }
+`);

@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const CreateFoodLogWithMacros = graphql(`
+  mutation CreateFoodLogWithMacros($input: NewFoodLogInput!) {
+    newFoodEntryWithMacros(input: $input)
+  }
+`);

@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const UpdateFoodLogWithMacros = graphql(`
+  mutation UpdateFoodLogWithMacros($input: UpdateFoodLogInput!) {
+    updateFoodEntryWithMacros(input: $input)
+  }
+`);
