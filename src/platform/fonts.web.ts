@@ -13,6 +13,8 @@ export function loadFonts(family: string): void {
   const app = document.getElementById('root');
   const show = () => app?.style.removeProperty('visibility');
   app?.style.setProperty('visibility', 'hidden');
+  // The windows that this layer draws take it from the page.
+  document.documentElement.style.fontFamily = `"${family}"`;
   setTimeout(show, LONGEST_WAIT_MS);
 
   const faces = Object.entries(FACES).map(
