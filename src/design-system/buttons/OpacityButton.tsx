@@ -1,0 +1,40 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { Animation } from '@/design-system/press/Animation';
+import { Control, type ControlProps } from '@/design-system/press/Control';
+
+export interface OpacityButtonProps extends Omit<
+  ControlProps,
+  'elementId' | 'onActiveStateChange' | 'style'
+> {
+  buttonId?: string;
+  activeOpacity?: number;
+  /** Styles the area that takes the touch. */
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Styles the content, which dims while it is held. */
+  style?: StyleProp<ViewStyle>;
+}
+
+export function OpacityButton({
+  buttonId,
+  activeOpacity = 0.5,
+  children,
+  containerStyle,
+  style,
+  ...props
+}: OpacityButtonProps) {
+  const held = useSharedValue(false);
+  const dim = useAnimatedStyle(() => ({
+    opacity: withTiming(held.value ? activeOpacity : 1, Animation.Highlight),
+  }));
+  return (
+    <Control
+      {...props}
+      elementId={buttonId}
+      onActiveStateChange={(active) => held.set(active)}
+      style={containerStyle}>
+      <Animated.View style={[style, dim]}>{children}</Animated.View>
+    </Control>
+  );
+}

@@ -1,0 +1,22 @@
+import { APP_FONT_FAMILY } from '@/constants/app';
+import { AnimatedText } from '@/design-system/typography/AnimatedText';
+import type { TextViewProps } from '@/platform/TextView';
+
+import { useHighlightColor } from './useHighlightColor';
+
+interface HighlightableTextProps extends TextViewProps {
+  highlight: boolean;
+  defaultTextColor: string;
+  highlightTextColor: string;
+}
+
+export function HighlightableText({
+  highlight,
+  defaultTextColor,
+  highlightTextColor,
+  style,
+  ...props
+}: HighlightableTextProps) {
+  const color = useHighlightColor(highlight, defaultTextColor, highlightTextColor);
+  return <AnimatedText {...props} style={[color, { fontFamily: APP_FONT_FAMILY }, style]} />;
+}

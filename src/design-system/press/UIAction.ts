@@ -1,0 +1,3 @@
+export const UIAction = { Press: 'press', LongPress: 'longPress' } as const;
+
+export type UIAction = (typeof UIAction)[keyof typeof UIAction];

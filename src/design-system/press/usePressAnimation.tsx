@@ -1,0 +1,84 @@
+import { useMemo } from 'react';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import Animated, {
+  ReduceMotion,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withSpring,
+} from 'react-native-reanimated';
+
+import { useTheme } from '@/design-system/theme/useTheme';
+
+const DEFAULT_HIGHLIGHT_OPACITY = 0.03;
+const PRESS_SPRING = { damping: 15, stiffness: 300, mass: 0.4 };
+
+interface PressAnimationOptions {
+  scale?: number;
+  /** 0.03 and more show the theme's highlight in full. */
+  highlightOpacity?: number;
+  borderRadius?: ViewStyle['borderRadius'];
+  borderGlow?: boolean;
+  springConfig?: typeof PRESS_SPRING;
+}
+
+/** Springs a control, its highlight and its glow while it is held. Nothing of it renders again for that. */
+export function usePressAnimation({
+  scale = 1.02,
+  highlightOpacity = DEFAULT_HIGHLIGHT_OPACITY,
+  borderRadius = 0,
+  borderGlow = false,
+  springConfig = PRESS_SPRING,
+}: PressAnimationOptions = {}) {
+  const { pressHighlight } = useTheme().colors;
+  // Who asks for less motion still sees what is held, but nothing grows.
+  const heldScale = useReducedMotion() ? 1 : scale;
+  const heldHighlight = Math.min(1, highlightOpacity / DEFAULT_HIGHLIGHT_OPACITY);
+  const pressed = useSharedValue(0);
+
+  const scaleStyle = useAnimatedStyle(() => ({
+    transform: [{ scale: withSpring(pressed.value ? heldScale : 1, springConfig) }],
+  }));
+  const highlightFade = useAnimatedStyle(() => ({
+    opacity: withSpring(pressed.value ? heldHighlight : 0, {
+      ...springConfig,
+      reduceMotion: ReduceMotion.Never,
+    }),
+  }));
+  const glowFade = useAnimatedStyle(() => ({
+    opacity: withSpring(pressed.value, { ...springConfig, reduceMotion: ReduceMotion.Never }),
+  }));
+
+  return useMemo(() => {
+    const onActiveStateChange = (active: boolean) => pressed.set(active ? 1 : 0);
+    const highlightStyle = [
+      StyleSheet.absoluteFill,
+      { backgroundColor: pressHighlight, borderRadius },
+      highlightFade,
+    ];
+    const borderGlowStyle = [
+      StyleSheet.absoluteFill,
+      { borderColor: pressHighlight, borderRadius, borderWidth: 1 },
+      glowFade,
+    ];
+    const BorderGlowOverlay = () =>
+      borderGlow ? <Animated.View pointerEvents="none" style={borderGlowStyle} /> : null;
+    const HighlightOverlay = () => (
+      <>
+        <Animated.View pointerEvents="none" style={highlightStyle} />
+        <BorderGlowOverlay />
+      </>
+    );
+    return {
+      pressed,
+      onPressIn: () => onActiveStateChange(true),
+      onPressOut: () => onActiveStateChange(false),
+      onActiveStateChange,
+      scaleStyle,
+      highlightStyle,
+      borderGlowStyle,
+      HighlightOverlay,
+      BorderGlowOverlay,
+    };
+  }, [borderGlow, borderRadius, glowFade, highlightFade, pressHighlight, pressed, scaleStyle]);
+}

@@ -1,0 +1,79 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  FadeIn,
+  FadeInDown,
+  FadeInUp,
+  FadeOut,
+  ReduceMotion,
+  useReducedMotion,
+} from 'react-native-reanimated';
+
+import { useKeyboardHeight } from './useKeyboardHeight';
+import { TideraToastComponent } from './TideraToastComponent';
+import { Toast } from './Toast';
+import { type ToastOptions, useToastStore } from './toastStore';
+
+interface ToastHostProps extends Pick<ToastOptions, 'autoHide' | 'position' | 'type' | 'visibilityTime'> {
+  topOffset?: number;
+  bottomOffset?: number;
+  /** How far above an open keyboard a toast at the bottom lies. */
+  keyboardOffset?: number;
+  config?: Record<'default' | 'error', ComponentType<ToastOptions>>;
+}
+
+const RENDERERS = { default: TideraToastComponent, error: TideraToastComponent };
+const FADE_MS = 200;
+
+/** Draws the toasts. Of several hosts the newest one does, so that a window can bring its own. */
+function ToastHost({
+  autoHide = true,
+  bottomOffset = 40,
+  config = RENDERERS,
+  keyboardOffset = 12,
+  position = 'bottom',
+  topOffset = 40,
+  type = 'default',
+  visibilityTime = 3500,
+}: ToastHostProps) {
+  const [host] = useState(() => Symbol('host'));
+  const shown = useToastStore((state) => (state.hosts.at(-1) === host ? state.shown : undefined));
+  const toast = shown && { autoHide, position, type, visibilityTime, ...shown };
+  const keyboardHeight = useKeyboardHeight();
+  const isMotionReduced = useReducedMotion();
+
+  useEffect(() => {
+    useToastStore.setState(({ hosts }) => ({ hosts: [...hosts, host] }));
+    return () => useToastStore.setState(({ hosts }) => ({ hosts: hosts.filter((other) => other !== host) }));
+  }, [host]);
+
+  const hideAfter = toast?.autoHide ? toast.visibilityTime : undefined;
+  useEffect(() => {
+    if (!shown || hideAfter === undefined) return;
+    const timer = setTimeout(Toast.hide, hideAfter);
+    return () => clearTimeout(timer);
+  }, [hideAfter, shown]);
+
+  const isTop = toast?.position === 'top';
+  const bottom = keyboardHeight ? keyboardHeight + keyboardOffset : bottomOffset;
+  const Renderer = config[toast?.type ?? 'default'];
+  const entering = isMotionReduced ? FadeIn : isTop ? FadeInUp : FadeInDown;
+  return (
+    <View
+      accessibilityLiveRegion={toast?.type === 'error' ? 'assertive' : 'polite'}
+      pointerEvents="box-none"
+      style={[styles.host, isTop ? { top: topOffset } : { bottom }]}>
+      {toast && (
+        <Animated.View
+          entering={entering.duration(FADE_MS).reduceMotion(ReduceMotion.Never)}
+          exiting={FadeOut.duration(FADE_MS).reduceMotion(ReduceMotion.Never)}>
+          <Renderer {...toast} />
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ host: { alignItems: 'center', left: 0, position: 'absolute', right: 0 } });
+
+export const TideraToastInstance = Object.assign(ToastHost, Toast);

@@ -1,0 +1,5 @@
+import Animated from 'react-native-reanimated';
+
+import { TextView } from '@/platform/TextView';
+
+export const AnimatedText = Animated.createAnimatedComponent(TextView);

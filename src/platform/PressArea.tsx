@@ -1,0 +1,58 @@
+import { type PropsWithChildren, useState } from 'react';
+import {
+  type AccessibilityProps,
+  type Insets,
+  type LayoutChangeEvent,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { BaseButton } from 'react-native-gesture-handler';
+
+import { addToTouchArea, SMALLEST_TOUCH_AREA } from './touchArea';
+
+export interface PressAreaProps extends AccessibilityProps, PropsWithChildren {
+  disabled?: boolean;
+  /** Keeps a touch that has begun here from an enclosing scroll view. */
+  disallowInterruption?: boolean;
+  /** How far beyond its edges it answers. It always does on 44 by 44 points. */
+  hitSlop?: number | Insets;
+  /** Tells when a finger rests on it, and when it no longer does. */
+  onActiveStateChange?: (active: boolean) => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  onLongPress?: () => void;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** What lies under every control: it tells of presses and shows nothing itself. */
+export function PressArea({
+  children,
+  disabled = false,
+  hitSlop,
+  onLayout,
+  onPress,
+  ...props
+}: PressAreaProps) {
+  const [size, setSize] = useState({ width: SMALLEST_TOUCH_AREA, height: SMALLEST_TOUCH_AREA });
+
+  const measure = (event: LayoutChangeEvent) => {
+    onLayout?.(event);
+    const { width, height } = event.nativeEvent.layout;
+    // Only a small control needs another touch area, and so another render.
+    if (Math.min(width, height) < SMALLEST_TOUCH_AREA) setSize({ width, height });
+  };
+
+  return (
+    <BaseButton
+      {...props}
+      enabled={!disabled}
+      hitSlop={addToTouchArea(size, hitSlop)}
+      onLayout={measure}
+      onPress={(isInside) => isInside !== false && onPress?.()}
+      rippleColor="transparent">
+      {children ?? <View />}
+    </BaseButton>
+  );
+}
