@@ -36,10 +36,11 @@ export async function syncDataForwards(dataset: WindowedDataset): Promise<SyncRe
       );
       return result;
     }
+    // Judged before the pull: what changes after midnight, while the answer is on its way, is not in it.
+    const lastPulledDay = isFuture(toDate) ? startOfToday() : startOfDay(toDate);
     database.requireNoResetSince(resets);
     result.created += (await dataset.syncPerBatch(LookupDirection.Forwards, fromDate, toDate)).created;
     reference = addDays(toDate, 1);
-    const lastPulledDay = isFuture(toDate) ? startOfToday() : startOfDay(toDate);
     await setSyncControlFlag(syncControlFlagTo, lastPulledDay.getTime(), resets);
     if (isFuture(reference)) {
       logger.debug(`[syncDataForwards] stopped syncing ${name} forwards. Reached future date.`, { toDate });
