@@ -3,6 +3,7 @@ import { join } from 'node:path';
 
 import { buildSchema, graphql, isObjectType, type GraphQLSchema } from 'graphql';
 
+import { habitTargets } from './domains/habitTargets';
 import { member } from './domains/member';
 import type { Fault } from './faults';
 import type { SampleMember } from './sample/members';
@@ -20,7 +21,7 @@ export interface Asker {
   fault?: Fault;
 }
 
-const DOMAINS = [member];
+const DOMAINS = [habitTargets, member];
 const SCHEMA_FOLDER = join(__dirname, '../schema');
 const NOT_SIGNED_IN = { errors: [{ message: 'Not signed in', extensions: { code: 'UNAUTHENTICATED' } }] };
 

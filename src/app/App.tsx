@@ -1,20 +1,23 @@
 import { GraphQLProvider } from '@/data/backend/GraphQLProvider';
-import { useSession } from '@/data/session/useSession';
+import { StartupMachineProvider } from '@/data/start-up/StartupMachineProvider';
 import { MeProvider } from '@/data/user/MeProvider';
 import { ThemeProvider } from '@/design-system/theme/ThemeProvider';
-import { PlainSignIn } from '@/screens/auth/PlainSignIn';
+import { PlainRoot } from '@/navigation/PlainRoot';
+
+import { SessionGate } from './SessionGate';
 
 export function App() {
-  const isRestored = useSession((session) => session.isRestored);
   return (
     <ThemeProvider>
-      {isRestored && (
-        <GraphQLProvider>
-          <MeProvider>
-            <PlainSignIn />
-          </MeProvider>
-        </GraphQLProvider>
-      )}
+      <StartupMachineProvider>
+        <SessionGate>
+          <GraphQLProvider>
+            <MeProvider>
+              <PlainRoot />
+            </MeProvider>
+          </GraphQLProvider>
+        </SessionGate>
+      </StartupMachineProvider>
     </ThemeProvider>
   );
 }

@@ -2,6 +2,22 @@ import type { Resolvers } from '../types';
 
 const DEXCOM_G7 = { manufacturer: 'dexcom', market: 'us', model: 'g7', connection: 'dexcom_oauth' };
 
+const FINISHED_ONBOARDING = {
+  hybrid_user_onboarding: { complete: true },
+  user_completed_onboarding_intro: { value: true },
+};
+const DEMOGRAPHICS = {
+  dob: '1984-05-17',
+  sex: 'female',
+  metabolicKnowledge: 'some',
+  primaryInterest: 'energy',
+  secondaryInterests: ['sleep'],
+  weightManagementGoal: 'maintain',
+  medicalConditions: [],
+  goalObstacles: [],
+  activityLevel: 'moderate',
+};
+
 export const member: Resolvers = {
   Query: {
     me: (_, _input, { member: { id, email, firstName, lastName, zone, daysWithSensor }, now }) => ({
@@ -20,11 +36,22 @@ export const member: Resolvers = {
       hasEverSelectedG7: daysWithSensor > 0,
       hasAccessToDietitians: false,
       hasReviewedClinicianNotesAvailable: false,
+      demographics: daysWithSensor > 0 ? DEMOGRAPHICS : null,
     }),
   },
+  Mutation: {
+    setUserValue(_, { input: { key, value } }, { member: { id }, world }) {
+      world.change(({ userValues }) => (userValues[id] = { ...userValues[id], [key]: value }));
+      return value;
+    },
+    trackMarketingEvent: () => true,
+  },
   Me: {
-    userValues: (me, { keys }, { member: { id }, world }) => {
-      const stored = world.written.userValues[id] ?? {};
+    userValues: (me, { keys }, { member: { id, daysWithSensor }, world }) => {
+      const stored: Record<string, unknown> = {
+        ...(daysWithSensor > 0 && FINISHED_ONBOARDING),
+        ...world.written.userValues[id],
+      };
       return Object.fromEntries(keys.flatMap((key) => (key in stored ? [[key, stored[key]]] : [])));
     },
   },

@@ -1,34 +1,29 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, Text, TextInput, View } from 'react-native';
 
-import { useSession } from '@/data/session/useSession';
-import { useMe } from '@/data/user/useMe';
-import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { StartupMachineContext } from '@/data/start-up/StartupMachineContext';
 
-/** Signs a member in and greets them. */
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : '');
+
+/** Takes the member's address and password. */
 export function PlainSignIn() {
-  const { me, backendError } = useMe();
-  const saveSession = useSession((session) => session.saveSession);
+  const actor = StartupMachineContext.useActorRef();
+  const message = StartupMachineContext.useSelector(({ context }) => messageOf(context.errors));
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
-  const [message, setMessage] = useState('');
 
-  const signIn = async () => {
-    try {
-      await saveSession(await signInWithPassword(email.toLowerCase().trim(), password));
-    } catch (error) {
-      setMessage(error instanceof Error ? error.message : String(error));
-    }
-  };
+  useEffect(() => actor.send({ type: 'LOG_IN' }), [actor]);
 
   return (
     <View>
       <TextInput accessibilityLabel="Email" onChangeText={setEmail} value={email} />
       <TextInput accessibilityLabel="Password" onChangeText={setPassword} secureTextEntry value={password} />
-      <Pressable accessibilityRole="button" onPress={signIn}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => actor.send({ type: 'SUBMIT_CREDS', email, password })}>
         <Text>Sign in</Text>
       </Pressable>
-      <Text>{me ? `Hello ${me.firstName}` : (backendError?.message ?? message)}</Text>
+      <Text>{message}</Text>
     </View>
   );
 }

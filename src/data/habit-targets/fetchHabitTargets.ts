@@ -1,0 +1,21 @@
+import type { FetchQueryOptions } from '@tanstack/react-query';
+
+import { queryClient } from '@/data/backend/queryClient';
+
+import { getTargetsForDayQuery } from './getTargetsForDayQuery';
+import { habitTargetKeys } from './habitTargetKeys';
+
+type HabitTargets = Awaited<ReturnType<typeof getTargetsForDayQuery>>;
+
+/** The member's habit targets of one day, for code outside screens. */
+export const fetchHabitTargets = (
+  date: string,
+  options?: Partial<FetchQueryOptions<HabitTargets>>,
+  includeAll = false,
+) =>
+  queryClient.fetchQuery({
+    queryKey: habitTargetKeys.targets(date, includeAll),
+    queryFn: () => getTargetsForDayQuery(date, includeAll),
+    networkMode: 'offlineFirst',
+    ...options,
+  });

@@ -1,0 +1,12 @@
+import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { tracer } from '@/lib/instrumentation/tracer';
+
+import { GetTargetsForDay } from './graphql/GetTargetsForDay';
+
+export const getTargetsForDayQuery = tracer.wrap(
+  'getTargetsForDayQuery',
+  async (clientDate: string, includeAll = false) => {
+    const answer = await graphqlRequestClient.request(GetTargetsForDay, { clientDate, includeAll });
+    return answer.getHabitTargetsForDay;
+  },
+);

@@ -1,0 +1,8 @@
+/** The keys of all that the query cache holds about habits; each begins with `all`. */
+export const habitTargetKeys = {
+  all: ['habits'],
+  targets: (date: string, includeAll = false) => ['habits', 'targets', date, includeAll ? 'all' : 'top3'],
+  recommendations: () => ['habits', 'recommendations'],
+  history: () => ['habits', 'history'],
+  weeklyProgressForDay: (date: string) => ['habits', 'progress', date, 'weekly'],
+};

@@ -1,0 +1,92 @@
+import { type Actor, createActor, waitFor } from 'xstate';
+
+import { queryClient } from '@/data/backend/queryClient';
+import { useSession } from '@/data/session/useSession';
+import { Storage } from '@/lib/auth/Storage';
+import { delay } from '@/lib/promiseHelper';
+import { AppStorage } from '@/lib/storage/AppStorage';
+import { withStandIn } from '@test/withStandIn';
+
+import { OnboardMachine } from './OnboardMachine';
+import { StartupMachine } from './StartupMachine';
+import { readSnapshot, storeSnapshot } from './storedSnapshot';
+
+const standIn = withStandIn();
+const KEY = 'start-up-machine-state';
+
+function openLogInPage() {
+  const actor = createActor(StartupMachine).start();
+  actor.send({ type: 'LOG_IN' });
+  return actor;
+}
+const submit = (actor: Actor<typeof StartupMachine>, email: string, password = 'sample-password') =>
+  actor.send({ type: 'SUBMIT_CREDS', email, password });
+const restart = () => createActor(StartupMachine, { snapshot: readSnapshot() });
+
+afterEach(async () => {
+  await useSession.getState().deleteSession();
+  await Storage.forget();
+  queryClient.clear();
+  AppStorage.clearDb();
+});
+
+test('a refused sign-in shows why, and the next one leads a finished member to the app', async () => {
+  const actor = openLogInPage();
+  submit(actor, 'ann@example.com', 'wrong-password');
+  await waitFor(actor, (state) => Boolean(state.context.errors));
+  expect(actor.getSnapshot().context.errors).toHaveProperty('message', 'Incorrect username or password.');
+
+  submit(actor, ' Ann@Example.COM ');
+  expect(actor.getSnapshot().context.errors).toBeUndefined();
+  await waitFor(actor, (state) => state.matches('Complete'));
+});
+
+test('during a sign-in no password is stored, and the next start shows the sign-in page', () => {
+  const actor = openLogInPage();
+  submit(actor, 'ann@example.com');
+  storeSnapshot(actor);
+  expect(AppStorage.getString(KEY)).not.toMatch(/sample-password|ann@/);
+  expect(
+    restart()
+      .getSnapshot()
+      .matches({ Authorizing: { LogInPage: 'Ready' } }),
+  ).toBe(true);
+  actor.stop();
+});
+
+test('a stored state that means nothing any more starts on the welcome page', () => {
+  for (const text of ['{"value":"Gone","status":"active","context":{}}', 'no JSON']) {
+    AppStorage.setString(KEY, text);
+    expect(restart().getSnapshot().matches({ Authorizing: 'Welcome' })).toBe(true);
+  }
+});
+
+test('a new member goes through the steps that are left, and may go back over them only', async () => {
+  const login = openLogInPage();
+  submit(login, 'ben@example.com');
+  await waitFor(login, (state) => state.matches('Onboarding'));
+  const actor = createActor(OnboardMachine, { input: {} }).start();
+  await waitFor(actor, (state) => !state.matches('Loading'));
+  const send = (...types: ('NEXT' | 'BACK' | 'SKIP')[]) => types.forEach((type) => actor.send({ type }));
+  const can = (type: 'NEXT' | 'BACK') => actor.getSnapshot().can({ type });
+
+  expect(actor.getSnapshot().value).toEqual({ Intro: 'Welcome' });
+  expect(can('BACK')).toBe(false);
+  send('NEXT', 'NEXT');
+  expect(actor.getSnapshot().value).toEqual({ Demographics: 'Sex' });
+  expect(can('NEXT')).toBe(false);
+  actor.send({ type: 'NEXT', sex: 'male' });
+  send('NEXT', 'NEXT', 'SKIP');
+  expect(actor.getSnapshot().value).toBe('HealthkitConnection');
+  actor.send({ type: 'FINISHED_ONBOARDING', healthPermissionsSeen: true });
+  actor.send({ type: 'FINISHED_ONBOARDING', hasPushNotificationsSetUp: true });
+  expect(actor.getSnapshot().value).toBe('TideraHealthDisclaimer');
+  send('BACK');
+  expect(actor.getSnapshot().value).toEqual({ Demographics: 'Weight' });
+  send('NEXT');
+  actor.send({ type: 'FINISHED_ONBOARDING', hasSeenDisclaimer: true });
+  send('NEXT', 'NEXT');
+  expect(actor.getSnapshot().status).toBe('done');
+  const stored = () => standIn().requests.filter(({ name }) => name === 'SetUserValue');
+  while (stored().length < 2) await delay(10);
+});

@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const SetUserValue = graphql(`
+  mutation SetUserValue($input: UserValueSet!) {
+    setUserValue(input: $input)
+  }
+`);
