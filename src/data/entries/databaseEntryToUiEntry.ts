@@ -23,7 +23,16 @@ export interface LogRow {
   updatedAt?: number | null;
 }
 
-export const databaseEntryToUiEntry = (row: LogRow): UiEntry => ({
+const known = new WeakMap<LogRow, UiEntry>();
+
+/** Rows are never changed in place, so one row gives one and the same entry and lists redraw only what is new. */
+export function databaseEntryToUiEntry(row: LogRow): UiEntry {
+  const entry = known.get(row) ?? toUiEntry(row);
+  known.set(row, entry);
+  return entry;
+}
+
+const toUiEntry = (row: LogRow): UiEntry => ({
   id: row.pubId,
   state: row.state,
   endTimestamp: row.endTimestamp ?? null,
