@@ -1,0 +1,32 @@
+/**
+ * Draws the app's bitmaps from their vector sources. `npm run drawings` draws all of them,
+ * `npm run drawings plate` those with "plate" in their path.
+ */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+
+import { chromium } from 'playwright-core';
+
+import { findChromium } from '../chromium.mjs';
+import { logIcons } from './logIcons.mjs';
+
+const PICTURES = [...logIcons];
+
+const wanted = process.argv[2] ?? '';
+const browser = await chromium.launch({ executablePath: findChromium() });
+for (const { file, width, height, scales = [1], svg } of PICTURES.filter((one) =>
+  one.file.includes(wanted),
+)) {
+  mkdirSync(dirname(file), { recursive: true });
+  for (const scale of scales) {
+    const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });
+    await page.setContent(
+      `<style>body { margin: 0 } svg { display: block; width: 100%; height: 100vh }</style>${svg}`,
+    );
+    const target = scale === 1 ? file : file.replace('.', `@${scale}x.`);
+    writeFileSync(target, await page.screenshot({ omitBackground: true }));
+    await page.close();
+  }
+  console.log(file);
+}
+await browser.close();
