@@ -19,3 +19,16 @@ export const isAnyFoodLogType = (type?: string | null): boolean =>
 
 export const healthLogTypeAffectsZones = (type?: string | null): boolean =>
   ZONE_HEALTH_LOG_TYPES.some((zoneType) => zoneType === type);
+
+/** Log types by name, for places that tell several apart. */
+export const LogTypes = {
+  FOOD: 'FOOD',
+  FOOD_WITH_MACROS: 'FOOD_WITH_MACROS',
+  FEELING: 'FEELING',
+  NOTE: 'NOTE',
+  EXERCISE: 'EXERCISE',
+  SLEEP: 'SLEEP',
+  LIFESTYLE: 'LIFESTYLE',
+  REPRODUCTIVE: 'REPRODUCTIVE',
+  WATER_INTAKE: 'WATER_INTAKE',
+} as const;
