@@ -53,6 +53,10 @@ const FONTS = [
   },
 ];
 
+const BRAND = './src/images/brand';
+// The app starts dark, whatever the phone's own theme.
+const GROUND = '#13171B';
+
 module.exports = {
   name: 'Tidera',
   slug: 'tidera',
@@ -60,14 +64,23 @@ module.exports = {
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
+  icon: `${BRAND}/app-icon.png`,
   platforms: ['android', 'ios', 'web'],
-  android: { package: 'com.tidera.app' },
+  android: {
+    package: 'com.tidera.app',
+    adaptiveIcon: {
+      foregroundImage: `${BRAND}/adaptive-icon.png`,
+      monochromeImage: `${BRAND}/monochrome-icon.png`,
+      backgroundColor: GROUND,
+    },
+  },
   ios: { bundleIdentifier: 'com.tidera.app' },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: `${BRAND}/favicon.png` },
   plugins: [
     ['expo-font', { android: { fonts: FONTS } }],
     'expo-localization',
-    'expo-splash-screen',
+    ['expo-notifications', { icon: `${BRAND}/notification-icon.png`, color: '#21CAA1' }],
+    ['expo-splash-screen', { image: `${BRAND}/splash.png`, imageWidth: 128, backgroundColor: GROUND }],
     'expo-sqlite',
     'expo-web-browser',
   ],

@@ -8,9 +8,10 @@ import { dirname } from 'node:path';
 import { chromium } from 'playwright-core';
 
 import { findChromium } from '../chromium.mjs';
+import { brand } from './brand.mjs';
 import { logIcons } from './logIcons.mjs';
 
-const PICTURES = [...logIcons];
+const PICTURES = [...logIcons, ...brand];
 
 const wanted = process.argv[2] ?? '';
 const browser = await chromium.launch({ executablePath: findChromium() });
