@@ -1,6 +1,7 @@
+import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
 
-import { App } from '@/app/App';
+import { HeadlessCheck } from '@/app/HeadlessCheck';
 import '@/data/dbConfig/database';
 
-registerRootComponent(App);
+registerRootComponent(HeadlessCheck);

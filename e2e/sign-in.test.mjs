@@ -2,20 +2,52 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 
 import { openApp } from './openApp.mjs';
+import { signIn } from './signIn.mjs';
 
 const app = await openApp();
 after(app.close);
+const { page, standIn, errors } = app;
 
-test('a member signs in and is still signed in after a reload', async () => {
-  const { page, standIn, errors } = app;
-  await page.getByLabel('Email').fill('ann@example.com');
-  await page.getByLabel('Password', { exact: true }).fill('sample-password');
-  await page.getByRole('button', { name: 'Sign in' }).click();
+const asked = (name) => standIn.requests.filter((request) => request.name === name).length;
+
+/** All that the browser keeps for the app, as one text: its values, and the files with the database. */
+const stored = () =>
+  page.evaluate(async () => {
+    const texts = [JSON.stringify(localStorage), JSON.stringify(sessionStorage)];
+    async function read(folder) {
+      for await (const entry of folder.values()) {
+        if (entry.kind === 'directory') await read(entry);
+        else texts.push(await (await entry.getFile()).text());
+      }
+    }
+    await read(await navigator.storage.getDirectory());
+    return texts.join();
+  });
+
+async function until(isTrue) {
+  while (!(await isTrue())) await page.waitForTimeout(100);
+}
+
+test('a member signs in, stays signed in over a reload and leaves nothing behind', async () => {
+  await signIn(page, ' Ann@Example.COM ');
   await page.getByText('Hello Ann').waitFor();
-
+  await until(async () => (await stored()).includes('ann@example.com'));
   await page.reload();
   await page.getByText('Hello Ann').waitFor();
-  const signIns = standIn.requests.filter(({ name }) => name === 'InitiateAuth');
-  assert.equal(signIns.length, 1);
+  assert.equal(asked('InitiateAuth'), 1);
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByLabel('Email').waitFor();
+  await page.waitForTimeout(1500); // delayed saves of the caches would come back within a second
+  assert.doesNotMatch(await stored(), /\bann\b|miller/i);
+  const sessionKeys = await page.evaluate(() =>
+    Object.entries(localStorage).filter(([key]) => key.includes('TIDERA_SESSION')),
+  );
+  assert.deepEqual(sessionKeys, [['tidera\\TIDERA_SESSION_KEY', 'false']]);
+
+  await page.reload();
+  await page.getByLabel('Email').waitFor();
+
+  await signIn(page, 'ben@example.com');
+  await page.getByText('Hello Ben').waitFor();
   assert.deepEqual(errors, []);
 });

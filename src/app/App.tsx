@@ -1,23 +1,37 @@
+import './setUpApp';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+
 import { GraphQLProvider } from '@/data/backend/GraphQLProvider';
 import { StartupMachineProvider } from '@/data/start-up/StartupMachineProvider';
 import { MeProvider } from '@/data/user/MeProvider';
 import { ThemeProvider } from '@/design-system/theme/ThemeProvider';
+import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
 import { PlainRoot } from '@/navigation/PlainRoot';
 
+import { ErrorBoundary } from './ErrorBoundary';
 import { SessionGate } from './SessionGate';
+import { SessionManager } from './SessionManager';
+import { ThemeModeEnforcer } from './ThemeModeEnforcer';
 
-export function App() {
-  return (
+/** The services of all screens, in the order in which they need one another. */
+export const App = () => (
+  <KeyboardProvider>
     <ThemeProvider>
       <StartupMachineProvider>
         <SessionGate>
-          <GraphQLProvider>
-            <MeProvider>
-              <PlainRoot />
-            </MeProvider>
-          </GraphQLProvider>
+          <ErrorBoundary>
+            <GraphQLProvider>
+              <FeatureFlagsContextProvider>
+                <ThemeModeEnforcer />
+                <MeProvider>
+                  <SessionManager />
+                  <PlainRoot />
+                </MeProvider>
+              </FeatureFlagsContextProvider>
+            </GraphQLProvider>
+          </ErrorBoundary>
         </SessionGate>
       </StartupMachineProvider>
     </ThemeProvider>
-  );
-}
+  </KeyboardProvider>
+);

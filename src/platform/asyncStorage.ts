@@ -1,3 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-export const asyncStorage = AsyncStorage;
+type Calls = 'getItem' | 'setItem' | 'removeItem' | 'getAllKeys' | 'multiGet' | 'multiRemove' | 'clear';
+
+export const asyncStorage: Pick<typeof AsyncStorage, Calls> = AsyncStorage;

@@ -1,6 +1,7 @@
 import type { CognitoUser } from 'amazon-cognito-identity-js';
 import { create } from 'zustand';
 
+import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { logger } from '@/lib/instrumentation/logger';
 import { delay } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
@@ -11,6 +12,8 @@ import {
   setInAppRegistrationTimestamp,
 } from '@/lib/storage/rememberedValues';
 import { monitoring } from '@/platform/monitoring';
+
+import { giveDatabaseTo } from './databaseOwner';
 
 const LOGGED_IN_KEY = 'TIDERA_SESSION_KEY';
 const ID_KEY = 'TIDERA_SESSION_ID';
@@ -94,11 +97,15 @@ export const useSession = create<SessionState>((set) => ({
   async saveSession(user, afterSignIn = true, registeredAt) {
     const sessionId = user.getUsername();
     if (!sessionId) return;
-    AppStorage.setBool(LOGGED_IN_KEY, true);
-    AppStorage.setString(ID_KEY, sessionId);
+    const isStillSignedIn = watchSignOut();
+    await giveDatabaseTo(sessionId);
     const disclaimed = Boolean(await getDisclaimed());
     if (registeredAt !== undefined) await setInAppRegistrationTimestamp(registeredAt);
     const inAppRegistrationTimestamp = registeredAt ?? (await getInAppRegistrationTimestamp());
+    // From here on nothing waits, so that a sign-out comes before it all or after it all.
+    if (!isStillSignedIn()) throw new Error('The member has signed out.');
+    AppStorage.setBool(LOGGED_IN_KEY, true);
+    AppStorage.setString(ID_KEY, sessionId);
     set({ sessionId, afterSignIn, disclaimed, inAppRegistrationTimestamp, loggedIn: true });
     monitoring.setUser(sessionId);
   },

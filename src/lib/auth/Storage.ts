@@ -1,41 +1,56 @@
 import { asyncStorage } from '@/platform/asyncStorage';
+import { type KeyValueStore, openKeyValueStore } from '@/platform/keyValueStore';
+import { getStoreKey } from '@/platform/storeKey';
 
 import { markSignOut, watchSignOut } from './watchSignOut';
 
+const STORE = 'tokens';
 const PREFIX = '@Storage:';
 
 const memory = new Map<string, string>();
+let store: KeyValueStore | undefined;
 let synced: Promise<void> | undefined;
 
-async function readAll() {
+/** Earlier versions kept the tokens as plain text beside other values. */
+async function movePlainValues(to: KeyValueStore) {
   const keys = (await asyncStorage.getAllKeys()).filter((key) => key.startsWith(PREFIX));
-  for (const [key, value] of await asyncStorage.multiGet(keys))
-    if (value !== null) memory.set(key.slice(PREFIX.length), value);
+  if (!keys.length) return;
+  for (const [key, value] of await asyncStorage.multiGet(keys)) if (value !== null) to.set(key, value);
+  await asyncStorage.multiRemove(keys);
 }
 
-/** What the sign-in library keeps. The library reads at once, so the stored values are first brought into memory. */
+async function readAll() {
+  const opened = openKeyValueStore(STORE, await getStoreKey(STORE));
+  await movePlainValues(opened);
+  for (const key of opened.getAllKeys()) memory.set(key.replace(PREFIX, ''), opened.getString(key) ?? '');
+  store = opened;
+}
+
+/** What the sign-in library keeps, encrypted on the phone. It reads at once, so all is first brought into memory. */
 export const Storage = {
   setItem(key: string, value: string) {
     memory.set(key, value);
-    void asyncStorage.setItem(PREFIX + key, value);
+    store?.set(PREFIX + key, value);
     return value;
   },
   getItem: (key: string) => memory.get(key) ?? null,
   removeItem(key: string) {
     memory.delete(key);
-    void asyncStorage.removeItem(PREFIX + key);
+    store?.remove(PREFIX + key);
     return true;
   },
   clear: () => memory.clear(),
   sync: () => (synced ??= readAll()),
-  /** Forgets everything; a refresh that is still under way can then store no new tokens. */
+
+  /** Forgets the member for good. A refresh that is still under way can store no new tokens. */
   async forget() {
     markSignOut();
-    const keys = [...memory.keys()].map((key) => PREFIX + key);
     memory.clear();
-    await asyncStorage.multiRemove(keys);
+    await Storage.sync();
+    memory.clear();
+    store?.clearAll();
   },
-  /** The same store for one sign-in. After the sign-out nothing changes through it any more. */
+  /** The same store for one sign-in: after the sign-out nothing changes through it any more. */
   forThisSignIn() {
     const isStillSignedIn = watchSignOut();
     return {

@@ -1,0 +1,34 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Layout } from '@/constants/Layout';
+import { ThemeDark } from '@/design-system/theme/ThemeDark';
+import { createTypographyStyles } from '@/design-system/typography/createTypographyStyles';
+
+import { reloadApp } from './reloadApp';
+
+const { background, buttons } = ThemeDark.colors;
+const text = createTypographyStyles(ThemeDark);
+
+/** Always dark, and drawn without the app's own parts: one of them may be what has failed. */
+export const ErrorScreen = () => (
+  <SafeAreaView edges={['top']} style={styles.screen}>
+    <Text style={[text.title3, styles.message]}>Oops... Looks like something went wrong.</Text>
+    <Pressable accessibilityRole="button" onPress={reloadApp} style={styles.button}>
+      <Text style={[text.headline, styles.title]}>Try again</Text>
+    </Pressable>
+  </SafeAreaView>
+);
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    justifyContent: 'center',
+    backgroundColor: background.primary,
+    paddingHorizontal: Layout.padding.screenHorizontal,
+    paddingVertical: Layout.padding.screenVertical,
+  },
+  message: { marginBottom: 40, textAlign: 'center' },
+  button: { backgroundColor: buttons.filled.background, borderRadius: 12, padding: 10 },
+  title: { color: buttons.filled.text, textAlign: 'center' },
+});

@@ -1,0 +1,15 @@
+import { preventAutoHideAsync } from 'expo-splash-screen';
+import { LogBox } from 'react-native';
+import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
+
+import { lockUpright } from '@/platform/orientation';
+
+// Whoever shows the first screen hides it.
+void preventAutoHideAsync();
+LogBox.ignoreLogs([
+  '[readHealthDataFromHealthApp] Promise for height failed with reason: Error: No height data found',
+  '[readHealthDataFromHealthApp] Promise for weight failed with reason: Error: No weight data found',
+  'Cache data may be lost',
+]);
+configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
+void lockUpright();

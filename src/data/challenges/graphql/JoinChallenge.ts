@@ -1,7 +1,0 @@
-import { graphql } from '@/data/gql';
-
-export const JoinChallenge = graphql(`
-  mutation JoinChallenge($input: JoinChallengeInput!) {
-    joinChallenge(input: $input)
-  }
-`);

@@ -1,9 +1,0 @@
-import { graphql } from '@/data/gql';
-
-export const GetAllDefaultCheckInConfigurations = graphql(`
-  query GetAllDefaultCheckInConfigurations($input: GetAllDefaultCheckInConfigInput!) {
-    getAllDefaultCheckInConfigurations(input: $input) {
-      ...DefaultCheckInConfigurationFragment
-    }
-  }
-`);

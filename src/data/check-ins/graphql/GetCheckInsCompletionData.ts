@@ -1,9 +1,0 @@
-import { graphql } from '@/data/gql';
-
-export const GetCheckInsCompletionData = graphql(`
-  query GetCheckInsCompletionData($input: GetCheckInInputV2!) {
-    getCheckInsCompletionData(input: $input) {
-      ...CheckInCompletionResultFragment
-    }
-  }
-`);

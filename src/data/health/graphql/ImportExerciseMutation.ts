@@ -1,7 +1,0 @@
-import { graphql } from '@/data/gql';
-
-export const ImportExerciseMutation = graphql(`
-  mutation ImportExerciseMutation($input: ImportExerciseInput!) {
-    importExercise(input: $input)
-  }
-`);

@@ -1,7 +1,0 @@
-import { graphql } from '@/data/gql';
-
-export const ImportWaterConsumptionMutation = graphql(`
-  mutation ImportWaterConsumptionMutation($input: ImportWaterConsumptionInput!) {
-    importWaterConsumption(input: $input)
-  }
-`);

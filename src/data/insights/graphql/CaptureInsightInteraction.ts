@@ -1,7 +1,0 @@
-import { graphql } from '@/data/gql';
-
-export const CaptureInsightInteraction = graphql(`
-  mutation CaptureInsightInteraction($id: String!, $interactionType: InsightInteractionType!) {
-    captureInsightInteraction(insightId: $id, interactionType: $interactionType)
-  }
-`);

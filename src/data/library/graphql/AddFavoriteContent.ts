@@ -1,7 +1,0 @@
-import { graphql } from '@/data/gql';
-
-export const AddFavoriteContent = graphql(`
-  mutation AddFavoriteContent($input: ContentActionInput!) {
-    addFavoriteContent(input: $input)
-  }
-`);

@@ -1,7 +1,0 @@
-import { graphql } from '@/data/gql';
-
-export const GetFavoriteContent = graphql(`
-  query GetFavoriteContent {
-    favoriteContent
-  }
-`);

@@ -1,7 +1,0 @@
-import { graphql } from '@/data/gql';
-
-export const RemoveFavoriteContent = graphql(`
-  mutation RemoveFavoriteContent($input: ContentActionInput!) {
-    removeFavoriteContent(input: $input)
-  }
-`);

@@ -1,9 +1,0 @@
-import { graphql } from '@/data/gql';
-
-export const UpsertUserLibraryContentInteractionsRecordBookmark = graphql(`
-  mutation upsertUserLibraryContentInteractionsRecordBookmark($slug: String!) {
-    upsertUserLibraryContentInteractionsRecordBookmark(input: { slug: $slug }) {
-      bookmarkedAt
-    }
-  }
-`);

@@ -1,7 +1,0 @@
-import { graphql } from '@/data/gql';
-
-export const RegisterNotificationsToken = graphql(`
-  mutation RegisterNotificationsToken($token: String!) {
-    registerNotificationsToken(input: { token: $token })
-  }
-`);

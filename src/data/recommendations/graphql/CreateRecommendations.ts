@@ -1,7 +1,0 @@
-import { graphql } from '@/data/gql';
-
-export const CreateRecommendations = graphql(`
-  mutation CreateRecommendations {
-    createRecommendations
-  }
-`);

@@ -1,0 +1,10 @@
+import { useEffect } from 'react';
+
+import { onSignOutEvent } from './signOutEvent';
+import { useSignOut } from './useSignOut';
+
+/** Signs the member out when the backend no longer takes their session. */
+export function useAutoSignOut(): void {
+  const signOut = useSignOut();
+  useEffect(() => onSignOutEvent(() => void signOut()), [signOut]);
+}

@@ -1,0 +1,65 @@
+import { useCallback } from 'react';
+
+import { clearQueryCache } from '@/data/backend/queryClient';
+import { StartupMachineContext } from '@/data/start-up/StartupMachineContext';
+import { signOutOfUserPool } from '@/lib/auth/signOutOfUserPool';
+import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { resetMemberData } from '@/lib/memberData';
+import { withTimeout } from '@/lib/promiseHelper';
+import { AppStorage } from '@/lib/storage/AppStorage';
+import { asyncStorage } from '@/platform/asyncStorage';
+
+import { emptyDatabase } from './databaseOwner';
+import { useSession } from './useSession';
+
+const LONGEST_WAIT_MS = 5000;
+
+type Step = () => unknown;
+
+/** A step that fails is reported and keeps none of the others from it. */
+async function attempt(step: Step) {
+  try {
+    await step();
+  } catch (error) {
+    sendErrorReport(error, 'useSignOut');
+  }
+}
+
+const overNetwork = (step: () => Promise<unknown>) => () =>
+  withTimeout(step(), LONGEST_WAIT_MS, 'No answer within 5 seconds');
+
+/** In their order; each waits for the one before. */
+const STEPS: Step[] = [
+  resetMemberData,
+  AppStorage.clearDb,
+  () =>
+    Promise.all(
+      [
+        overNetwork(signOutOfUserPool),
+        useSession.getState().deleteSession,
+        asyncStorage.clear,
+        clearQueryCache,
+      ].map(attempt),
+    ),
+  // Until now screens still had the member, and may have loaded something again.
+  resetMemberData,
+  emptyDatabase,
+];
+
+async function forgetMember() {
+  for (const step of STEPS) await attempt(step);
+}
+
+let running: Promise<void> | undefined;
+
+/** Gives the function that removes all that the member has on this phone. It always ends, and never rejects. */
+export function useSignOut(): () => Promise<void> {
+  const actor = StartupMachineContext.useActorRef();
+  return useCallback(() => {
+    running ??= forgetMember().then(() => {
+      running = undefined;
+      actor.send({ type: 'USER_LOG_OUT' });
+    });
+    return running;
+  }, [actor]);
+}

@@ -1,7 +1,0 @@
-import { graphql } from '@/data/gql';
-
-export const GenerateHelpScoutSignature = graphql(`
-  query GenerateHelpScoutSignature {
-    generateHelpScoutSignature
-  }
-`);

@@ -1,7 +1,0 @@
-import { graphql } from '@/data/gql';
-
-export const RegisterUserLastAppUsageDate = graphql(`
-  mutation RegisterUserLastAppUsageDate {
-    registerUserLastAppUsageDate
-  }
-`);

@@ -1,0 +1,4 @@
+import type * as phone from './orientation';
+
+/** Only an installed page may turn the screen of a browser. */
+export const lockUpright: typeof phone.lockUpright = async () => {};

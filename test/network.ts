@@ -1,0 +1,1 @@
+export const readNetworkState = async () => ({ isConnected: true, isInternetReachable: true });
