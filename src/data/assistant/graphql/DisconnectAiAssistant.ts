@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const DisconnectAiAssistant = graphql(`
+  mutation DisconnectAiAssistant($connectionId: ID!) {
+    disconnectAiAssistant(connectionId: $connectionId)
+  }
+`);

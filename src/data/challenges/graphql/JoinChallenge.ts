@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const JoinChallenge = graphql(`
+  mutation JoinChallenge($input: JoinChallengeInput!) {
+    joinChallenge(input: $input)
+  }
+`);

@@ -1,0 +1,10 @@
+import { graphql } from '@/data/gql';
+
+export const CheckInCompletionResultFragment = graphql(`
+  fragment CheckInCompletionResultFragment on CheckInCompletionResult {
+    clientDate
+    checkInStatus {
+      ...CheckInStateFragment
+    }
+  }
+`);

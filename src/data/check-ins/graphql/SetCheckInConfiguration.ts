@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const SetCheckInConfiguration = graphql(`
+  mutation SetCheckInConfiguration($input: [SetCheckInConfigurationInput!]!) {
+    setCheckInConfiguration(input: $input)
+  }
+`);

@@ -1,0 +1,10 @@
+import { graphql } from '@/data/gql';
+
+export const GetTargetRecommendations = graphql(`
+  query GetTargetRecommendations {
+    getCurrentHabitTargetRecommendations {
+      metricType
+      recommendation
+    }
+  }
+`);

@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const ImportBasalBodyTemperatureMutation = graphql(`
+  mutation ImportBasalBodyTemperatureMutation($input: ImportBasalBodyTemperatureInput!) {
+    importBasalBodyTemperature(input: $input)
+  }
+`);

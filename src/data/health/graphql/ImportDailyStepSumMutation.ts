@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const ImportDailyStepSumMutation = graphql(`
+  mutation ImportDailyStepSumMutation($stepSum: [DailyAggregatedMetric!]!) {
+    importDailyMetrics(input: { dataPoints: $stepSum, type: STEPS })
+  }
+`);

@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const ImportExerciseMutation = graphql(`
+  mutation ImportExerciseMutation($input: ImportExerciseInput!) {
+    importExercise(input: $input)
+  }
+`);

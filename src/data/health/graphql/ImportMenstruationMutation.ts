@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const ImportMenstruationMutation = graphql(`
+  mutation ImportMenstruationMutation($input: ImportMenstruationInput!) {
+    importMenstruation(input: $input)
+  }
+`);

@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const ImportSleepStagesMutation = graphql(`
+  mutation ImportSleepStagesMutation($input: ImportSleepStagesInput!) {
+    importSleepStages(input: $input)
+  }
+`);

@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const ImportWaterConsumptionMutation = graphql(`
+  mutation ImportWaterConsumptionMutation($input: ImportWaterConsumptionInput!) {
+    importWaterConsumption(input: $input)
+  }
+`);

@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const DismissInsightModal = graphql(`
+  mutation DismissInsightModal($id: String!) {
+    dismissInsightModal(feedId: $id)
+  }
+`);

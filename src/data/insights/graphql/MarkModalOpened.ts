@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const MarkModalOpened = graphql(`
+  mutation MarkModalOpened($id: String!) {
+    markModalOpened(feedId: $id)
+  }
+`);

@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const MarkStoryCompleted = graphql(`
+  mutation MarkStoryCompleted($id: String!) {
+    markStoryCompleted(feedId: $id)
+  }
+`);

@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const AddFavoriteContent = graphql(`
+  mutation AddFavoriteContent($input: ContentActionInput!) {
+    addFavoriteContent(input: $input)
+  }
+`);

@@ -1,0 +1,13 @@
+import { graphql } from '@/data/gql';
+
+export const GetCoreHowToVideos = graphql(`
+  query GetCoreHowToVideos {
+    coreHowToVideos {
+      title
+      description
+      loomId
+      aspectRatio
+      embedUrl
+    }
+  }
+`);

@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const GetFavoriteContent = graphql(`
+  query GetFavoriteContent {
+    favoriteContent
+  }
+`);

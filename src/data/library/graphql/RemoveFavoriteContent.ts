@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const RemoveFavoriteContent = graphql(`
+  mutation RemoveFavoriteContent($input: ContentActionInput!) {
+    removeFavoriteContent(input: $input)
+  }
+`);

@@ -1,0 +1,13 @@
+import { graphql } from '@/data/gql';
+
+export const RemoveUserLibraryContentInteractionsRecordRating = graphql(`
+  mutation removeUserLibraryContentInteractionsRecordRating($slug: String!) {
+    removeUserLibraryContentInteractionsRecordRating(input: { slug: $slug }) {
+      slug
+      viewedAt
+      rating
+      ratedAt
+      bookmarkedAt
+    }
+  }
+`);

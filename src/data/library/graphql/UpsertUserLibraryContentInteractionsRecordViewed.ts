@@ -1,0 +1,9 @@
+import { graphql } from '@/data/gql';
+
+export const UpsertUserLibraryContentInteractionsRecordViewed = graphql(`
+  mutation upsertUserLibraryContentInteractionsRecordViewed($slug: String!) {
+    upsertUserLibraryContentInteractionsRecordViewed(input: { slug: $slug }) {
+      viewedAt
+    }
+  }
+`);

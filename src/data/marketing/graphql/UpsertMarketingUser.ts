@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const UpsertMarketingUser = graphql(`
+  mutation UpsertMarketingUser($input: MarketingUserInput!) {
+    upsertMarketingUser(input: $input)
+  }
+`);

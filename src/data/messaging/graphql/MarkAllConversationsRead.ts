@@ -1,0 +1,9 @@
+import { graphql } from '@/data/gql';
+
+export const MarkAllConversationsRead = graphql(`
+  mutation MarkAllConversationsRead {
+    markAllConversationsRead {
+      updatedCount
+    }
+  }
+`);

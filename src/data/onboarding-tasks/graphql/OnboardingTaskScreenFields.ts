@@ -1,0 +1,10 @@
+import { graphql } from '@/data/gql';
+
+export const OnboardingTaskScreenFields = graphql(`
+  fragment OnboardingTaskScreenFields on OnboardingTaskScreen {
+    id
+    type
+    title
+    status
+  }
+`);

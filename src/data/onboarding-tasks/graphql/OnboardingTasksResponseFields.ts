@@ -1,0 +1,13 @@
+import { graphql } from '@/data/gql';
+
+export const OnboardingTasksResponseFields = graphql(`
+  fragment OnboardingTasksResponseFields on OnboardingTasksResponse {
+    tasks {
+      ...OnboardingTaskFields
+    }
+    totalSteps
+    completedCount
+    isComplete
+    estimatedRemainingMinutes
+  }
+`);

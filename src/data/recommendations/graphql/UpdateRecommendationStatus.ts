@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const UpdateRecommendationStatus = graphql(`
+  mutation UpdateRecommendationStatus($input: UpdateRecommendationStatusInput!) {
+    updateRecommendationStatus(input: $input)
+  }
+`);

@@ -1,0 +1,10 @@
+import { graphql } from '@/data/gql';
+
+export const DisconnectLibreView = graphql(`
+  mutation DisconnectLibreView {
+    disconnectLibreView {
+      success
+      error
+    }
+  }
+`);

@@ -1,0 +1,12 @@
+import { graphql } from '@/data/gql';
+
+export const GetCgmSubscription = graphql(`
+  query GetCgmSubscription {
+    getCgmSubscription {
+      nextRenewalDate
+      period
+      status
+      stripeSubscriptionId
+    }
+  }
+`);

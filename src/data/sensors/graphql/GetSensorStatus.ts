@@ -1,0 +1,14 @@
+import { graphql } from '@/data/gql';
+
+export const GetSensorStatus = graphql(`
+  query GetSensorStatus {
+    sensorStatus {
+      isConnected
+      vendor
+      lastKnownData
+      lastScrapeAttempt
+      nextScheduledScrape
+      mostRecentValue
+    }
+  }
+`);

@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const SwitchSensor = graphql(`
+  mutation SwitchSensor($input: SwitchSensorInput!) {
+    switchSensor(input: $input)
+  }
+`);

@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const SetUserSleepSourcePreferences = graphql(`
+  mutation SetUserSleepSourcePreferences($input: SleepSourcePrioritiesInputSet!) {
+    setUserSleepSourcePreferences(input: $input)
+  }
+`);

@@ -1,0 +1,14 @@
+import { graphql } from '@/data/gql';
+
+export const GetDayAggregateMetrics = graphql(`
+  query GetDayAggregateMetrics($date: Date!) {
+    getDayAggregateMetrics(date: $date) {
+      type
+      value
+      comparisons {
+        type
+        value
+      }
+    }
+  }
+`);

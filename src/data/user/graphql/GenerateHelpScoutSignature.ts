@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const GenerateHelpScoutSignature = graphql(`
+  query GenerateHelpScoutSignature {
+    generateHelpScoutSignature
+  }
+`);

@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const RegisterTimezone = graphql(`
+  mutation RegisterTimezone($timezone: String!) {
+    registerUserTimezone(input: { timezone: $timezone })
+  }
+`);

@@ -1,0 +1,7 @@
+import { graphql } from '@/data/gql';
+
+export const SetUserProfileImageKey = graphql(`
+  mutation SetUserProfileImageKey($fileKey: String) {
+    setUserProfileImageKey(fileKey: $fileKey)
+  }
+`);

@@ -1,0 +1,10 @@
+import { graphql } from '@/data/gql';
+
+export const VanityMetrics = graphql(`
+  query VanityMetrics {
+    vanityMetrics {
+      joinDate
+      logCount
+    }
+  }
+`);
