@@ -129,18 +129,14 @@ export const useSession = create<SessionState>((set) => ({
 }));
 
 async function restoreSession() {
-  const [loggedIn, sessionId, disclaimed, inAppRegistrationTimestamp] = await Promise.all([
-    getSessionIsLoggedIn(),
-    getSessionId(),
+  const loggedIn = Boolean(await getSessionIsLoggedIn());
+  const [sessionId, disclaimed, inAppRegistrationTimestamp] = await Promise.all([
+    loggedIn ? getSessionId() : null, // after a sign-out there is none to wait for
     getDisclaimed(),
     getInAppRegistrationTimestamp(),
   ]);
-  useSession.setState({
-    loggedIn: Boolean(loggedIn),
-    sessionId,
-    disclaimed: Boolean(disclaimed),
-    inAppRegistrationTimestamp,
-    isRestored: true,
-  });
+  const stored = { loggedIn, sessionId, disclaimed: Boolean(disclaimed), inAppRegistrationTimestamp };
+  // What was stored is older than a sign-in that did not wait for it.
+  useSession.setState((session) => ({ ...(!session.loggedIn && stored), isRestored: true }));
 }
 void restoreSession();

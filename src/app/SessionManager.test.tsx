@@ -1,0 +1,91 @@
+import '@test/signedOutPhone';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { database } from '@/data/dbConfig/database';
+import { SyncControlSchema } from '@/data/dbConfig/SyncControlSchema';
+import { useSession } from '@/data/session/useSession';
+import { useSignOut } from '@/data/session/useSignOut';
+import { doLogin } from '@/data/start-up/doLogin';
+import { StartupMachineProvider } from '@/data/start-up/StartupMachineProvider';
+import { useMatchesState } from '@/data/start-up/useMatchesState';
+import { insert } from '@/lib/database/operations';
+import { registerMemberData } from '@/lib/memberData';
+import { delay } from '@/lib/promiseHelper';
+import { AppStorage } from '@/lib/storage/AppStorage';
+import { monitoring } from '@/platform/monitoring';
+import { withStandIn } from '@test/withStandIn';
+
+import { SessionManager } from './SessionManager';
+
+jest.mock('@/constants/environment', () => ({
+  ...jest.requireActual('@/constants/environment'),
+  TIDERA_ENV: 'beta', // reports are sent from there
+}));
+
+const standIn = withStandIn({ accessTokenSeconds: 1 });
+const reports: string[] = [];
+monitoring.setSender({
+  log: () => {},
+  recordAction: () => {},
+  recordFlag: () => {},
+  setUser: () => {},
+  reportError: (message) => void reports.push(message),
+});
+
+function Page() {
+  const signOut = useSignOut();
+  const isSignedOut = useMatchesState('Authorizing');
+  return <Text onPress={() => [signOut(), signOut()]}>{isSignedOut ? 'Welcome' : 'Signed in'}</Text>;
+}
+const start = () =>
+  render(
+    <StartupMachineProvider>
+      <SessionManager />
+      <Page />
+    </StartupMachineProvider>,
+  );
+const storeRow = () =>
+  database.write((writer) => writer.batch([insert(SyncControlSchema, { key: 'a', value: '1' })]));
+const countRows = async () => (await database.query(SyncControlSchema).fetch()).length;
+
+beforeEach(async () => {
+  await doLogin('ann@example.com', 'sample-password');
+  await storeRow();
+  await delay(1100);
+  reports.length = 0;
+});
+
+test('a member stays in while the sign-in service is down', async () => {
+  standIn().fail({ on: 'InitiateAuth', status: 503 });
+  start();
+  await act(() => delay(300));
+  expect(useSession.getState().loggedIn).toBe(true);
+  expect(await countRows()).toBe(1);
+});
+
+test('a refused member is signed out, and nothing of theirs stays', async () => {
+  standIn().revokeAll();
+  start();
+  await screen.findByText('Welcome');
+  await act(() => delay(300));
+  expect(useSession.getState().loggedIn).toBe(false);
+  expect(await countRows()).toBe(0);
+});
+
+test('a sign-out ends whatever fails in it, and two of them are one', async () => {
+  const forget = jest.fn(() => {
+    throw new Error('full');
+  });
+  registerMemberData('broken', forget);
+  standIn().fail({ on: 'RevokeToken', delayMs: 6000 });
+  start();
+  fireEvent.press(await screen.findByText('Signed in'));
+  await screen.findByText('Welcome', {}, { timeout: 10_000 });
+  expect(forget).toHaveBeenCalledTimes(2);
+  expect(new Set(reports)).toEqual(
+    new Set(['useSignOut - broken - full', 'useSignOut - No answer within 5 seconds']),
+  );
+  expect(AppStorage.getBool('TIDERA_SESSION_KEY')).toBe(false);
+  expect(await countRows()).toBe(0);
+}, 15_000);
