@@ -9,6 +9,7 @@ import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsCon
 import { PlainRoot } from '@/navigation/PlainRoot';
 
 import { ErrorBoundary } from './ErrorBoundary';
+import { GalleryDoor } from './GalleryDoor';
 import { SessionGate } from './SessionGate';
 import { SessionManager } from './SessionManager';
 import { ThemeModeEnforcer } from './ThemeModeEnforcer';
@@ -17,21 +18,24 @@ import { ThemeModeEnforcer } from './ThemeModeEnforcer';
 export const App = () => (
   <KeyboardProvider>
     <ThemeProvider>
-      <StartupMachineProvider>
-        <SessionGate>
-          <ErrorBoundary>
-            <GraphQLProvider>
-              <FeatureFlagsContextProvider>
-                <ThemeModeEnforcer />
-                <MeProvider>
-                  <SessionManager />
-                  <PlainRoot />
-                </MeProvider>
-              </FeatureFlagsContextProvider>
-            </GraphQLProvider>
-          </ErrorBoundary>
-        </SessionGate>
-      </StartupMachineProvider>
+      <GalleryDoor>
+        {' '}
+        <StartupMachineProvider>
+          <SessionGate>
+            <ErrorBoundary>
+              <GraphQLProvider>
+                <FeatureFlagsContextProvider>
+                  <ThemeModeEnforcer />
+                  <MeProvider>
+                    <SessionManager />
+                    <PlainRoot />
+                  </MeProvider>
+                </FeatureFlagsContextProvider>
+              </GraphQLProvider>
+            </ErrorBoundary>
+          </SessionGate>
+        </StartupMachineProvider>
+      </GalleryDoor>{' '}
     </ThemeProvider>
   </KeyboardProvider>
 );

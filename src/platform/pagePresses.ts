@@ -126,3 +126,6 @@ export function takePresses(node: Element, read: () => Control): () => void {
   controls.set(node, read);
   return () => void controls.delete(node);
 }
+
+export const getControlsIn = (node: Element): Control[] =>
+  [...controls].filter(([element]) => node.contains(element)).map(([, read]) => read());

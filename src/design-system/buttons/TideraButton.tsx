@@ -71,7 +71,11 @@ export const TideraButton = memo(function TideraButton({
   const icon = { style: { color: colors.textColor } };
   const left = renderLeftComponent?.(icon);
   const right = renderRightComponent?.(icon);
-  const { Title, container, title } = getButtonSize(size, Boolean(left), Boolean(right));
+  const { Title, container, title } = getButtonSize(size, {
+    hasTitle: Boolean(props.title),
+    hasLeftIcon: Boolean(left),
+    hasRightIcon: Boolean(right),
+  });
   const isGlass = glass && theme.dark;
 
   return (
@@ -97,7 +101,7 @@ export const TideraButton = memo(function TideraButton({
       onPressOut={press.onPressOut}
       suppressOpacityFeedback={isGlass}
       TextComponent={TextComponent ?? Title}
-      textStyle={[props.title ? title : undefined, textStyle]}
+      textStyle={[title, textStyle]}
     />
   );
 });

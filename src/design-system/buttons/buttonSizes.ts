@@ -27,10 +27,20 @@ const SIZES = {
 
 export type ButtonSize = keyof typeof SIZES;
 
-export function getButtonSize(name: ButtonSize, hasLeftIcon: boolean, hasRightIcon: boolean) {
+interface Content {
+  hasTitle: boolean;
+  hasLeftIcon: boolean;
+  hasRightIcon: boolean;
+}
+
+export function getButtonSize(name: ButtonSize, { hasTitle, hasLeftIcon, hasRightIcon }: Content) {
   const { Title, ...rows } = SIZES[name];
   const [paddingLeft, paddingRight, paddingVertical, titleLeft, titleRight] =
     rows[hasRightIcon ? 'right' : hasLeftIcon ? 'left' : 'none'];
+  if (!hasTitle) {
+    // A glyph alone stands in the middle.
+    return { Title, container: { paddingHorizontal: Math.min(paddingLeft, paddingRight), paddingVertical } };
+  }
   return {
     Title,
     container: { paddingLeft, paddingRight, paddingVertical },

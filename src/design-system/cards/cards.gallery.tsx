@@ -1,0 +1,67 @@
+import { Held } from '@/design-system/gallery/Held';
+import { Sample } from '@/design-system/gallery/Sample';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { Footnote } from '@/design-system/typography/Footnote';
+import { Headline } from '@/design-system/typography/Headline';
+
+import { Card } from './Card';
+import { ContentCallout } from './ContentCallout';
+import { PressableCard } from './PressableCard';
+import { Tag } from './Tag';
+
+const press = () => {};
+
+const Meal = () => (
+  <>
+    <Headline>Oatmeal with berries</Headline>
+    <Footnote color="secondary">8:15 am, 42 g carbs</Footnote>
+  </>
+);
+
+export const CardsGallery = () => (
+  <>
+    <Sample name="glass; held">
+      <PressableCard cardId="gallery.glassCard" defaultPadding onPress={press}>
+        <Meal />
+      </PressableCard>
+      <Held>
+        <PressableCard defaultPadding onPress={press}>
+          <Meal />
+        </PressableCard>
+      </Held>
+    </Sample>
+    <Sample name="solid; held">
+      <PressableCard cardId="gallery.solidCard" defaultPadding glass={false} onPress={press}>
+        <Meal />
+      </PressableCard>
+      <Held>
+        <PressableCard defaultPadding glass={false} onPress={press}>
+          <Meal />
+        </PressableCard>
+      </Held>
+    </Sample>
+    <Sample name="with a button; without a frame">
+      <PressableCard cardId="gallery.cardWithButton" defaultPadding onPress={press} style={{ gap: 12 }}>
+        <Meal />
+        <TideraButton
+          buttonId="gallery.buttonInCard"
+          onPress={press}
+          size="small"
+          title="Log again"
+          type="tinted"
+        />
+      </PressableCard>
+      <Card defaultPadding glassBorder={false}>
+        <Meal />
+      </Card>
+    </Sample>
+    <Sample name="a note; a tag">
+      <ContentCallout
+        body="Your glucose rises less when you eat the salad first."
+        title="Try this at lunch"
+      />
+      <ContentCallout body="Readings are missing between 2 and 4 am." tintColor="warning" />
+      <Tag label="New" style={{ alignSelf: 'flex-start' }} />
+    </Sample>
+  </>
+);

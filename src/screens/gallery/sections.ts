@@ -1,0 +1,18 @@
+import type { ComponentType } from 'react';
+
+import { CardsGallery } from '@/design-system/cards/cards.gallery';
+import { InputsGallery } from '@/design-system/inputs/inputs.gallery';
+import { TideraButtonGallery } from '@/design-system/buttons/TideraButton.gallery';
+import { SkeletonGallery } from '@/design-system/skeleton/Skeleton.gallery';
+import { ToastGallery } from '@/design-system/toast/toast.gallery';
+import { TypographyGallery } from '@/design-system/typography/typography.gallery';
+
+/** Every shared piece. Who adds one adds its samples here. */
+export const SECTIONS: Record<string, ComponentType> = {
+  Typography: TypographyGallery,
+  'Main button': TideraButtonGallery,
+  Cards: CardsGallery,
+  'Text fields': InputsGallery,
+  Toasts: ToastGallery,
+  Skeletons: SkeletonGallery,
+};
