@@ -1,11 +1,8 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { getOperationAST, graphql, Kind, parse } from 'graphql';
 
-import { buildSchema, graphql, isObjectType, type GraphQLSchema } from 'graphql';
-
-import { habitTargets } from './domains/habitTargets';
-import { member } from './domains/member';
 import type { Fault } from './faults';
+import { loadSchema } from './loadSchema';
+import { createHistory, type History } from './sample/history';
 import type { SampleMember } from './sample/members';
 import type { Service } from './service';
 import type { World } from './world';
@@ -15,35 +12,20 @@ export interface Asker {
   member: SampleMember;
   world: World;
   now: () => number;
+  /** All that is known of the member at this moment. */
+  history: () => History;
   /** The address under which the asker reaches the stand-in: an emulator uses another than a browser. */
   address: string;
   /** What a test wants to go wrong with this operation. */
   fault?: Fault;
 }
 
-const DOMAINS = [habitTargets, member];
-const SCHEMA_FOLDER = join(__dirname, '../schema');
 const NOT_SIGNED_IN = { errors: [{ message: 'Not signed in', extensions: { code: 'UNAUTHENTICATED' } }] };
 
-function loadSchema(): GraphQLSchema {
-  const files = readdirSync(SCHEMA_FOLDER).map((file) => readFileSync(join(SCHEMA_FOLDER, file), 'utf8'));
-  const schema = buildSchema(files.join('\n'));
-  for (const root of [schema.getQueryType(), schema.getMutationType()]) {
-    for (const field of Object.values(root?.getFields() ?? {})) {
-      field.resolve = () => {
-        throw new Error(`The stand-in does not serve ${field.name} yet.`);
-      };
-    }
-  }
-  for (const [typeName, resolvers] of DOMAINS.flatMap((domain) => Object.entries(domain))) {
-    const type = schema.getType(typeName);
-    for (const [name, resolve] of Object.entries(resolvers)) {
-      const field = isObjectType(type) ? type.getFields()[name] : undefined;
-      if (!field) throw new Error(`No field in the schema for the resolver ${typeName}.${name}.`);
-      field.resolve = resolve;
-    }
-  }
-  return schema;
+/** An error names the field that it belongs to. */
+function firstField(source: string): string | undefined {
+  const [field] = getOperationAST(parse(source))?.selectionSet.selections ?? [];
+  return field?.kind === Kind.FIELD ? (field.alias ?? field.name).value : undefined;
 }
 
 export function createBackend(
@@ -52,6 +34,7 @@ export function createBackend(
   now: () => number,
 ): Service {
   const schema = loadSchema();
+  const historyAt = createHistory(world);
   return ({ path, headers, body }) => {
     if (path !== '/graphql') return undefined;
     const { query: source, variables: variableValues, operationName } = JSON.parse(body.toString());
@@ -59,11 +42,23 @@ export function createBackend(
       name: operationName,
       variables: variableValues,
       async answer(fault) {
-        const asker = whoHas(headers.authorization?.replace('Bearer ', '') ?? '');
-        if (!asker) return { body: NOT_SIGNED_IN };
-        const contextValue: Asker = { member: asker, world, now, address: `http://${headers.host}`, fault };
+        const member = whoHas(headers.authorization?.replace('Bearer ', '') ?? '');
+        if (!member) return { body: NOT_SIGNED_IN };
+        // Several fields of one request see the same moment.
+        const moment = now();
+        const contextValue: Asker = {
+          member,
+          world,
+          now: () => moment,
+          history: () => historyAt(member, moment),
+          address: `http://${headers.host}`,
+          fault,
+        };
         return { body: await graphql({ schema, source, variableValues, operationName, contextValue }) };
       },
+      refuse: (code) => ({
+        body: { data: null, errors: [{ message: code, path: [firstField(source)], extensions: { code } }] },
+      }),
     };
   };
 }

@@ -1,4 +1,4 @@
-import type { Answer } from './service';
+import type { Answer, Asked } from './service';
 
 /** What shall go wrong with the operation `on`: the next time only, or as often as `times` says. */
 export interface Fault {
@@ -31,9 +31,10 @@ export function createFaults() {
   };
 }
 
-/** The refusal in the form of the backend and of the user pool at once; nothing when the fault only delays. */
-export function refusal({ code, status }: Fault): Answer | undefined {
-  if (!code && !status) return undefined;
-  if (!code) return { status, type: 'text/html', body: `<html><body><h1>${status}</h1></body></html>` };
-  return { status, body: { errors: [{ message: code, extensions: { code } }], __type: code, message: code } };
+/** What the app gets in place of the answer; nothing when the fault only delays. */
+export function refusal({ code, status }: Fault, { refuse }: Asked): Answer | undefined {
+  if (code && refuse) return { ...refuse(code), ...(status && { status }) };
+  return status
+    ? { status, type: 'text/html', body: `<html><body><h1>${status}</h1></body></html>` }
+    : undefined;
 }

@@ -6,11 +6,16 @@ import type { World } from './world';
 /** The signature with which a picture may be sent under this key. */
 export const signatureFor = (key: string) => createHmac('sha256', 'pictures').update(key).digest('hex');
 
+/** Pictures are sent to the store, and read from it or from the image host, which knows them by their folder. */
+const keyIn = (path: string) =>
+  path.match(/^\/pictures\/(.+)$/)?.[1] ?? path.match(/^\/image-cdn\/(?:dev\/)?[^/]+\/(.+)\.jpg$/)?.[1];
+
 /** Keeps pictures that are sent to signed addresses. */
 export function createPictureStore(world: World): Service {
   return ({ method, path, query, headers, body }) => {
-    if (!path.startsWith('/pictures/')) return undefined;
-    const key = decodeURIComponent(path.slice('/pictures/'.length));
+    const encoded = keyIn(path);
+    if (!encoded) return undefined;
+    const key = decodeURIComponent(encoded);
     return {
       name: `${method} picture`,
       answer() {

@@ -17,7 +17,13 @@ export interface Answer {
   body?: unknown;
 }
 
+export interface Asked {
+  name: string;
+  variables?: unknown;
+  answer: (fault?: Fault) => Answer | Promise<Answer>;
+  /** How this service says no. */
+  refuse?: (code: string) => Answer;
+}
+
 /** One outside service. It names what it is asked for, or gives nothing when the address belongs to another. */
-export type Service = (
-  call: Call,
-) => { name: string; variables?: unknown; answer: (fault?: Fault) => Answer | Promise<Answer> } | undefined;
+export type Service = (call: Call) => Asked | undefined;

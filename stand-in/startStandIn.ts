@@ -34,7 +34,7 @@ const WELCOME = [
 /** Plays the outside world on this machine. */
 export async function startStandIn(options: StandInOptions = {}) {
   const { port = 0, now = Date.now, seed = 1, file, accessTokenSeconds = 3600 } = options;
-  const world = createWorld(seed, file);
+  const world = createWorld(seed, now, file);
   const pool = createUserPool('us-east-2_standin', accessTokenSeconds, now);
   const services = [pool.service, createBackend(pool.whoHas, world, now), createPictureStore(world)];
   const faults = createFaults();
@@ -66,7 +66,7 @@ export async function startStandIn(options: StandInOptions = {}) {
         const early = fault?.afterWork ? await asked.answer(fault) : undefined;
         if (fault?.delayMs) await wait(fault.delayMs);
         if (fault?.offline) return request.socket.destroy();
-        return send((fault && refusal(fault)) ?? early ?? (await asked.answer(fault)));
+        return send((fault && refusal(fault, asked)) ?? early ?? (await asked.answer(fault)));
       }
       send({ status: 404, body: `The stand-in has nothing at ${path}.` });
     } catch (error) {

@@ -19,9 +19,9 @@ interface Session {
   round: number;
 }
 
-const refuse = (message: string): Answer => ({
+const refuse = (message: string, type = 'NotAuthorizedException'): Answer => ({
   status: 400,
-  body: { __type: 'NotAuthorizedException', message },
+  body: { __type: type, message },
 });
 
 export function createUserPool(poolId: string, accessTokenSeconds: number, now: () => number) {
@@ -90,7 +90,13 @@ export function createUserPool(poolId: string, accessTokenSeconds: number, now: 
   const service: Service = ({ path, headers, body }) => {
     const name = String(headers['x-amz-target']).split('.').pop() ?? '';
     const operation = path === '/user-pool' ? operations[name] : undefined;
-    return operation && { name, answer: () => operation(JSON.parse(body.toString())) };
+    return (
+      operation && {
+        name,
+        answer: () => operation(JSON.parse(body.toString())),
+        refuse: (code) => refuse(code, code),
+      }
+    );
   };
 
   return {

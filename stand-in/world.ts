@@ -1,8 +1,27 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 
+import type { MealEffect } from './sample/mealEffect';
+import type { LogRecord } from './sample/logRecord';
+
+/** What the app has written about a member's days. It joins the sample days, or takes the place of what stands there. */
+export interface Diary {
+  logs: Record<string, LogRecord>;
+  /** What was eaten stays so, also when its log is changed or deleted. */
+  meals: MealEffect[];
+  /** The times at which a log came, changed or went, and when the app did that. */
+  changes: { time: number; at: number }[];
+  zoneEnds: Record<string, number>;
+  exclusions: { id: string; startTime: number; endTime: number }[];
+  /** Ids of anomalies and exclusions. */
+  dismissed: string[];
+}
+
 /** What the app has written. Everything else follows from the seed and is never stored. */
 interface Written {
+  /** The sample days end here, so that a day that is over stays as it was. */
+  begun: number;
+  diaries: Record<string, Diary>;
   userValues: Record<string, Record<string, unknown>>;
   pictures: Record<string, { type: string; base64: string }>;
 }
@@ -10,14 +29,26 @@ interface Written {
 export type World = ReturnType<typeof createWorld>;
 
 /** Without a file the world is forgotten when the process ends. */
-export function createWorld(seed: number, file?: string) {
-  const written: Written =
-    file && existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : { userValues: {}, pictures: {} };
-  return {
+export function createWorld(seed: number, now: () => number, file?: string) {
+  const stored: Partial<Written> = file && existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
+  const written: Written = { begun: now(), diaries: {}, userValues: {}, pictures: {}, ...stored };
+  const world = {
     seed,
     written,
+    /** Counts the changes. */
+    version: 0,
+    diary: (memberId: string): Diary =>
+      (written.diaries[memberId] ??= {
+        logs: {},
+        meals: [],
+        changes: [],
+        zoneEnds: {},
+        exclusions: [],
+        dismissed: [],
+      }),
     change(edit: (written: Written) => void) {
       edit(written);
+      world.version++;
       if (!file) return;
       mkdirSync(dirname(file), { recursive: true });
       // A new file and a rename: a stop in the middle leaves the old world whole.
@@ -25,4 +56,6 @@ export function createWorld(seed: number, file?: string) {
       renameSync(`${file}.new`, file);
     },
   };
+  if (stored.begun === undefined) world.change(() => {});
+  return world;
 }

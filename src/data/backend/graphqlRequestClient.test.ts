@@ -40,7 +40,13 @@ test('a failure has a plain message and shows nothing of the request', async () 
     name: 'BackendError',
     response: {
       status: 200,
-      errors: [{ message: 'APP_VERSION_NOT_SUPPORTED', extensions: { code: 'APP_VERSION_NOT_SUPPORTED' } }],
+      errors: [
+        {
+          message: 'APP_VERSION_NOT_SUPPORTED',
+          path: ['me'],
+          extensions: { code: 'APP_VERSION_NOT_SUPPORTED' },
+        },
+      ],
     },
   });
   expect(useAppUpdateStore.getState().shouldShowUpdateScreen).toBe(true);
