@@ -1,0 +1,13 @@
+import { GlucoseSchema } from '@/data/dbConfig/GlucoseSchema';
+import { newestReading, readingsInRange } from '@/data/health/readingQueries';
+import { oneOf } from '@/lib/database/match';
+
+/** Without kinds, or with none, readings of every kind. */
+export function getGlucoseInRangeQuery(from: number, to: number, kinds: readonly string[] = []) {
+  const readings = readingsInRange(GlucoseSchema, from, to);
+  return kinds.length ? readings.where({ kind: oneOf(kinds) }) : readings;
+}
+
+export const getGlucoseInRange = (from: number, to: number) => getGlucoseInRangeQuery(from, to).fetch();
+
+export const getMostRecentGlucoseByTimestamp = () => newestReading(GlucoseSchema);

@@ -1,0 +1,12 @@
+import { StepsSchema } from '@/data/dbConfig/StepsSchema';
+import { HealthMetricType } from '@/data/gql/enums';
+import { maybeSyncReadings } from '@/data/health/maybeSyncReadings';
+
+export const maybeSyncSteps = (fromDate: Date, toDate: Date) =>
+  maybeSyncReadings({
+    datasetType: 'steps',
+    table: StepsSchema,
+    type: HealthMetricType.Steps,
+    fromDate,
+    toDate,
+  });
