@@ -1,3 +1,4 @@
+import type { SampleMember } from '../sample/members';
 import type { Resolvers } from '../types';
 
 const DEXCOM_G7 = { manufacturer: 'dexcom', market: 'us', model: 'g7', connection: 'dexcom_oauth' };
@@ -18,8 +19,14 @@ const DEMOGRAPHICS = {
   activityLevel: 'moderate',
 };
 
+const startOf = ({ daysWithSensor }: SampleMember, now: () => number) => now() - daysWithSensor * 86_400_000;
+
 export const member: Resolvers = {
   Query: {
+    vanityMetrics: (_, _input, { member, now }) => ({
+      joinDate: startOf(member, now),
+      logCount: member.daysWithSensor * 4,
+    }),
     me: (_, _input, { member: { id, email, firstName, lastName, zone, daysWithSensor }, now }) => ({
       id,
       firstName,

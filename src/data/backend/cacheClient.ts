@@ -1,0 +1,10 @@
+import { InMemoryCache } from '@apollo/client/core';
+
+import { tideraGraphQLClient } from './tideraGraphQLClient';
+import { typePolicies } from './typePolicies';
+
+/**
+ * The client for answers that screens watch. It keeps each object once, also over a restart and without a network.
+ * What the backend refuses comes back with the errors beside the data: let writes go through `unlessRefused`.
+ */
+export const cacheClient = tideraGraphQLClient(new InMemoryCache({ typePolicies }));

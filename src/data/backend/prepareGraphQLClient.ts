@@ -1,0 +1,35 @@
+import { CachePersistor } from 'apollo3-cache-persist';
+
+import { logger } from '@/lib/instrumentation/logger';
+import { registerMemberData } from '@/lib/memberData';
+
+import { cacheClient } from './cacheClient';
+import { graphQLCacheStorage } from './graphQLCacheStorage';
+
+const KEY = 'normalised-cache';
+
+const { cache } = cacheClient;
+const storage = graphQLCacheStorage();
+
+registerMemberData('cacheClient', async () => {
+  await cacheClient.clearStore();
+  storage.removeItem(KEY);
+});
+
+async function restoreAndPersist() {
+  try {
+    const text = await storage.getItem(KEY);
+    if (text) cache.restore(JSON.parse(text));
+  } catch {
+    // The error quotes the text, which is the member's.
+    logger.warn('[prepareGraphQLClient] The stored cache cannot be read, starting with an empty one');
+    storage.removeItem(KEY);
+  }
+  new CachePersistor({ cache, storage, key: KEY, trigger: 'write', maxSize: false });
+  return cacheClient;
+}
+
+let prepared: ReturnType<typeof restoreAndPersist> | undefined;
+
+/** Brings back what the cache held, and from then on saves it a second after it has changed. */
+export const prepareGraphQLClient = () => (prepared ??= restoreAndPersist());

@@ -1,0 +1,45 @@
+import { type ApolloCache, ApolloClient, ApolloLink, HttpLink } from '@apollo/client/core';
+import { setContext } from '@apollo/client/link/context';
+
+import { GRAPHQL_API_URL } from '@/constants/environment';
+import { watchSignOut } from '@/lib/auth/watchSignOut';
+
+import { BackendError } from './BackendError';
+import { backendHeaders } from './backendHeaders';
+import { errorLink } from './errorLink';
+import { OperationTracerLink } from './OperationTracerLink';
+
+const TRACED_RUNS_PERCENT = 30;
+
+const authenticationLink = setContext(async (_operation, { headers }) => ({
+  headers: { ...headers, ...(await backendHeaders()) },
+}));
+
+/** What was asked for one member may neither reach the cache nor sign out the next one. */
+const dropAfterSignOut = new ApolloLink((operation, forward) => {
+  const isStillSignedIn = watchSignOut();
+  return forward(operation).map((answer) => {
+    if (!isStillSignedIn()) throw new BackendError('The member has signed out.');
+    return answer;
+  });
+});
+
+export function tideraGraphQLClient<Stored>(cache: ApolloCache<Stored>): ApolloClient<Stored> {
+  const isTraced = Math.random() * 100 < TRACED_RUNS_PERCENT;
+  return new ApolloClient({
+    cache,
+    link: ApolloLink.from([
+      ...(isTraced ? [new OperationTracerLink()] : []),
+      authenticationLink,
+      errorLink,
+      dropAfterSignOut,
+      new HttpLink({ uri: GRAPHQL_API_URL }),
+    ]),
+    defaultOptions: {
+      watchQuery: { fetchPolicy: 'cache-and-network', errorPolicy: 'all' },
+      // A query that runs once can give one answer only, so it cannot give the cached one first.
+      query: { fetchPolicy: 'network-only', errorPolicy: 'all' },
+      mutate: { errorPolicy: 'all' },
+    },
+  });
+}
