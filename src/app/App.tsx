@@ -19,7 +19,6 @@ export const App = () => (
   <KeyboardProvider>
     <ThemeProvider>
       <GalleryDoor>
-        {' '}
         <StartupMachineProvider>
           <SessionGate>
             <ErrorBoundary>
@@ -35,7 +34,7 @@ export const App = () => (
             </ErrorBoundary>
           </SessionGate>
         </StartupMachineProvider>
-      </GalleryDoor>{' '}
+      </GalleryDoor>
     </ThemeProvider>
   </KeyboardProvider>
 );

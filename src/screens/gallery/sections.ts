@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { CardsGallery } from '@/design-system/cards/cards.gallery';
 import { InputsGallery } from '@/design-system/inputs/inputs.gallery';
 import { TideraButtonGallery } from '@/design-system/buttons/TideraButton.gallery';
+import { BackendErrorsGallery } from '@/design-system/layout/BackendErrors.gallery';
 import { SkeletonGallery } from '@/design-system/skeleton/Skeleton.gallery';
 import { ToastGallery } from '@/design-system/toast/toast.gallery';
 import { TypographyGallery } from '@/design-system/typography/typography.gallery';
@@ -14,5 +15,6 @@ export const SECTIONS: Record<string, ComponentType> = {
   Cards: CardsGallery,
   'Text fields': InputsGallery,
   Toasts: ToastGallery,
+  Errors: BackendErrorsGallery,
   Skeletons: SkeletonGallery,
 };
