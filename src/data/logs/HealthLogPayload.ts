@@ -22,9 +22,12 @@ type CycleSign<T> = Optional<{ value: T; description: string; source: string; fi
 /** What a log tells beyond its title, note and times. Each kind of log fills its own fields; the backend sends null for the others. */
 export type HealthLogPayload = Optional<{
   isStrenuous: boolean;
+  /** Names the glyph of an exercise; the backend finds it by the title. */
   icon: string;
   isImportedFromHealthApp: boolean;
   userEditedTitle: boolean;
+  /** When the member wrote the log, as an ISO text. */
+  userCreatedISOTime: string;
   sleepMetadata: SleepMetadata;
   volume: number;
   unit: string;

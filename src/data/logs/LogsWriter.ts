@@ -1,14 +1,16 @@
 import { database } from '@/data/dbConfig/database';
-import { LogsSchema } from '@/data/dbConfig/LogsSchema';
+import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { deleteUnusedTemporaryZones, findZoneForLogOrCreateATemporaryOne } from '@/data/zones/temporaryZones';
 import { insert, update } from '@/lib/database/operations';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 
+import type { HealthLogPayload } from './HealthLogPayload';
 import { getLogByPubId } from './logQueries';
 import { healthLogTypeAffectsZones } from './logTypes';
 import type { AsyncAiDetectionRequest, LogWriteProps } from './LogWriteProps';
 import { createOfflineIds, isOfflineRecord } from './offlineRecords';
 import { offlineRowFromProps, rowFromProps } from './rowFromProps';
+import { stringToJson } from './stringToJson';
 
 /** Saves a new log on the phone, for the next push to send. */
 export async function createLogAndMarkItAsPending(
@@ -20,37 +22,55 @@ export async function createLogAndMarkItAsPending(
   await updateTemporaryZones(log);
 }
 
-/** Changes a log on the phone, for the next push to send. What is not handed over is cleared or starts anew. */
-export async function editLogAndMarkItAsPending(
+/**
+ * Changes a log on the phone, for the next push to send. What is not handed over is cleared or starts anew, so
+ * an edit that keeps something takes it from the stored log. Gives the log as it was before.
+ */
+export const editLogAndMarkItAsPending = (
   pubId: string,
-  props: LogWriteProps,
+  edit: LogWriteProps | ((stored: LogsModel) => LogWriteProps),
   aiRequest?: AsyncAiDetectionRequest,
-): Promise<void> {
-  const log = await database.write(async (writer) => {
-    const row = await getLogByPubId(pubId);
-    if (!row) throw new Error(`[editLogAndMarkItAsPending] Log with pubId ${pubId} not found`);
-    const toRow = isOfflineRecord(row.pubId) ? offlineRowFromProps : rowFromProps;
-    const changes = { ...toRow(props, aiRequest), isPendingForSync: true };
-    await writer.batch([update(LogsSchema, row, changes)]);
-    return { ...row, ...changes };
+): Promise<LogsModel> =>
+  changeLog('editLogAndMarkItAsPending', pubId, (stored) => {
+    const props = typeof edit === 'function' ? edit(stored) : edit;
+    return (isOfflineRecord(stored.pubId) ? offlineRowFromProps : rowFromProps)(props, aiRequest);
   });
-  await updateTemporaryZones(log);
+
+/** Moves a log. All else stays, also what the AI is to analyse, but for the heart rate of the old time. */
+export const changeLogTimeAndMarkItAsPending = (
+  pubId: string,
+  times: Pick<LogsModel, 'timestamp'> & Partial<Pick<LogsModel, 'endTimestamp'>>,
+): Promise<LogsModel> =>
+  changeLog('changeLogTimeAndMarkItAsPending', pubId, (stored) => {
+    const { metricStats: _, ...payload } = stringToJson<HealthLogPayload>(stored.payload) ?? {};
+    return { ...times, payload: JSON.stringify(payload) };
+  });
+
+async function changeLog(
+  caller: string,
+  pubId: string,
+  changesOf: (stored: LogsModel) => Partial<LogsModel>,
+): Promise<LogsModel> {
+  const { stored, changes } = await database.write(async (writer) => {
+    const row = await getLogByPubId(pubId);
+    if (!row) throw new Error(`[${caller}] Log with pubId ${pubId} not found`);
+    const changed = { ...changesOf(row), isPendingForSync: true };
+    await writer.batch([update(LogsSchema, row, changed)]);
+    return { stored: row, changes: changed };
+  });
+  await updateTemporaryZones({ ...stored, ...changes });
+  return stored;
 }
 
 /** Hides a log at once. The next push tells the backend. */
 export async function markLogAsDeleted(pubId: string): Promise<void> {
-  await database.write(async (writer) => {
-    const row = await getLogByPubId(pubId);
-    if (!row) throw new Error(`[markLogAsDeleted] Log with pubId ${pubId} not found`);
-    await writer.batch([update(LogsSchema, row, { state: 'deleted', isPendingForSync: true })]);
-  });
-  await updateTemporaryZones();
+  await changeLog('markLogAsDeleted', pubId, () => ({ state: 'deleted' }));
 }
 
 /** The log is stored by now. A failure here is reported and not thrown: the member would save the log again. */
-async function updateTemporaryZones(log?: { type?: string; timestamp?: number }): Promise<void> {
+async function updateTemporaryZones(log: Partial<LogsModel>): Promise<void> {
   try {
-    if (log?.timestamp && healthLogTypeAffectsZones(log.type))
+    if (log.state === 'active' && log.timestamp && healthLogTypeAffectsZones(log.type))
       await findZoneForLogOrCreateATemporaryOne(log.timestamp);
     await deleteUnusedTemporaryZones();
   } catch (error) {

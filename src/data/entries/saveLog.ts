@@ -1,0 +1,52 @@
+import type { LogsModel } from '@/data/dbConfig/LogsSchema';
+import type { HealthLogPayload } from '@/data/logs/HealthLogPayload';
+import {
+  changeLogTimeAndMarkItAsPending,
+  createLogAndMarkItAsPending,
+  editLogAndMarkItAsPending,
+} from '@/data/logs/LogsWriter';
+import type { LogWriteProps } from '@/data/logs/LogWriteProps';
+import { stringToJson } from '@/data/logs/stringToJson';
+
+import { formatValuesForBackend, timesOf, validateLogTypeForBackend } from './formatValuesForBackend';
+import type { LogSaveValues } from './LogSaveValues';
+
+/** Saves a log on the phone. Gives the times whose days it touches: of a log that was moved also the old one. */
+export async function saveLog(values: LogSaveValues): Promise<number[]> {
+  const { id, timestamp } = values;
+  if (!id) {
+    await createLogAndMarkItAsPending(formatValuesForBackend(values));
+    return [timestamp];
+  }
+  const before = await (values.isTimeChange ? changeTime(id, values) : edit(id, values));
+  return [before.timestamp, timestamp];
+}
+
+function changeTime(id: string, values: LogSaveValues): Promise<LogsModel> {
+  validateLogTypeForBackend(values.type);
+  return changeLogTimeAndMarkItAsPending(id, timesOf(values));
+}
+
+function edit(id: string, values: LogSaveValues): Promise<LogsModel> {
+  const changes = formatValuesForBackend(values);
+  return editLogAndMarkItAsPending(id, (stored) => ({
+    connectedFeatureId: stored.connectedFeatureId,
+    ...changes,
+    payload: layPayloadOver(stored, changes),
+  }));
+}
+
+/** What the form does not know survives: the icon, the mark of an import, who wrote the title. */
+function layPayloadOver(stored: LogsModel, changes: LogWriteProps): HealthLogPayload | null | undefined {
+  if (changes.type !== stored.type) return changes.payload;
+  const { icon, metricStats, ...rest } = stringToJson<HealthLogPayload>(stored.payload) ?? {};
+  const hasSameTitle = (changes.title || null) === (stored.title || null);
+  const { endTimestamp = stored.endTimestamp, timestamp } = changes;
+  const hasSameTime = timestamp === stored.timestamp && endTimestamp === stored.endTimestamp;
+  return {
+    ...rest,
+    ...(hasSameTitle && { icon }), // else the backend finds a new one
+    ...(hasSameTime && { metricStats }), // else the next push reads that of the new time
+    ...changes.payload,
+  };
+}
