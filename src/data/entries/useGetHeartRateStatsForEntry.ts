@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { getHeartRateInRange } from '@/data/heartRate/getHeartRateInRange';
+import { getHeartRateInRange } from '@/data/heartRate/heartRateQueries';
 import { logger } from '@/lib/instrumentation/logger';
 
 import type { UiEntry } from './UiEntry';
