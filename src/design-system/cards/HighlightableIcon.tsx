@@ -22,9 +22,10 @@ export function HighlightableIcon({
   ...props
 }: HighlightableIconProps) {
   const color = useHighlightColor(highlight, defaultIconColor, highlightIconColor);
-  // The glyph takes over the colour of the text that it stands in.
+  // The glyph takes over the colour of the text that it stands in, whose line it shares.
+  const line = { fontFamily: MaterialIcons.getFontFamily(), fontSize: size, lineHeight: size };
   return (
-    <AnimatedText allowFontScaling={false} aria-hidden style={[color, { lineHeight: size }, style]}>
+    <AnimatedText allowFontScaling={false} aria-hidden style={[color, line, style]}>
       <MaterialIcons {...props} size={size} />
     </AnimatedText>
   );

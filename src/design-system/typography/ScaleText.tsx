@@ -8,6 +8,7 @@ import { createTypographyStyles } from './createTypographyStyles';
 import { getTextColor } from './getTextColor';
 import { getTextLetterSpacingFromPercentage } from './getTextLetterSpacingFromPercentage';
 import { InsideText } from './InsideText';
+import { TEXT_SCALE } from './textScale';
 
 export interface TideraTextProps extends TextViewProps {
   /** A text colour of the theme by its name ("secondary"), or any colour. */
@@ -19,7 +20,7 @@ export interface TideraTextProps extends TextViewProps {
 }
 
 interface ScaleTextProps extends TideraTextProps {
-  scale: keyof ReturnType<typeof createTypographyStyles>;
+  scale: keyof typeof TEXT_SCALE;
 }
 
 /**
@@ -37,7 +38,7 @@ export function ScaleText({
 }: ScaleTextProps) {
   const theme = useTheme();
   const isInside = use(InsideText);
-  const base = createTypographyStyles(theme)[scale];
+  const base = TEXT_SCALE[scale];
   const own: TextStyle = {};
   if (color) own.color = getTextColor(theme, color);
   if (fontSize) own.fontSize = fontSize;
@@ -50,7 +51,7 @@ export function ScaleText({
     ? { lineHeight: Math.round((base.lineHeight * fontSize) / base.fontSize) }
     : undefined;
 
-  const looks = isInside ? { ...(scale !== 'tideraText' && base), color: undefined } : base;
+  const looks = isInside ? scale !== 'tideraText' && base : createTypographyStyles(theme)[scale];
 
   const text = <TextView {...props} style={[looks, lines, style, own]} />;
   const isPlain = typeof props.children === 'string' || isInside;

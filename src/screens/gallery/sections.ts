@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import { ButtonsGallery } from '@/design-system/buttons/buttons.gallery';
 import { CardsGallery } from '@/design-system/cards/cards.gallery';
 import { InputsGallery } from '@/design-system/inputs/inputs.gallery';
 import { TideraButtonGallery } from '@/design-system/buttons/TideraButton.gallery';
@@ -12,6 +13,7 @@ import { TypographyGallery } from '@/design-system/typography/typography.gallery
 export const SECTIONS: Record<string, ComponentType> = {
   Typography: TypographyGallery,
   'Main button': TideraButtonGallery,
+  'Other buttons': ButtonsGallery,
   Cards: CardsGallery,
   'Text fields': InputsGallery,
   Toasts: ToastGallery,

@@ -1,0 +1,5 @@
+import { GlyphButton, type GlyphButtonProps } from './GlyphButton';
+
+export const ChevronRightButton = (props: GlyphButtonProps) => (
+  <GlyphButton accessibilityLabel="Next" {...props} name="chevron-right" />
+);

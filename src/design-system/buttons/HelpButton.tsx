@@ -1,0 +1,5 @@
+import { GlyphButton, type GlyphButtonProps } from './GlyphButton';
+
+export const HelpButton = (props: GlyphButtonProps) => (
+  <GlyphButton accessibilityLabel="Help" {...props} name="help-outline" />
+);
