@@ -28,5 +28,5 @@ export function planDay(member: SampleMember, date: string, age: number, seed: n
   }
   // A sensor lasts ten days, and the next one takes a while to warm up.
   if (age % 10 === 4) day.gap(9, 9.6);
-  return { ...day, weight, noiseSeed: random() * 2 ** 32 };
+  return { ...day, age, weight, noiseSeed: random() * 2 ** 32 };
 }
