@@ -4,7 +4,7 @@ import type { Fault } from './faults';
 import { loadSchema } from './loadSchema';
 import { createHistory, type History } from './sample/history';
 import type { SampleMember } from './sample/members';
-import type { Service } from './service';
+import type { Service, Surroundings } from './service';
 import type { World } from './world';
 
 /** Who asks, and what every resolver may use. */
@@ -28,11 +28,7 @@ function firstField(source: string): string | undefined {
   return field?.kind === Kind.FIELD ? (field.alias ?? field.name).value : undefined;
 }
 
-export function createBackend(
-  whoHas: (token: string) => SampleMember | undefined,
-  world: World,
-  now: () => number,
-): Service {
+export function createBackend({ whoHas, world, now }: Surroundings): Service {
   const schema = loadSchema();
   const historyAt = createHistory(world);
   return ({ path, headers, body }) => {

@@ -3,16 +3,10 @@ import { join } from 'node:path';
 
 import { buildSchema, type GraphQLSchema, isObjectType, isScalarType } from 'graphql';
 
+import { loadFolder } from './loadFolder';
 import type { Resolvers } from './types';
 
 const SCHEMA_FOLDER = join(__dirname, '../schema');
-const DOMAINS_FOLDER = join(__dirname, 'domains');
-
-/** Every file of the folder exports the resolvers of one domain. */
-const loadDomains = () =>
-  readdirSync(DOMAINS_FOLDER)
-    .filter((file) => !file.includes('.test.'))
-    .flatMap((file): Resolvers[] => Object.values(require(join(DOMAINS_FOLDER, file))));
 
 /** The backend's schema, in which each root field either does its work or says that it cannot yet. */
 export function loadSchema(): GraphQLSchema {
@@ -29,7 +23,9 @@ export function loadSchema(): GraphQLSchema {
       };
     }
   }
-  for (const [typeName, resolvers] of loadDomains().flatMap((domain) => Object.entries(domain))) {
+  for (const [typeName, resolvers] of loadFolder<Resolvers>('domains').flatMap((domain) =>
+    Object.entries(domain),
+  )) {
     const type = schema.getType(typeName);
     for (const [name, resolve] of Object.entries(resolvers)) {
       const field = isObjectType(type) ? type.getFields()[name] : undefined;

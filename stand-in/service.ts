@@ -1,6 +1,8 @@
 import type { IncomingHttpHeaders } from 'node:http';
 
 import type { Fault } from './faults';
+import type { SampleMember } from './sample/members';
+import type { World } from './world';
 
 export interface Call {
   method: string;
@@ -18,7 +20,8 @@ export interface Answer {
 }
 
 export interface Asked {
-  name: string;
+  /** Under this name it is listed, refused and delayed. Commands of a developer or a test have none. */
+  name?: string;
   variables?: unknown;
   answer: (fault?: Fault) => Answer | Promise<Answer>;
   /** How this service says no. */
@@ -27,3 +30,14 @@ export interface Asked {
 
 /** One outside service. It names what it is asked for, or gives nothing when the address belongs to another. */
 export type Service = (call: Call) => Asked | undefined;
+
+/** What a service may use. */
+export interface Surroundings {
+  world: World;
+  now: () => number;
+  /** The member who has signed in with this access token. */
+  whoHas: (token: string) => SampleMember | undefined;
+}
+
+/** Every file in services/ exports one. */
+export type CreateService = (surroundings: Surroundings) => Service;

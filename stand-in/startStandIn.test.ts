@@ -1,4 +1,4 @@
-import { signatureFor } from './pictureStore';
+import { signatureFor } from './signatureFor';
 import { startStandIn } from './startStandIn';
 
 test('refuses, delays and lists what is asked by name', async () => {

@@ -4,9 +4,9 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import { createBackend } from './backend';
 import { createFaults, refusal } from './faults';
-import { createPictureStore } from './pictureStore';
+import { loadFolder } from './loadFolder';
 import { SAMPLE_MEMBERS, SAMPLE_PASSWORD } from './sample/members';
-import type { Answer } from './service';
+import type { Answer, CreateService } from './service';
 import { createUserPool } from './userPool';
 import { createWorld } from './world';
 
@@ -36,8 +36,13 @@ export async function startStandIn(options: StandInOptions = {}) {
   const { port = 0, now = Date.now, seed = 1, file, accessTokenSeconds = 3600 } = options;
   const world = createWorld(seed, now, file);
   const pool = createUserPool('us-east-2_standin', accessTokenSeconds, now);
-  const services = [pool.service, createBackend(pool.whoHas, world, now), createPictureStore(world)];
   const faults = createFaults();
+  const surroundings = { world, now, whoHas: pool.whoHas };
+  const services = [
+    pool.service,
+    createBackend(surroundings),
+    ...loadFolder<CreateService>('services').map((create) => create(surroundings)),
+  ];
   const requests: { name: string; variables?: unknown }[] = [];
 
   const server = createServer(async (request, response) => {
@@ -61,8 +66,9 @@ export async function startStandIn(options: StandInOptions = {}) {
       for (const service of services) {
         const asked = service(call);
         if (!asked) continue;
-        requests.push({ name: asked.name, variables: asked.variables });
-        const fault = faults.take(asked.name);
+        const { name, variables } = asked;
+        if (name) requests.push({ name, variables });
+        const fault = name ? faults.take(name) : undefined;
         const early = fault?.afterWork ? await asked.answer(fault) : undefined;
         if (fault?.delayMs) await wait(fault.delayMs);
         if (fault?.offline) return request.socket.destroy();

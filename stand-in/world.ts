@@ -1,6 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 
+import type { Reading } from './sample/glucoseCurve';
 import type { MealEffect } from './sample/mealEffect';
 import type { LogRecord } from './sample/logRecord';
 
@@ -12,6 +13,8 @@ export interface Diary {
   /** The times at which a log came, changed or went, and when the app did that. */
   changes: { time: number; at: number }[];
   zoneEnds: Record<string, number>;
+  /** Readings given by command. */
+  readings: Reading[];
   exclusions: { id: string; startTime: number; endTime: number }[];
   /** Ids of anomalies and exclusions. */
   dismissed: string[];
@@ -28,24 +31,29 @@ interface Written {
 
 export type World = ReturnType<typeof createWorld>;
 
+const emptyDiary = (): Diary => ({
+  logs: {},
+  meals: [],
+  changes: [],
+  zoneEnds: {},
+  readings: [],
+  exclusions: [],
+  dismissed: [],
+});
+
 /** Without a file the world is forgotten when the process ends. */
 export function createWorld(seed: number, now: () => number, file?: string) {
   const stored: Partial<Written> = file && existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
   const written: Written = { begun: now(), diaries: {}, userValues: {}, pictures: {}, ...stored };
+  // A file of an earlier day may lack what was added since.
+  for (const [id, diary] of Object.entries(written.diaries))
+    written.diaries[id] = { ...emptyDiary(), ...diary };
   const world = {
     seed,
     written,
     /** Counts the changes. */
     version: 0,
-    diary: (memberId: string): Diary =>
-      (written.diaries[memberId] ??= {
-        logs: {},
-        meals: [],
-        changes: [],
-        zoneEnds: {},
-        exclusions: [],
-        dismissed: [],
-      }),
+    diary: (memberId: string) => (written.diaries[memberId] ??= emptyDiary()),
     change(edit: (written: Written) => void) {
       edit(written);
       world.version++;

@@ -11,7 +11,7 @@ const TODAY = '{fromDate: "2026-05-20", toDate: "2026-05-21", lookupDirection: F
 function openBackend() {
   const clock = { time: Date.parse('2026-05-20T15:40:00-04:00') };
   const now = () => clock.time;
-  const backend = createBackend(() => SAMPLE_MEMBERS[0], createWorld(1, now), now);
+  const backend = createBackend({ whoHas: () => SAMPLE_MEMBERS[0], world: createWorld(1, now), now });
 
   async function ask<T>(field: string): Promise<T> {
     const body = Buffer.from(JSON.stringify({ query: field }));

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import { signatureFor } from '../pictureStore';
+import { signatureFor } from '../signatureFor';
 import { changedOrWithin, daysUntil } from '../ranges';
 import { describedFoods } from '../sample/describedFoods';
 import type { Resolvers } from '../types';

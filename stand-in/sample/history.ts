@@ -34,12 +34,13 @@ export function createHistory(world: World) {
       return [...byId.values()].toSorted((one, other) => one.timestamp - other.timestamp);
     });
     const activeLogs = once(() => logs().filter(({ state }) => state === 'active'));
-    const glucose = once(() =>
-      measured((day) => day.glucose).map(({ time, value }) => ({
+    const glucose = once(() => {
+      const readings = measured((day) => day.glucose).map(({ time, value }) => ({
         time,
         value: Math.round(value + riseAfter(diary.meals, time)),
-      })),
-    );
+      }));
+      return [...readings, ...diary.readings].toSorted((one, other) => one.time - other.time);
+    });
     const states = once(() => findGlucoseStates(glucose()));
 
     return {

@@ -1,18 +1,14 @@
-import { createHmac } from 'node:crypto';
-
-import type { Service } from './service';
-import type { World } from './world';
-
-/** The signature with which a picture may be sent under this key. */
-export const signatureFor = (key: string) => createHmac('sha256', 'pictures').update(key).digest('hex');
+import type { CreateService } from '../service';
+import { signatureFor } from '../signatureFor';
 
 /** Pictures are sent to the store, and read from it or from the image host, which knows them by their folder. */
 const keyIn = (path: string) =>
   path.match(/^\/pictures\/(.+)$/)?.[1] ?? path.match(/^\/image-cdn\/(?:dev\/)?[^/]+\/(.+)\.jpg$/)?.[1];
 
 /** Keeps pictures that are sent to signed addresses. */
-export function createPictureStore(world: World): Service {
-  return ({ method, path, query, headers, body }) => {
+export const pictures: CreateService =
+  ({ world }) =>
+  ({ method, path, query, headers, body }) => {
     const encoded = keyIn(path);
     if (!encoded) return undefined;
     const key = decodeURIComponent(encoded);
@@ -32,4 +28,3 @@ export function createPictureStore(world: World): Service {
       },
     };
   };
-}
