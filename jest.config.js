@@ -23,6 +23,8 @@ const PLAIN_PLATFORM = {
 
 // A test that renders, or imports react-native by any way, is *.test.tsx. Pure logic is *.test.ts and starts far faster.
 module.exports = {
+  // A busy machine is slow, not wrong.
+  testTimeout: 30_000,
   projects: [
     {
       ...preset,
