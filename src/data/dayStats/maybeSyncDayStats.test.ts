@@ -1,0 +1,74 @@
+import { addDays } from 'date-fns/addDays';
+
+import { database } from '@/data/dbConfig/database';
+import { setSyncControlFlag } from '@/data/syncControl/setSyncControlFlag';
+import { SyncControlFlags } from '@/data/syncControl/SyncControlFlags';
+import { parseDate } from '@/lib/dateHelper/formatDate';
+import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { atTime } from '@test/atTime';
+import { withStandIn } from '@test/withStandIn';
+
+import { getDayStatsInRange } from './dayStatsQueries';
+import {
+  makeDayStatsChangesInLocalDatabase,
+  maybeSyncDayStats,
+  maybeSyncMoreDayStatsInThePast,
+} from './maybeSyncDayStats';
+
+const now = () => new Date('2025-06-18T12:00').getTime();
+const standIn = withStandIn({ now });
+const day = (key: string) => parseDate(key);
+const storedDays = async () => (await getDayStatsInRange(0, Infinity)).map(({ id }) => id);
+
+/** The ranges that were asked for by the work. */
+async function askedBy(work: () => Promise<unknown>) {
+  const before = standIn().requests.length;
+  await work();
+  return standIn()
+    .requests.slice(before)
+    .filter(({ name }) => name === 'PaginatedDayStatsInRange')
+    .map(({ variables }) => Object.values(variables as object).join(' '));
+}
+
+beforeEach(async () => {
+  atTime(now());
+  await signInWithPassword('ann@example.com', 'sample-password');
+  await database.write((writer) => writer.reset());
+});
+
+test('asks for a month at a time, and for nothing when the stored days reach back far enough', async () => {
+  const start = day('2025-04-15');
+  expect(await askedBy(() => maybeSyncDayStats(start, addDays(start, 62)))).toEqual([
+    '2025-04-15 2025-05-15',
+    '2025-05-16 2025-06-15',
+    '2025-06-16 2025-06-16',
+  ]);
+  expect((await storedDays()).length).toBe(63);
+  expect(await askedBy(() => maybeSyncDayStats(day('2025-05-01'), day('2025-06-18')))).toEqual([]);
+  expect(await askedBy(() => maybeSyncDayStats(day('2025-06-16'), day('2025-06-18'), true))).toEqual([
+    '2025-06-16 2025-06-18',
+  ]);
+});
+
+test('goes back from the earliest stored day until the start of the member', async () => {
+  expect(await askedBy(maybeSyncMoreDayStatsInThePast)).toEqual([]);
+  await maybeSyncDayStats(day('2025-06-10'), day('2025-06-10'));
+  expect(await askedBy(maybeSyncMoreDayStatsInThePast)).toEqual([
+    '2025-04-11 2025-05-11',
+    '2025-05-12 2025-06-10',
+  ]);
+  await setSyncControlFlag(SyncControlFlags.USER_STARTED_AT, day('2025-06-11').getTime());
+  expect(await askedBy(maybeSyncMoreDayStatsInThePast)).toEqual([]);
+});
+
+test('a day that the backend no longer has goes, one without news is not written', async () => {
+  await maybeSyncDayStats(day('2025-06-10'), day('2025-06-12'));
+  const [first, second] = await getDayStatsInRange(0, Infinity);
+  await makeDayStatsChangesInLocalDatabase(
+    { paginatedDayStatsInRange: [{ ...second!, clientDate: second!.id }] },
+    day('2025-06-11'),
+    day('2025-06-12'),
+    database.resets,
+  );
+  expect(await getDayStatsInRange(0, Infinity)).toEqual([first, second]);
+});
