@@ -11,18 +11,18 @@ import { OperationTracerLink } from './OperationTracerLink';
 
 const TRACED_RUNS_PERCENT = 30;
 
-const authenticationLink = setContext(async (_operation, { headers }) => ({
-  headers: { ...headers, ...(await backendHeaders()) },
-}));
+const authenticationLink = setContext(async (_operation, { headers }) => {
+  const isStillSignedIn = watchSignOut();
+  return { isStillSignedIn, headers: { ...headers, ...(await backendHeaders()) } };
+});
 
 /** What was asked for one member may neither reach the cache nor sign out the next one. */
-const dropAfterSignOut = new ApolloLink((operation, forward) => {
-  const isStillSignedIn = watchSignOut();
-  return forward(operation).map((answer) => {
-    if (!isStillSignedIn()) throw new BackendError('The member has signed out.');
+const dropAfterSignOut = new ApolloLink((operation, forward) =>
+  forward(operation).map((answer) => {
+    if (!operation.getContext().isStillSignedIn()) throw new BackendError('The member has signed out.');
     return answer;
-  });
-});
+  }),
+);
 
 export function tideraGraphQLClient<Stored>(cache: ApolloCache<Stored>): ApolloClient<Stored> {
   const isTraced = Math.random() * 100 < TRACED_RUNS_PERCENT;
