@@ -21,3 +21,6 @@ export const SyncControlFlags = {
 } as const;
 
 export type SyncControlFlag = (typeof SyncControlFlags)[keyof typeof SyncControlFlags];
+
+/** Under this key the same table holds the logs whose creation the backend has not answered. */
+export const LOGS_BEING_CREATED = 'logs_being_created';

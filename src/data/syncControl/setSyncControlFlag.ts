@@ -1,7 +1,6 @@
 import { database } from '@/data/dbConfig/database';
-import { SyncControlSchema } from '@/data/dbConfig/SyncControlSchema';
-import { insert, update } from '@/lib/database/operations';
 
+import { storeControlValue } from './storeControlValue';
 import { type SyncControlFlag, SyncControlFlags } from './SyncControlFlags';
 
 /** Stores one value under each key. For `resetsBefore` see `Database.write`. */
@@ -10,13 +9,7 @@ export const setSyncControlFlag = (
   flag: boolean | number,
   resetsBefore?: number,
 ): Promise<void> =>
-  database.write(async (writer) => {
-    const [row] = await database.query(SyncControlSchema).where({ key }).fetch();
-    const value = JSON.stringify(String(flag));
-    await writer.batch([
-      row ? update(SyncControlSchema, row, { value }) : insert(SyncControlSchema, { key, value }),
-    ]);
-  }, resetsBefore);
+  database.write(async (writer) => writer.batch([await storeControlValue(key, String(flag))]), resetsBefore);
 
 export const setDatabaseIsSyncing = (flag: boolean) =>
   setSyncControlFlag(SyncControlFlags.DATABASE_IS_SYNCING, flag);

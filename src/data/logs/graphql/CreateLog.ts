@@ -1,4 +1,7 @@
+import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { graphql } from '@/data/gql';
+import type { NewEntryInput } from '@/data/gql/graphql';
+import { tracer } from '@/lib/instrumentation/tracer';
 
 export const CreateLog = graphql(`
   mutation CreateLog($input: NewEntryInput!) {
@@ -21,3 +24,7 @@ export const CreateLog = graphql(`
     }
   }
 `);
+
+export const addLogMutation = tracer.wrap('addLogMutation', (input: NewEntryInput) =>
+  graphqlRequestClient.request(CreateLog, { input }),
+);

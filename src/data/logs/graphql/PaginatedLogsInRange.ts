@@ -1,4 +1,10 @@
+import { addDays } from 'date-fns/addDays';
+
+import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { graphql } from '@/data/gql';
+import { HealthLogType, type LookupDirection } from '@/data/gql/enums';
+import { formatDate } from '@/lib/dateHelper/formatDate';
+import { logger } from '@/lib/instrumentation/logger';
 
 export const PaginatedLogsInRange = graphql(`
   query PaginatedLogsInRange(
@@ -79,3 +85,27 @@ export const PaginatedLogsInRange = graphql(`
     }
   }
 `);
+
+const SUPPORTED_TYPES = [
+  HealthLogType.Exercise,
+  HealthLogType.Food,
+  HealthLogType.FoodWithMacros,
+  HealthLogType.Lifestyle,
+  HealthLogType.MindfulTime,
+  HealthLogType.Note,
+  HealthLogType.Sleep,
+  HealthLogType.Reproductive,
+  HealthLogType.WaterIntake,
+  HealthLogType.Weight,
+];
+
+export function syncLogsQuery(from: Date, to: Date, lookupDirection: LookupDirection, schemaVersion: number) {
+  const range = { fromDate: formatDate(from), toDate: formatDate(addDays(to, 1)) };
+  logger.debug(`[syncLogsQuery] Syncing logs ${lookupDirection} - from ${range.fromDate} to ${range.toDate}`);
+  return graphqlRequestClient.request(PaginatedLogsInRange, {
+    ...range,
+    lookupDirection,
+    schemaVersion,
+    supportedTypes: SUPPORTED_TYPES,
+  });
+}

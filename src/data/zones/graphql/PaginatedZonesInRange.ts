@@ -1,4 +1,10 @@
+import { addDays } from 'date-fns/addDays';
+
+import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { graphql } from '@/data/gql';
+import type { LookupDirection } from '@/data/gql/enums';
+import { formatDate } from '@/lib/dateHelper/formatDate';
+import { logger } from '@/lib/instrumentation/logger';
 
 export const PaginatedZonesInRange = graphql(`
   query PaginatedZonesInRange(
@@ -35,3 +41,16 @@ export const PaginatedZonesInRange = graphql(`
     }
   }
 `);
+
+export function syncZonesQuery(
+  from: Date,
+  to: Date,
+  lookupDirection: LookupDirection,
+  schemaVersion: number,
+) {
+  const range = { fromDate: formatDate(from), toDate: formatDate(addDays(to, 1)) };
+  logger.debug(
+    `[syncZonesQuery] Syncing zones ${lookupDirection} - from ${range.fromDate} to ${range.toDate}`,
+  );
+  return graphqlRequestClient.request(PaginatedZonesInRange, { ...range, lookupDirection, schemaVersion });
+}

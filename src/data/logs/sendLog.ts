@@ -1,0 +1,99 @@
+import { BackendError, type Refusal } from '@/data/backend/BackendError';
+import { isAuthenticationError } from '@/data/backend/isAuthenticationError';
+import { database } from '@/data/dbConfig/database';
+import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
+import { failureText } from '@/data/sync/failureText';
+import { type Operation, remove, update } from '@/lib/database/operations';
+import { logger } from '@/lib/instrumentation/logger';
+
+import { endedPushes } from './endedPushes';
+import { createAsyncFoodLogWithMacrosMutation } from './graphql/CreateAsyncFoodLogWithMacros';
+import { addLogMutation } from './graphql/CreateLog';
+import { deleteLogMutation } from './graphql/DeleteLog';
+import { editLogMutation } from './graphql/UpdateLogs';
+import { strikeOutCreations } from './logsBeingCreated';
+import { isOfflineRecord } from './offlineRecords';
+import { quickMealFromRow, remoteEntryFromRow } from './remotePayload';
+
+/** Sends the row's change. For `resets` see `Database.write`. */
+type Send = (sent: LogsModel, resets: number) => Promise<void>;
+
+const failed = (sender: string, cause: unknown) =>
+  new Error(`[${sender}] Dataset: logs => ${failureText(cause)}`, { cause: 'logs' });
+
+/** Writes what the backend's answer means for the row, which the member can have changed since it was sent. */
+const settle = (
+  sent: LogsModel,
+  resets: number,
+  operationFor: (row: LogsModel, isAsSent: boolean) => Operation | null,
+): Promise<void> =>
+  database.write(async (writer) => {
+    const [row] = await database.query(LogsSchema).where({ id: sent.id }).fetch();
+    const operation = row ? operationFor(row, row.updatedAt === sent.updatedAt) : null;
+    await writer.batch([...(operation ? [operation] : []), ...(await strikeOutCreations([sent.id]))]);
+    endedPushes.add(sent.id);
+  }, resets);
+
+/** A change made since stays pending, for the next push to send. */
+const markAsSent = (sent: LogsModel, resets: number, changes: Partial<LogsModel> = {}) =>
+  settle(sent, resets, (row, isAsSent) =>
+    update(LogsSchema, row, isAsSent ? { ...changes, isPendingForSync: false } : changes),
+  );
+
+export const deleteRemoteAndLocalLog: Send = async (sent, resets) => {
+  try {
+    if (isOfflineRecord(sent.pubId)) return await settle(sent, resets, (row) => remove(LogsSchema, row));
+    const { deleteEntry } = await deleteLogMutation(sent.pubId);
+    if (!deleteEntry) throw new Error(`Error deleting log ${sent.id}, ${sent.pubId}`);
+    await markAsSent(sent, resets);
+  } catch (error) {
+    throw failed('deleteRemoteAndLocalLog', error);
+  }
+};
+
+export const updateRemoteAndLocalLog: Send = async (sent, resets) => {
+  try {
+    await editLogMutation({ id: sent.pubId, ...remoteEntryFromRow(sent) });
+    await markAsSent(sent, resets);
+  } catch (error) {
+    throw failed('updateRemoteAndLocalLog', error);
+  }
+};
+
+export const createRemoteLog: Send = async (sent, resets) => {
+  try {
+    const pubId = sent.isAsyncAiDetectionLog ? await createQuickMeal(sent) : await createLog(sent);
+    if (!pubId) throw new Error(`Error creating remote log ${sent.id} ${sent.pubId}`);
+    await markAsSent(sent, resets, { pubId, asyncAiDetectionBase64Image: null });
+  } catch (error) {
+    const errors = (error instanceof BackendError && error.response?.errors) || [];
+    if (errors.some(isRefusedMeal)) return dropMeal(sent, resets);
+    if (errors.length && !errors.some(isFault)) await settle(sent, resets, () => null);
+    throw failed('createRemoteLogAndMarkLocalAsNotPendingForSync', error);
+  }
+};
+
+const createLog = async (row: LogsModel) => (await addLogMutation(remoteEntryFromRow(row))).newEntry?.id;
+
+const createQuickMeal = async (row: LogsModel) =>
+  (await createAsyncFoodLogWithMacrosMutation(quickMealFromRow(row))).asyncNewHealthLogFoodWithMacros
+    ?.healthLogId;
+
+type AnswerError = Refusal['errors'][number];
+
+/** The backend has failed and may have made the log all the same. */
+const isFault = ({ extensions }: AnswerError) => extensions?.code === 'INTERNAL_SERVER_ERROR';
+
+const isRefusedMeal = (error: AnswerError) =>
+  !!error.path?.includes('asyncNewHealthLogFoodWithMacros') &&
+  !isFault(error) &&
+  !isAuthenticationError(error) &&
+  error.extensions?.code !== 'APP_VERSION_NOT_SUPPORTED';
+
+/** The backend will never take this meal. If the member has changed it since, the next push tries once more. */
+const dropMeal: Send = (sent, resets) =>
+  settle(sent, resets, (row, isAsSent) => (isAsSent ? remove(LogsSchema, row) : null)).catch((error) => {
+    const message = `Error deleting offline log ${sent.id}. ${failureText(error)}`;
+    logger.error(`[createRemoteLogAndMarkLocalAsNotPendingForSync] ${message}`);
+    throw failed('createRemoteLogAndMarkLocalAsNotPendingForSync', error);
+  });

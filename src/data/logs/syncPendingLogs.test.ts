@@ -1,0 +1,107 @@
+import { HealthLogType, NutrientsProvider } from '@/data/gql/enums';
+import { atTime } from '@test/atTime';
+import { type Fate, openPhone, turns } from '@test/openPhone';
+
+const loadApp = () => ({
+  ...(require('./LogsWriter') as typeof import('./LogsWriter')),
+  ...(require('./logQueries') as typeof import('./logQueries')),
+  ...(require('./syncPendingLogs') as typeof import('./syncPendingLogs')),
+  ...(require('./syncLogs') as typeof import('./syncLogs')),
+});
+
+let fates: Record<string, Fate>;
+let phone: Awaited<ReturnType<typeof openPhone<ReturnType<typeof loadApp>>>>;
+let app: ReturnType<typeof loadApp>;
+const run = { type: HealthLogType.Exercise, timestamp: new Date('2025-06-18T08:00').getTime() };
+const meal = { type: HealthLogType.FoodWithMacros, timestamp: run.timestamp };
+
+const logs = async () => {
+  const rows = await phone.file.read<{ id: string; pub_id: string; title: string; state: string }>(
+    'select id, pub_id, title, state from logs',
+  );
+  return rows;
+};
+const sent = () => phone.requests.filter((name) => /^(Create|Update|Delete)/.test(name));
+const backendTitles = () => phone.backendLogs().map(({ title, state }) => `${title} ${state}`);
+
+beforeEach(async () => {
+  atTime('2025-06-18T12:00');
+  fates = {};
+  phone = await openPhone(loadApp, (operation) => fates[operation] ?? fates.every ?? {});
+  app = phone.start();
+});
+
+test('a log made and changed without a network is sent once, as it is then', async () => {
+  fates.every = { failure: 'cut' };
+  await app.createLogAndMarkItAsPending({ ...run, title: 'Run' });
+  const [row] = await logs();
+  await app.syncPendingLogs();
+  for (const title of ['Jog', 'Walk']) await app.editLogAndMarkItAsPending(row!.pub_id, { ...run, title });
+  fates = {};
+  phone.requests.length = 0;
+  expect(await Promise.all([app.syncPendingLogs(), app.syncPendingLogs()])).toMatchObject([
+    { created: 1 },
+    { created: 0 },
+  ]);
+  expect(sent()).toEqual(['CreateLog']);
+  expect(backendTitles()).toEqual(['Walk active']);
+  expect(await logs()).toEqual([{ ...row, title: 'Walk', pub_id: expect.stringMatching(/^log-/) }]);
+});
+
+test.each([
+  ['new title', 'UpdateLogs', 'Walk active'],
+  ['deletion', 'DeleteLog', 'Run deleted'],
+])('a %s during the push follows with the next one and stays', async (_change, operation, expected) => {
+  await app.createLogAndMarkItAsPending({ ...run, title: 'Run' });
+  const [row] = await logs();
+  fates.CreateLog = { delays: [5, 5] };
+  const push = app.syncPendingLogs();
+  await turns(3);
+  if (operation === 'DeleteLog') await app.markLogAsDeleted(row!.id);
+  else await app.editLogAndMarkItAsPending(row!.id, { ...run, title: 'Walk' });
+  const pull = app.syncLogs();
+  await Promise.all([push, pull, app.syncPendingLogs()]);
+  await app.syncLogs();
+  expect(sent()).toEqual(['CreateLog', operation]);
+  expect(backendTitles()).toEqual([expected]);
+  expect((await logs()).map(({ title, state }) => `${title} ${state}`)).toEqual([expected]);
+});
+
+test('a quick meal waits for the backend and goes only when it is refused', async () => {
+  await app.createLogAndMarkItAsPending(meal, {
+    description: 'two eggs',
+    provider: NutrientsProvider.OpenAi,
+  });
+  for (const failure of ['bad gateway', 'UNAUTHENTICATED', 'INTERNAL_SERVER_ERROR', 'cut'] as const) {
+    fates.CreateAsyncFoodLogWithMacros = { failure };
+    await app.syncPendingLogs();
+    expect(await logs()).toHaveLength(1);
+  }
+  fates = {};
+  await app.syncPendingLogs();
+  jest.setSystemTime(Date.now() + 60_000);
+  await app.syncLogs();
+  expect(await logs()).toMatchObject([{ pub_id: expect.stringMatching(/^log-/), title: 'two eggs' }]);
+  expect(phone.backendLogs()).toHaveLength(1);
+
+  const [row] = await logs();
+  await app.editLogAndMarkItAsPending(row!.id, { ...meal, timestamp: meal.timestamp + 1 });
+  await app.syncPendingLogs();
+  expect(phone.backendLogs()).toMatchObject([{ timestamp: meal.timestamp + 1 }]);
+
+  fates.CreateAsyncFoodLogWithMacros = { failure: 'FORBIDDEN' };
+  await app.createLogAndMarkItAsPending(meal, { description: 'soap' });
+  expect(await app.syncPendingLogs()).toMatchObject({ created: 1 });
+  expect(await logs()).toHaveLength(1);
+});
+
+test('a log of a killed app that is still on its way is not sent again', async () => {
+  fates.CreateLog = { delays: [50, 0] };
+  await app.createLogAndMarkItAsPending({ ...run, title: 'Run' });
+  void app.syncPendingLogs().catch(() => {});
+  await turns(10);
+  app = phone.start();
+  await app.syncPendingLogs();
+  expect(sent()).toEqual(['CreateLog']);
+  expect(await logs()).toMatchObject([{ pub_id: expect.stringMatching(/^log-/) }]);
+});

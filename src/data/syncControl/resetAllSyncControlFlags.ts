@@ -1,0 +1,16 @@
+import { database } from '@/data/dbConfig/database';
+import { SyncControlSchema } from '@/data/dbConfig/SyncControlSchema';
+import { SyncedDaysSchema } from '@/data/dbConfig/SyncedDaysSchema';
+import { TableName } from '@/data/dbConfig/tables';
+
+import { LOGS_BEING_CREATED } from './SyncControlFlags';
+
+/** Forgets what was pulled, so that the next sync pulls everything anew. Notes of what was sent are no such thing. */
+export const resetAllSyncControlFlags = (): Promise<void> =>
+  database.write((writer) =>
+    writer.execute(
+      [SyncedDaysSchema, SyncControlSchema],
+      [`delete from ${TableName.SYNCED_DAYS}`],
+      [`delete from ${TableName.SYNC_CONTROL} where key <> ?`, LOGS_BEING_CREATED],
+    ),
+  );
