@@ -28,6 +28,11 @@ const CONFIGURATION_KEYS = [
   'STORYBLOK_PUBLIC_API_KEY',
   'STORYBLOK_PREVIEW_API_KEY',
   'STORYBLOK_URL',
+  // Web site and web app, whose links open in the app
+  'WEB_SITE_URL',
+  'OLD_WEB_SITE_URL',
+  'WEB_APP_URL',
+  'OLD_WEB_APP_URL',
   // Hosts of pictures, videos, pages and downloads
   'IMAGE_CDN_URL',
   'IMAGE_SERVICE_URL',

@@ -35,6 +35,7 @@ test('a member signs in, stays signed in over a reload and leaves nothing behind
   await page.reload();
   await page.getByText('Hello Ann').waitFor();
   assert.equal(asked('InitiateAuth'), 1);
+  await page.getByRole('button', { name: 'More' }).click();
   await page.getByRole('button', { name: 'Sign out' }).click();
   await page.getByLabel('Email').waitFor();
   await page.waitForTimeout(1500); // delayed saves of the caches would come back within a second

@@ -6,7 +6,7 @@ import { StartupMachineProvider } from '@/data/start-up/StartupMachineProvider';
 import { MeProvider } from '@/data/user/MeProvider';
 import { ThemeProvider } from '@/design-system/theme/ThemeProvider';
 import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
-import { PlainRoot } from '@/navigation/PlainRoot';
+import { RootNavigator } from '@/navigation/RootNavigator';
 
 import { ErrorBoundary } from './ErrorBoundary';
 import { GalleryDoor } from './GalleryDoor';
@@ -27,7 +27,7 @@ export const App = () => (
                   <ThemeModeEnforcer />
                   <MeProvider>
                     <SessionManager />
-                    <PlainRoot />
+                    <RootNavigator />
                   </MeProvider>
                 </FeatureFlagsContextProvider>
               </GraphQLProvider>

@@ -29,6 +29,7 @@ monitoring.setSender({
   log: () => {},
   recordAction: () => {},
   recordFlag: () => {},
+  recordView: () => {},
   setUser: () => {},
   reportError: (message) => void reports.push(message),
 });

@@ -2,8 +2,10 @@ import { preventAutoHideAsync } from 'expo-splash-screen';
 import { LogBox } from 'react-native';
 import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
 
+import { PERFORMANCE_MARK, performanceMark } from '@/lib/instrumentation/performanceHelper';
 import { lockUpright } from '@/platform/orientation';
 
+performanceMark(PERFORMANCE_MARK.START);
 // Whoever shows the first screen hides it.
 void preventAutoHideAsync();
 LogBox.ignoreLogs([

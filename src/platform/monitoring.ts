@@ -8,6 +8,8 @@ export interface MonitoringSender {
   recordAction(name: string, context: LogContext): void;
   /** Which value of a feature flag the member has. */
   recordFlag(key: string, value: string | boolean): void;
+  /** The member has moved to that screen. */
+  recordView(name: string): void;
   setUser(id: string): void;
 }
 
@@ -28,6 +30,7 @@ export const monitoring: MonitoringSender & { setSender: (next: MonitoringSender
   reportError: (...record) => send((to) => to.reportError(...record)),
   recordAction: (...record) => send((to) => to.recordAction(...record)),
   recordFlag: (...record) => send((to) => to.recordFlag(...record)),
+  recordView: (name) => send((to) => to.recordView(name)),
   setUser: (id) => send((to) => to.setUser(id)),
   setSender(next) {
     sender = next;

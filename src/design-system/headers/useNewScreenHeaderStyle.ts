@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useLayoutEffect, useMemo } from 'react';
+import { useLayoutEffect } from 'react';
 
 import { DevicePlatform } from '@/constants/DevicePlatform';
-import { useTheme } from '@/design-system/theme/useTheme';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 
 import { getScreenHeaderDefaultOptions } from './getScreenHeaderDefaultOptions';
-import { createDefaultStackScreenOptions } from './navigatorOptions';
+import { useDefaultStackScreenOptions } from './useDefaultStackScreenOptions';
 
 const LONGEST_TITLE = 30;
 
@@ -32,8 +31,7 @@ export function useNewScreenHeaderStyle(
 ): void {
   const ownNavigation = useNavigation<ScreenNavigation>();
   const owner = navigation ?? ownNavigation;
-  const theme = useTheme();
-  const defaultStackScreenOptions = useMemo(() => createDefaultStackScreenOptions(theme), [theme]);
+  const defaultStackScreenOptions = useDefaultStackScreenOptions();
 
   useLayoutEffect(() => {
     const { shouldFallbackToCloseButton, ...others } = options ?? {};

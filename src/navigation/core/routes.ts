@@ -291,7 +291,6 @@ export type RootRoutes = LoggingRoutes &
     OnboardingDexcomG6: { required?: boolean } | None;
     ClientInvitation: { token?: string } | None;
     ShakeReport: { screenshotUri?: string; screenName?: string } | None;
-    NotFound: None;
   };
 
 export type Routes = RootRoutes &

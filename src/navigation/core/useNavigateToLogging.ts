@@ -30,6 +30,12 @@ export interface LoggingRequest
   navigationAction?: 'navigate' | 'replace';
 }
 
+/** The screen on which a log of that type is made and edited. */
+export function getLoggingRouteName(type?: string) {
+  if (getStickyLogTypeForHealthLogType(type) === 'food') return 'LoggingWithMacros';
+  return type === 'WATER_INTAKE' ? 'LoggingWater' : 'LoggingNonFood';
+}
+
 /** What the member starts today is what the logging button can offer tomorrow. */
 function remember({ type, isQuickLog, foodLogAddItemsMode }: LoggingRequest): void {
   const kind = getStickyLogTypeForHealthLogType(type);
@@ -51,14 +57,15 @@ export function useNavigateToLogging(): (request: LoggingRequest) => void {
       if (!existingData && !id) remember(request);
 
       const go = request.navigationAction === 'replace' ? navigation.replace : navigation.navigate;
-      if (getStickyLogTypeForHealthLogType(type) === 'food') {
+      const route = getLoggingRouteName(type);
+      if (route === 'LoggingWithMacros') {
         const { isQuickLog, foodLogAddItemsMode: mode } = request;
-        go('LoggingWithMacros', { timestamp, source, existingData, isQuickLog, mode });
-      } else if (type === 'WATER_INTAKE') {
-        go('LoggingWater', { id, timestamp, volumeOz: request.waterVolumeOz, source });
+        go(route, { timestamp, source, existingData, isQuickLog, mode });
+      } else if (route === 'LoggingWater') {
+        go(route, { id, timestamp, volumeOz: request.waterVolumeOz, source });
       } else {
         const { title, sourceId, screensNumberToPopTo } = request;
-        go('LoggingNonFood', { id, type, title, timestamp, source, sourceId, screensNumberToPopTo });
+        go(route, { id, type, title, timestamp, source, sourceId, screensNumberToPopTo });
       }
     },
     [navigation],

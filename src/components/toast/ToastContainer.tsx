@@ -1,0 +1,25 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
+import {
+  FLOATING_TAB_BAR_BOTTOM_INSET,
+  NAV_BAR_HEIGHT_EXCLUDING_SAFE_AREA_INSET,
+  TAB_BAR_CONTENT_HEIGHT,
+} from '@/navigation/core/floatingTabBar';
+import { useIsShowingFullScreenModal } from '@/navigation/core/showingFullScreenModal';
+
+const GAP = 12;
+
+/** The app's toasts. They lie above the tab bar, or at the lower edge of what covers it. */
+export function ToastContainer() {
+  const { top, bottom } = useSafeAreaInsets();
+  const covered = useIsShowingFullScreenModal()
+    ? bottom
+    : FLOATING_TAB_BAR_BOTTOM_INSET + TAB_BAR_CONTENT_HEIGHT;
+  return (
+    <TideraToastInstance
+      bottomOffset={GAP + covered}
+      topOffset={GAP + top + NAV_BAR_HEIGHT_EXCLUDING_SAFE_AREA_INSET}
+    />
+  );
+}

@@ -1,0 +1,17 @@
+import { analytics } from '@/platform/analytics';
+
+/** Their parameters tell what was looked at, and nothing of the member. */
+const WITH_PARAMETERS = [
+  'LearnContent',
+  'WebModal',
+  'HabitProgressDetails',
+  'HabitConfigurationLive',
+  'HabitConfigurationDraft',
+  'TrendDetails',
+];
+
+/** Records that the member has come to a screen. */
+export function trackPostHogScreenView(routeName: string, params?: object): void {
+  const properties = WITH_PARAMETERS.includes(routeName) ? params : undefined;
+  analytics.capture('$screen', { ...properties, $screen_name: routeName });
+}

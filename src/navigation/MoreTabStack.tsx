@@ -1,0 +1,4 @@
+import { getMoreScreens } from './screenLists';
+import { stackOf } from './stackOf';
+
+export const MoreTabStack = stackOf('MoreHome', getMoreScreens);

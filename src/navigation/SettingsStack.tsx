@@ -1,0 +1,4 @@
+import { settingsRoutes } from './settingsRoutes';
+import { stackOf } from './stackOf';
+
+export const SettingsStack = stackOf('SettingsRoot', () => settingsRoutes);

@@ -1,0 +1,4 @@
+/** What runs beside the tabs, as long as a member is signed in. */
+export function TabEffects() {
+  return null;
+}

@@ -1,0 +1,8 @@
+import type { ReactNode } from 'react';
+
+import { FloatingTabBarProvider } from '@/navigation/core/floatingTabBar';
+
+/** What the screens of all tabs can use, outermost first. */
+export const TabProviders = ({ children }: { children: ReactNode }) => (
+  <FloatingTabBarProvider>{children}</FloatingTabBarProvider>
+);

@@ -1,0 +1,9 @@
+import type { CommonRoutes } from '@/navigation/core/routes';
+import { NotFoundScreen } from '@/screens/not-found/NotFoundScreen';
+
+import type { RouteList } from './RouteList';
+
+/** The screens that Today and My Data both hold. */
+export const commonRoutes: RouteList<CommonRoutes> = [
+  { name: 'NotFound', getComponent: () => NotFoundScreen },
+];

@@ -1,0 +1,90 @@
+import {
+  getStateFromPath as resolve,
+  type LinkingOptions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+
+import { openBlogInBrowser } from '@/components/blog/openBlogInBrowser';
+import { NEW_LINKING_PREFIX } from '@/navigation/core/links';
+
+import { leaveOutMissing } from './leaveOutMissing';
+import { rootRoutes, signedOutRoutes } from './rootRoutes';
+
+type Linking = LinkingOptions<ReactNavigation.RootParamList>;
+type State = PartialState<NavigationState>;
+
+const BLOG = /\/?blog(?:\/([^/?#]+))?/;
+const INVITATION = /\/?pro\/clients\/join(?:\?|$)/;
+
+const isYes = (text: string) => text !== 'false';
+/** What is no number is left out. */
+const toNumber = (text: string) => (Number.isFinite(Number(text)) ? Number(text) : undefined);
+
+/** Which path leads to which screen. What lies below the screen comes from the initial routes. */
+const config = (isAuthorizing: boolean): NonNullable<Linking['config']> => ({
+  initialRouteName: isAuthorizing ? 'Auth' : 'MainTabs',
+  screens: {
+    Auth: { screens: { Welcome: 'auth/welcome', SignIn: 'auth/sign-in' } },
+    MainTabs: {
+      initialRouteName: 'NowTab',
+      screens: {
+        NowTab: {
+          path: 'now',
+          initialRouteName: 'NowRoot',
+          screens: {
+            NowRoot: 'dashboard/:connect-sensor?',
+            SensorModule: 'mysensor',
+            ProgramDetails: { path: 'ProgramDetails', alias: ['program-details'] },
+            DayReview: 'day-review/:date?',
+            EntryDetail: 'entry/:id',
+            NotFound: { path: '*', alias: [{ path: 'glucose-game', exact: true }] },
+          },
+        },
+        TrendsTab: { path: 'my-data', initialRouteName: 'TrendsHome' },
+        MoreTab: {
+          initialRouteName: 'MoreHome',
+          screens: {
+            Settings: {
+              initialRouteName: 'SettingsRoot',
+              screens: {
+                SettingsRoot: 'settings',
+                Personalization: 'profile-info',
+                Disclaimer: 'disclaimer',
+                NotificationSettings: 'notifications-settings',
+                ReferFriend: 'refer-friend',
+                AiAssistants: 'ai-assistants',
+              },
+            },
+            MetabolicPanelHome: 'labs',
+          },
+        },
+      },
+    },
+    LoggingNonFood: { path: 'new/:type?/:note?/:timestamp?', parse: { timestamp: toNumber } },
+    LoggingWithMacros: { path: 'log/:mode?/:isQuickLog?/:source?', parse: { isQuickLog: isYes } },
+    LearnContent: 'learn/:slug',
+    HabitSelection: 'habits',
+    ProgramSelectionFlow: 'programs',
+    NewHabitRecommendationFlow: 'new-habit-recommendation',
+  },
+});
+
+function readInvitation(path: string): State {
+  const query = path.replace(/^[^?]*/, '');
+  const token = new URLSearchParams(query).get('token') ?? undefined;
+  return { routes: [{ name: 'ClientInvitation', params: { token } }] };
+}
+
+/** Where a link leads: its path and query, without the prefix. */
+const getStateFromPath: typeof resolve = (path, options) => {
+  const blog = BLOG.exec(path);
+  if (blog) {
+    void openBlogInBrowser(blog[1] ?? `${NEW_LINKING_PREFIX}/blog`);
+    return { routes: [{ name: 'MainTabs' }] };
+  }
+  const screens = options?.initialRouteName === 'Auth' ? signedOutRoutes : rootRoutes;
+  return leaveOutMissing(INVITATION.test(path) ? readInvitation(path) : resolve(path, options), screens);
+};
+
+export const deepLinkConfig = { config, linking: { getStateFromPath } };

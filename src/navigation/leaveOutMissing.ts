@@ -1,0 +1,27 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+
+import { getMoreScreens, getTodayScreens } from './screenLists';
+import { settingsRoutes } from './settingsRoutes';
+import { tabStacks } from './tabs';
+
+type State = PartialState<NavigationState>;
+type Names = readonly { name: string }[];
+
+/** The screens of the navigators that links lead into. */
+const screensIn: Readonly<Record<string, () => Names>> = {
+  MainTabs: () => Object.keys(tabStacks).map((name) => ({ name })),
+  NowTab: getTodayScreens,
+  MoreTab: getMoreScreens,
+  Settings: () => settingsRoutes,
+};
+
+/** A link to a screen that is not there leads to the last one on its way that is. */
+export function leaveOutMissing(state: State | undefined, screens: Names = []): State | undefined {
+  const routes = state?.routes
+    .filter((route) => screens.some(({ name }) => name === route.name))
+    .map(({ state: inner, ...route }) => ({
+      ...route,
+      state: leaveOutMissing(inner, screensIn[route.name]?.()),
+    }));
+  return routes?.length ? { routes } : undefined;
+}

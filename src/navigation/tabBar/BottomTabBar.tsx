@@ -1,0 +1,113 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { CommonActions } from '@react-navigation/native';
+import { useCallback, useMemo } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
+
+import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
+import {
+  FLOATING_TAB_BAR_BOTTOM_INSET,
+  FLOATING_TAB_BAR_EDGE_INSET,
+  TAB_BAR_CONTENT_HEIGHT,
+} from '@/navigation/core/floatingTabBar';
+
+import { tabStacks } from '../tabs';
+import { LoggingPopupMenu } from './LoggingPopupMenu';
+import { LoggingPopupMenuDismissBackdrop } from './LoggingPopupMenuDismissBackdrop';
+import { getMenuCards } from './menuCards';
+import { TabBarFade } from './TabBarFade';
+import { TabItemPressable } from './TabItemPressable';
+import { TabPill } from './TabPill';
+import { useLoggingTabPress } from './useLoggingTabPress';
+
+/** Between the tabs and (+), and between the bar and the menu. */
+const GAP = 12;
+const WIDEST_SLOT = 110;
+const POPUP_BOTTOM_OFFSET = FLOATING_TAB_BAR_BOTTOM_INSET + TAB_BAR_CONTENT_HEIGHT + GAP;
+
+/** (+) always opens the menu. */
+const SHOULD_REPLAY_LAST_LOG = false;
+
+/** The tab bar floats over the screens. It spans all of the screen, so that the menu and its backdrop lie within it. */
+export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+  const { width } = useWindowDimensions();
+  const { height: keyboardHeight } = useReanimatedKeyboardAnimation();
+  const withWater = Boolean(useFeatureFlag('mobile_water_intake_logging_release_20260715'));
+  const hasLogging = getMenuCards(withWater).length > 0;
+  const onLoggingTabPress = useLoggingTabPress(SHOULD_REPLAY_LAST_LOG);
+
+  const navigateToRouteIndex = useCallback(
+    (index: number) => {
+      const name = state.routeNames[index];
+      if (name) navigation.dispatch({ ...CommonActions.navigate(name), target: state.key });
+    },
+    [navigation, state.key, state.routeNames],
+  );
+  const pressTab = (index: number) => {
+    const target = state.routes[index]?.key;
+    // The stack of the focused tab hears it too, and goes back to its first screen.
+    const { defaultPrevented } = navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
+    if (!defaultPrevented) navigateToRouteIndex(index);
+  };
+
+  const visibleRouteIndices = useMemo(
+    () => state.routeNames.flatMap((name, index) => (name in tabStacks ? [index] : [])),
+    [state.routeNames],
+  );
+  const room = width - 2 * FLOATING_TAB_BAR_EDGE_INSET - (hasLogging ? TAB_BAR_CONTENT_HEIGHT + GAP : 0);
+  const loggingIndex = state.routeNames.indexOf('UseLoggingInstead');
+  const loggingRoute = state.routes[loggingIndex];
+
+  return (
+    <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+      <TabBarFade />
+      <View pointerEvents="box-none" style={[styles.row, !hasLogging && styles.centred]}>
+        <TabPill
+          descriptors={descriptors}
+          onDrop={navigateToRouteIndex}
+          onPress={pressTab}
+          state={state}
+          visibleRouteIndices={visibleRouteIndices}
+          width={Math.min(room, visibleRouteIndices.length * WIDEST_SLOT)}
+        />
+      </View>
+      <LoggingPopupMenuDismissBackdrop />
+      {hasLogging && loggingRoute && (
+        <View style={styles.loggingButton}>
+          <TabItemPressable
+            descriptors={descriptors}
+            index={loggingIndex}
+            isFocusedTab={false}
+            isLoggingTab
+            onPress={onLoggingTabPress}
+            route={loggingRoute}
+          />
+        </View>
+      )}
+      <LoggingPopupMenu
+        keyboardHeight={keyboardHeight}
+        popupBottomOffset={POPUP_BOTTOM_OFFSET}
+        style={styles.menu}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    left: FLOATING_TAB_BAR_EDGE_INSET,
+    right: FLOATING_TAB_BAR_EDGE_INSET,
+    bottom: FLOATING_TAB_BAR_BOTTOM_INSET,
+    flexDirection: 'row',
+  },
+  centred: { justifyContent: 'center' },
+  loggingButton: {
+    position: 'absolute',
+    right: FLOATING_TAB_BAR_EDGE_INSET,
+    bottom: FLOATING_TAB_BAR_BOTTOM_INSET,
+    width: TAB_BAR_CONTENT_HEIGHT,
+    height: TAB_BAR_CONTENT_HEIGHT,
+  },
+  menu: { position: 'absolute', left: 0, right: 0, bottom: POPUP_BOTTOM_OFFSET, alignItems: 'center' },
+});

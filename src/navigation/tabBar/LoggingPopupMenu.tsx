@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Layout } from '@/constants/Layout';
+import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
+import { onBackPress } from '@/platform/backPress';
+
+import { getLoggingPopupMenuKeyboardTranslateY } from './getLoggingPopupMenuKeyboardTranslateY';
+import { LoggingPopupMenuBackground } from './LoggingPopupMenuBackground';
+import { MenuContents } from './MenuContents';
+
+interface LoggingPopupMenuProps {
+  style?: StyleProp<ViewStyle>;
+  keyboardHeight?: SharedValue<number>;
+  /** Between the lower edges of the menu and the screen. */
+  popupBottomOffset: number;
+}
+
+/** The menu behind (+). */
+export function LoggingPopupMenu({ style, keyboardHeight, popupBottomOffset }: LoggingPopupMenuProps) {
+  const { isOpen, close } = useLoggingPopupMenuState();
+  const { top: topInset } = useSafeAreaInsets();
+  const popupHeight = useSharedValue(0);
+  const lift = useAnimatedStyle(() => ({
+    transform: [
+      {
+        translateY: getLoggingPopupMenuKeyboardTranslateY({
+          keyboardHeight: Math.abs(keyboardHeight?.get() ?? 0),
+          popupBottomOffset,
+          popupHeight: popupHeight.get(),
+          screenHeight: Layout.screen.height,
+          topInset,
+        }),
+      },
+    ],
+  }));
+
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    return onBackPress(() => {
+      close();
+      return true;
+    });
+  }, [close, isOpen]);
+
+  return (
+    <Animated.View
+      aria-hidden={!isOpen}
+      onLayout={({ nativeEvent }) => popupHeight.set(Math.ceil(nativeEvent.layout.height))}
+      pointerEvents={isOpen ? 'box-none' : 'none'}
+      style={[style, lift]}>
+      <LoggingPopupMenuBackground shouldShow={isOpen}>
+        <MenuContents />
+      </LoggingPopupMenuBackground>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,76 @@
+import { selectionAsync } from 'expo-haptics';
+import { useWindowDimensions } from 'react-native';
+
+import { GlassBorder } from '@/design-system/cards/GlassBorder';
+import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
+import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { PressableWithHighlight } from '@/design-system/press/PressableWithHighlight';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Caption1Strong } from '@/design-system/typography/Caption1Strong';
+import { useTimeout } from '@/lib/hooks/useTimeout';
+import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
+
+import type { MenuGlyph } from './menuCards';
+
+/** By then the logging screen covers the menu. */
+const CLOSES_AFTER_MS = 200;
+const LARGE_TEXT = 1.2;
+const RADIUS = 12;
+
+type MenuButtonProps = MenuGlyph & { buttonId: string; title: string; onPress: () => void };
+
+/** A tile of the logging menu. */
+export function MenuButton({ buttonId, title, onPress, ...glyph }: MenuButtonProps) {
+  const theme = useTheme();
+  const styles = createStyles(theme);
+  const isTextLarge = useWindowDimensions().fontScale >= LARGE_TEXT;
+  const close = useLoggingPopupMenuState((state) => state.close);
+  const timeout = useTimeout();
+
+  const press = () => {
+    onPress();
+    void selectionAsync();
+    timeout.set({ callback: close, delay: CLOSES_AFTER_MS });
+  };
+  const looks = {
+    size: isTextLarge ? 'warning' : 'large',
+    color: theme.dark ? 'primary' : 'interactiveTint',
+  } as const;
+  return (
+    <PressableWithHighlight
+      accessibilityLabel={title}
+      onLongPress={press}
+      onPress={press}
+      pressableId={buttonId}
+      style={styles.tile}>
+      <GlassBorder borderRadius={RADIUS} style={styles.content}>
+        {glyph.isCommunityIcon ? (
+          <TideraCommunityIcon {...looks} name={glyph.iconName} />
+        ) : (
+          <TideraIcon {...looks} name={glyph.iconName} />
+        )}
+        <Caption1Strong
+          adjustsFontSizeToFit
+          maxFontSizeMultiplier={LARGE_TEXT}
+          minimumFontScale={0.7}
+          numberOfLines={1}
+          style={styles.title}>
+          {title}
+        </Caption1Strong>
+      </GlassBorder>
+    </PressableWithHighlight>
+  );
+}
+
+const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+  tile: { borderRadius: RADIUS, overflow: 'hidden' },
+  content: {
+    alignItems: 'center',
+    gap: spacing.xs,
+    paddingHorizontal: spacing.xs,
+    paddingVertical: spacing.sm,
+    backgroundColor: colors.background.glass,
+  },
+  title: { textAlign: 'center' },
+}));

@@ -1,0 +1,29 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+
+import { HexOpacity } from '@/design-system/theme/HexOpacity';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { FLOATING_TAB_BAR_BOTTOM_INSET, TAB_BAR_CONTENT_HEIGHT } from '@/navigation/core/floatingTabBar';
+
+/** Dims out what scrolls under the bar. */
+export function TabBarFade() {
+  const { primary } = useTheme().colors.background;
+  return (
+    <LinearGradient
+      colors={[primary + HexOpacity.percent0, primary + HexOpacity.percent75, primary]}
+      locations={[0, 0.6, 1]}
+      pointerEvents="none"
+      style={styles.fade}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  fade: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: TAB_BAR_CONTENT_HEIGHT * 2 + FLOATING_TAB_BAR_BOTTOM_INSET,
+  },
+});

@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { optionsForScreen } from '@/design-system/headers/navigatorOptions';
+
+import type { Tab as TabNavigator } from './Tab';
+import { tabConfigs } from './tabBar/tabConfigs';
+import { tabStacks } from './tabs';
+
+const MY_DATA_WAITS_MS = 5000;
+
+/** Turns true after that time. */
+function useIsLater(ms: number): boolean {
+  const [isLater, setIsLater] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLater(true), ms);
+    return () => clearTimeout(timer);
+  }, [ms]);
+  return isLater;
+}
+
+const EmptyScreen = () => <View style={styles.screen} />;
+
+/** The screens of the tabs. My Data is drawn in the background, so that it is there when the member comes. */
+export function useTabScreens(Tab: typeof TabNavigator) {
+  const isMyDataDue = useIsLater(MY_DATA_WAITS_MS);
+  return (
+    <>
+      <Tab.Screen
+        component={tabStacks.NowTab ?? EmptyScreen}
+        name="NowTab"
+        options={optionsForScreen(tabConfigs.now.title, true, 'Now-tab')}
+      />
+      <Tab.Screen
+        component={EmptyScreen}
+        name="UseLoggingInstead"
+        options={{
+          ...optionsForScreen(undefined, false, 'Logging-tab'),
+          tabBarAccessibilityLabel: 'Add food or other logs',
+        }}
+      />
+      <Tab.Screen
+        component={tabStacks.TrendsTab ?? EmptyScreen}
+        name="TrendsTab"
+        options={optionsForScreen(tabConfigs.trends.title, isMyDataDue, 'Trends-tab')}
+      />
+      <Tab.Screen
+        component={tabStacks.MoreTab ?? EmptyScreen}
+        name="MoreTab"
+        options={optionsForScreen(tabConfigs.more.title, true, 'More-tab')}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

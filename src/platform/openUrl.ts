@@ -1,0 +1,9 @@
+import { Linking } from 'react-native';
+
+/** Opens an address in the program that the phone has for it; the app's own links open in the app. */
+export const openUrl = (url: string): Promise<void> => Linking.openURL(url);
+
+/** The phone itself hands the app's links to the navigation, so there is nothing to listen for. */
+export const onOwnLink =
+  (_scheme: string, _follow: (url: string) => void): (() => void) =>
+  () => {};
