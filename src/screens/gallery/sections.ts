@@ -3,6 +3,8 @@ import type { ComponentType } from 'react';
 import { ButtonsGallery } from '@/design-system/buttons/buttons.gallery';
 import { CardsGallery } from '@/design-system/cards/cards.gallery';
 import { InputsGallery } from '@/design-system/inputs/inputs.gallery';
+import { LayoutGallery } from '@/design-system/layout/layout.gallery';
+import { ListsGallery } from '@/design-system/lists/lists.gallery';
 import { TideraButtonGallery } from '@/design-system/buttons/TideraButton.gallery';
 import { BackendErrorsGallery } from '@/design-system/layout/BackendErrors.gallery';
 import { SkeletonGallery } from '@/design-system/skeleton/Skeleton.gallery';
@@ -15,6 +17,8 @@ export const SECTIONS: Record<string, ComponentType> = {
   'Main button': TideraButtonGallery,
   'Other buttons': ButtonsGallery,
   Cards: CardsGallery,
+  Lists: ListsGallery,
+  Layout: LayoutGallery,
   'Text fields': InputsGallery,
   Toasts: ToastGallery,
   Errors: BackendErrorsGallery,

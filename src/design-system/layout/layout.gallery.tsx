@@ -1,0 +1,29 @@
+import { Sample } from '@/design-system/gallery/Sample';
+import { Body } from '@/design-system/typography/Body';
+
+import { BulletAndText } from './BulletAndText';
+import { CustomHeader } from './CustomHeader';
+import { LoadingMessageWithIndicator } from './LoadingMessageWithIndicator';
+import { MessageView } from './MessageView';
+import { Separator } from './Separator';
+
+const press = () => {};
+
+export const LayoutGallery = () => (
+  <>
+    <Sample name="a header of the screen's own" style={{ marginHorizontal: -16 }}>
+      <CustomHeader headerId="gallery.header" onGoBack={press} title="Meal details" />
+      <CustomHeader headerId="gallery.plainHeader" title="Without a way back" />
+    </Sample>
+    <Sample name="loading; a message">
+      <LoadingMessageWithIndicator />
+      <MessageView message="Nothing was logged on this day." />
+    </Sample>
+    <Sample name="bullets; a separator">
+      <BulletAndText text="Eat the salad first, then what is rich in protein, and what is rich in carbs at the end." />
+      <BulletAndText text="Walk for ten minutes after dinner." />
+      <Separator />
+      <Body>What comes after it</Body>
+    </Sample>
+  </>
+);
