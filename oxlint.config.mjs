@@ -27,14 +27,14 @@ const CLOSED_FOLDER = {
   message: 'A folder that begins with an underscore is closed to others. Move what they need down a floor.',
 };
 
-const hide = (name) => (name === 'navigation' ? ['@/navigation/*', '!@/navigation/core'] : [`@/${name}/**`]);
-
 function importRules(floor, neighbours, higher) {
   const hidden = [
     ...neighbours.filter((name) => name !== floor),
     ...higher,
     ...(floor === 'screens' ? [floor] : []),
   ];
+  // What stands above navigation/core may use it, but not the navigators around it.
+  const open = hidden.includes('navigation/core') ? [] : ['!@/navigation/core/**'];
   return {
     files: [`src/${floor}/**`],
     rules: {
@@ -46,7 +46,7 @@ function importRules(floor, neighbours, higher) {
             CLOSED_FOLDER,
             ...(floor === 'platform' ? [] : [PHONE_ONLY]),
             ...hidden.map((name) => ({
-              group: hide(name),
+              group: [`@/${name}/**`, ...(name === 'navigation' ? open : [])],
               message: `${floor}/ may not know ${name}/.`,
               allowTypeImports: floor === 'navigation/core', // for the routes' parameters
             })),
