@@ -1,6 +1,7 @@
 import './setUpApp';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 
+import { ModalQueueProvider } from '@/components/modal-queue/ModalQueueProvider';
 import { GraphQLProvider } from '@/data/backend/GraphQLProvider';
 import { StartupMachineProvider } from '@/data/start-up/StartupMachineProvider';
 import { MeProvider } from '@/data/user/MeProvider';
@@ -26,8 +27,10 @@ export const App = () => (
                 <FeatureFlagsContextProvider>
                   <ThemeModeEnforcer />
                   <MeProvider>
-                    <SessionManager />
-                    <RootNavigator />
+                    <ModalQueueProvider>
+                      <SessionManager />
+                      <RootNavigator />
+                    </ModalQueueProvider>
                   </MeProvider>
                 </FeatureFlagsContextProvider>
               </GraphQLProvider>

@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { onUserValueRefused } from '@/data/user/userValueRefusedEvent';
 import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
 import {
   FLOATING_TAB_BAR_BOTTOM_INSET,
@@ -10,12 +12,16 @@ import { useIsShowingFullScreenModal } from '@/navigation/core/showingFullScreen
 
 const GAP = 12;
 
+const showRefusedSetting = (reason: string) =>
+  TideraToastInstance.show({ type: 'error', text1: 'Could not update preference.', text2: reason });
+
 /** The app's toasts. They lie above the tab bar, or at the lower edge of what covers it. */
 export function ToastContainer() {
   const { top, bottom } = useSafeAreaInsets();
   const covered = useIsShowingFullScreenModal()
     ? bottom
     : FLOATING_TAB_BAR_BOTTOM_INSET + TAB_BAR_CONTENT_HEIGHT;
+  useEffect(() => onUserValueRefused(showRefusedSetting), []);
   return (
     <TideraToastInstance
       bottomOffset={GAP + covered}

@@ -1,0 +1,50 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { queryClient } from '@/data/backend/queryClient';
+import { doLogin } from '@/data/start-up/doLogin';
+import { withStandIn } from '@test/withStandIn';
+
+import { MeProvider } from './MeProvider';
+import { useMe } from './useMe';
+import { useUserValue } from './useUserValue';
+import { onUserValueRefused } from './userValueRefusedEvent';
+
+const standIn = withStandIn();
+
+const wrapper = ({ children }: { children: React.ReactNode }) => (
+  <QueryClientProvider client={queryClient}>
+    <MeProvider>{children}</MeProvider>
+  </QueryClientProvider>
+);
+
+beforeAll(() => doLogin('ann@example.com', 'sample-password'));
+
+test('two quick changes both count, on every screen and in the backend', async () => {
+  const open = () =>
+    renderHook(() => ({ count: useUserValue('glucose_game', 0), me: useMe().me }), { wrapper });
+  const { result } = open();
+  const other = open().result;
+  await waitFor(() => expect(result.current.me).not.toBeNull());
+  act(() => {
+    const [, setCount] = result.current.count;
+    setCount((count) => count + 1);
+    setCount((count) => count + 1);
+  });
+  expect(other.current.count[0]).toBe(2);
+  await waitFor(() => expect(result.current.me?.userValues).toMatchObject({ glucose_game: 2 }));
+});
+
+test('a refused setting goes back and says why, where its screen asks for that', async () => {
+  const options = { showToastOnRemoteError: true, resetLocalOnRemoteError: true };
+  const { result } = renderHook(() => useUserValue('email_preference', { informer: true }, options), {
+    wrapper,
+  });
+  const reasons: string[] = [];
+  onUserValueRefused((reason) => reasons.push(reason));
+  standIn().fail({ on: 'SetUserValue', code: 'NOT_FOUND' });
+  act(() => result.current[1]({ informer: false }));
+  expect(result.current[0]).toEqual({ informer: false });
+  await waitFor(() => expect(reasons).toEqual(['NOT_FOUND']));
+  expect(result.current[0]).toEqual({ informer: true });
+});

@@ -1,0 +1,26 @@
+import { create } from 'zustand';
+
+import { registerMemberData } from '@/lib/memberData';
+
+interface UserValueState {
+  /** What was set on this phone since the app started, by key. */
+  values: Readonly<Record<string, unknown>>;
+  /** Another object for each member. */
+  owner: object;
+}
+
+export const useUserValueStore = create<UserValueState>(() => ({ values: {}, owner: {} }));
+
+/** Setting nothing removes the key. */
+export const setLocalUserValue = (key: string, value: unknown): void =>
+  useUserValueStore.setState(({ values: { [key]: _old, ...others } }) => ({
+    values: value === undefined ? others : { ...others, [key]: value },
+  }));
+
+/** Lets the values that the backend has show again. */
+export const clearUserValueKeys = (keys: readonly string[]): void =>
+  keys.forEach((key) => setLocalUserValue(key, undefined));
+
+export const resetUserValueStore = (): void => useUserValueStore.setState({ values: {}, owner: {} });
+
+registerMemberData('userValues', resetUserValueStore);
