@@ -39,7 +39,7 @@ const sharpLogo = (name, color) => ({
   file: `${FOLDER}/${name}.png`,
   width: 236,
   height: 38,
-  scales: [1, 2, 3],
+  scale: 3,
   svg: logo(color),
 });
 

@@ -1,9 +1,9 @@
 /**
  * Draws the app's bitmaps from their vector sources. `npm run drawings` draws all of them,
- * `npm run drawings plate` those with "plate" in their path.
+ * `npm run drawings plate` those with "plate" in their path. Each is one file, as sharp as the best screens need:
+ * a browser would take the smallest of several.
  */
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
+import { writeFileSync } from 'node:fs';
 
 import { chromium } from 'playwright-core';
 
@@ -15,19 +15,13 @@ const PICTURES = [...logIcons, ...brand];
 
 const wanted = process.argv[2] ?? '';
 const browser = await chromium.launch({ executablePath: findChromium() });
-for (const { file, width, height, scales = [1], svg } of PICTURES.filter((one) =>
-  one.file.includes(wanted),
-)) {
-  mkdirSync(dirname(file), { recursive: true });
-  for (const scale of scales) {
-    const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });
-    await page.setContent(
-      `<style>body { margin: 0 } svg { display: block; width: 100%; height: 100vh }</style>${svg}`,
-    );
-    const target = scale === 1 ? file : file.replace('.', `@${scale}x.`);
-    writeFileSync(target, await page.screenshot({ omitBackground: true }));
-    await page.close();
-  }
+for (const { file, width, height, scale = 1, svg } of PICTURES.filter((one) => one.file.includes(wanted))) {
+  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });
+  await page.setContent(
+    `<style>body { margin: 0 } svg { display: block; width: 100%; height: 100vh }</style>${svg}`,
+  );
+  writeFileSync(file, await page.screenshot({ omitBackground: true }));
+  await page.close();
   console.log(file);
 }
 await browser.close();

@@ -44,7 +44,7 @@ export const logIcons = Object.entries(ICONS).map(([name, { color, shape, lines 
   file: `src/images/${name}.png`,
   width: 48,
   height: 48,
-  scales: [1, 2, 3],
+  scale: 3,
   svg: `<svg viewBox="0 0 24 24" fill="none" stroke="${color}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round">
     <path d="${shape}" fill="${color}" fill-opacity="0.22"/>
     <path d="${lines}"/>

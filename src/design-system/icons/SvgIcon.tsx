@@ -6,6 +6,7 @@ import { drawnIcon } from './drawnIcon';
 import { HealthConnectIcon } from './HealthConnectIcon';
 import { iconOnDisc } from './iconOnDisc';
 import { markIcon } from './markIcon';
+import { OpenInBrowser } from './OpenInBrowser';
 import { PlusIcon } from './PlusIcon';
 
 const SELECTED = '#4DFFD7';
@@ -39,7 +40,7 @@ export const SvgIcon = {
   Heart: drawnIcon(drawings.heart),
   HeartFilled: drawnIcon(drawings.filledHeart),
   Image: drawnIcon(drawings.picture),
-  OpenInBrowser: drawnIcon(drawings.leavingArrow),
+  OpenInBrowser,
   HealthConnectIcon,
   TideraLogo: markIcon(),
   TideraLogoWhite: markIcon('#FFFFFF'),

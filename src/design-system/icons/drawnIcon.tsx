@@ -1,8 +1,10 @@
-import { Svg, type SvgProps } from 'react-native-svg';
+import type { SvgProps } from 'react-native-svg';
 
 import { useTheme } from '@/design-system/theme/useTheme';
+
 import { DrawnShapes } from './DrawnShapes';
 import type { Drawing } from './drawings';
+import { IconFrame } from './IconFrame';
 
 export interface IconProps extends Omit<SvgProps, 'fill'> {
   fill?: string;
@@ -13,9 +15,9 @@ export function drawnIcon(drawing: Drawing, ownColor?: string) {
   return function DrawnIcon({ fill, ...props }: IconProps) {
     const { colors } = useTheme();
     return (
-      <Svg width={24} height={24} viewBox="0 0 24 24" {...props}>
+      <IconFrame {...props}>
         <DrawnShapes {...drawing} color={fill ?? ownColor ?? colors.text.secondary} />
-      </Svg>
+      </IconFrame>
     );
   };
 }

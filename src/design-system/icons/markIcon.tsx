@@ -1,21 +1,21 @@
-import { Path, Svg } from 'react-native-svg';
-
-import { mark } from '@/images/brand/mark';
+import { Path } from 'react-native-svg';
 
 import { useTheme } from '@/design-system/theme/useTheme';
-import type { IconProps } from './drawnIcon';
+import { mark } from '@/images/brand/mark';
 
-/**
- * The app's mark. At its own size it stands for a log without an icon, in a row with icons on discs
- * of 32 points, so it keeps their distance.
- */
+import type { IconProps } from './drawnIcon';
+import { IconFrame } from './IconFrame';
+
+/** At its own size the mark is a log's icon, in a row with icons on discs of 32 points. So it stands as free as they do. */
+const AS_LOG_ICON = { height: 32, viewBox: '-4 -4 32 32', width: 32 };
+
 export function markIcon(ownColor?: string) {
   return function MarkIcon({ fill, ...props }: IconProps) {
     const { colors } = useTheme();
     return (
-      <Svg width={32} height={32} viewBox={props.width ? '0 0 24 24' : '-4 -4 32 32'} {...props}>
+      <IconFrame {...(props.width ? undefined : AS_LOG_ICON)} {...props}>
         <Path d={mark.above + mark.below} fill={fill ?? ownColor ?? colors.text.secondary} />
-      </Svg>
+      </IconFrame>
     );
   };
 }

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { ButtonsGallery } from '@/design-system/buttons/buttons.gallery';
 import { CardsGallery } from '@/design-system/cards/cards.gallery';
+import { IconsGallery } from '@/design-system/icons/icons.gallery';
 import { InputsGallery } from '@/design-system/inputs/inputs.gallery';
 import { LayoutGallery } from '@/design-system/layout/layout.gallery';
 import { ListsGallery } from '@/design-system/lists/lists.gallery';
@@ -19,6 +20,7 @@ export const SECTIONS: Record<string, ComponentType> = {
   Cards: CardsGallery,
   Lists: ListsGallery,
   Layout: LayoutGallery,
+  Icons: IconsGallery,
   'Text fields': InputsGallery,
   Toasts: ToastGallery,
   Errors: BackendErrorsGallery,
