@@ -2,6 +2,7 @@ import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
 
 import { HeadlessCheck } from '@/app/HeadlessCheck';
-import '@/data/dbConfig/database';
+import { resetDatabaseSyncStatus } from '@/data/dbConfig/syncDatabase';
 
 registerRootComponent(HeadlessCheck);
+void resetDatabaseSyncStatus();

@@ -17,6 +17,16 @@ export type SyncedDaysDataset =
 export const isDaySyncedForDataset = async (dataset: SyncedDaysDataset, day: string): Promise<boolean> =>
   (await database.query(SyncedDaysSchema).where({ dataset, day }).count()) > 0;
 
+export async function getNewestSyncedDay(dataset: SyncedDaysDataset): Promise<string | undefined> {
+  const [newest] = await database
+    .query(SyncedDaysSchema)
+    .where({ dataset })
+    .sortBy('day', 'desc')
+    .take(1)
+    .fetch();
+  return newest?.day;
+}
+
 /**
  * Remembers that the day need not be pulled again. Until a day is over it can still change, so it is left out.
  * A pull that began before the day was over must not get here. For `resetsBefore` see `Database.write`.

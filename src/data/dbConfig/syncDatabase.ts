@@ -1,0 +1,109 @@
+import { syncInsights } from '@/data/insights/syncInsights';
+import { syncLogs } from '@/data/logs/syncLogs';
+import { syncPendingLogs } from '@/data/logs/syncPendingLogs';
+import type { DatasetSyncResult } from '@/data/sync/handleSyncResultPromises';
+import { failureText } from '@/data/sync/failureText';
+import { logSyncError } from '@/data/sync/logSyncError';
+import { syncDailyData } from '@/data/sync/syncDailyData';
+import { getDatabaseIsSyncing } from '@/data/syncControl/getSyncControlFlag';
+import {
+  setDatabaseIsSyncing,
+  setDisplayLoaderIndicatorWhileSyncing,
+} from '@/data/syncControl/setSyncControlFlag';
+import { getMeFromCache } from '@/data/user/getMeFromCache';
+import { syncUserFeedTemplates } from '@/data/userFeedTemplates/syncUserFeedTemplates';
+import { logger } from '@/lib/instrumentation/logger';
+import { tracer } from '@/lib/instrumentation/tracer';
+import { registerMemberData } from '@/lib/memberData';
+
+const SHORTEST_PAUSE_MS = 3000;
+
+export interface SyncDatabaseResult {
+  fulfilled: Record<string, DatasetSyncResult>;
+  /** What went wrong, by dataset. */
+  rejected: Record<string, string>;
+}
+
+interface Options {
+  /** False also walks further into the past. */
+  forwardsOnly?: boolean;
+}
+
+async function shouldSyncDatabase(): Promise<boolean> {
+  if (await getDatabaseIsSyncing()) {
+    logger.debug('[shouldSyncDatabase] Database is already syncing');
+    return false;
+  }
+  if ((await getMeFromCache())?.me) return true;
+  logger.debug('[shouldSyncDatabase] Not logged in or feature flag disabled');
+  return false;
+}
+
+/** The changes made on this phone go first, so that the pulls bring them back as the backend has them. */
+async function runAllDatasets(forwardsOnly: boolean): Promise<SyncDatabaseResult> {
+  await syncPendingLogs();
+  const outcomes = await Promise.allSettled([
+    syncDailyData(),
+    syncLogs(forwardsOnly),
+    syncInsights(forwardsOnly),
+    syncUserFeedTemplates(forwardsOnly),
+  ]);
+  const result: SyncDatabaseResult = { fulfilled: {}, rejected: {} };
+  for (const outcome of outcomes) {
+    if (outcome.status === 'fulfilled') {
+      result.fulfilled[outcome.value.name] = outcome.value;
+    } else {
+      const { cause, message } = outcome.reason as Error;
+      result.rejected[String(cause)] = message;
+      logSyncError(message, String(cause));
+    }
+  }
+  const hasFailures = Object.keys(result.rejected).length > 0;
+  logger.debug(`[syncDatabase] Database synced ${hasFailures ? 'with errors' : 'successfully'}  ...`, {
+    ...result,
+  });
+  return result;
+}
+
+/** Brings the phone and the backend to the same state. It never rejects; null says that it did not run through. */
+const syncDatabase = tracer.wrap(
+  'syncDatabase',
+  async ({ forwardsOnly = true }: Options = {}): Promise<SyncDatabaseResult | null> => {
+    let isRunning = false;
+    try {
+      if (!(await shouldSyncDatabase())) return null;
+      isRunning = true;
+      await setDatabaseIsSyncing(true);
+      return await runAllDatasets(forwardsOnly);
+    } catch (error) {
+      if (error instanceof Error) {
+        const { message, stack } = error;
+        logger.error('[syncDatabase] Error syncing database', { message: failureText(message), stack });
+      }
+      return null;
+    } finally {
+      if (isRunning) await clearRunFlags();
+    }
+  },
+);
+
+async function clearRunFlags(): Promise<void> {
+  await setDatabaseIsSyncing(false);
+  await setDisplayLoaderIndicatorWhileSyncing(false);
+}
+
+let last: { start: number; run: Promise<SyncDatabaseResult | null> } | undefined;
+registerMemberData('syncDatabase', () => (last = undefined));
+
+/** Starts at most one run in three seconds; who calls in between shares the last one. */
+export function syncDatabaseWithTimeout(options?: Options): Promise<SyncDatabaseResult | null> {
+  const start = performance.now();
+  if (!last || start - last.start >= SHORTEST_PAUSE_MS) last = { start, run: syncDatabase(options) };
+  return last.run;
+}
+
+/** A run that was killed with the app must not keep the next one from starting. */
+export async function resetDatabaseSyncStatus(): Promise<void> {
+  if (await getDatabaseIsSyncing()) await setDatabaseIsSyncing(false);
+  await setDisplayLoaderIndicatorWhileSyncing(false);
+}

@@ -1,0 +1,52 @@
+import { subDays } from 'date-fns/subDays';
+
+import { database } from '@/data/dbConfig/database';
+import { getActiveZonesForLogTimestamp } from '@/data/zones/zoneQueries';
+import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { monitoring } from '@/platform/monitoring';
+import { atTime } from '@test/atTime';
+import { withStandIn } from '@test/withStandIn';
+
+import { createLogAndMarkItAsPending } from './LogsWriter';
+import { syncAfterAddingOrUpdatingLogs } from './syncAfterAddingOrUpdatingLogs';
+
+// It looks for 30 seconds, longer than any test lasts.
+jest.mock('@/data/insights/pollForInsights', () => ({ pollForInsights: () => {} }));
+
+const now = new Date('2025-06-18T12:00');
+const standIn = withStandIn({ now: () => now.getTime() });
+const askedDays = () =>
+  standIn()
+    .requests.filter(({ name }) => name === 'PaginatedAnomaliesInRange')
+    .map(({ variables }) => (variables as { fromDate: string }).fromDate);
+
+beforeEach(async () => {
+  atTime(now);
+  await database.write((writer) => writer.reset());
+  await signInWithPassword('ann@example.com', 'sample-password');
+  standIn().requests.length = 0;
+});
+
+test('a meal of a past day has its zone with the score after one sync', async () => {
+  const timestamp = subDays(now, 3).setHours(3);
+  await createLogAndMarkItAsPending({ type: 'FOOD_WITH_MACROS', timestamp }, { description: 'two eggs' });
+  await syncAfterAddingOrUpdatingLogs([timestamp, timestamp + 60_000, now]);
+  const [zone] = await getActiveZonesForLogTimestamp(timestamp);
+  expect(zone).toMatchObject({ pubId: expect.not.stringContaining('temp-'), score: expect.any(Number) });
+  expect(askedDays()).toEqual(['2025-06-15', '2025-06-18']);
+});
+
+test('every pull refused: the log stands, and each failure is logged once', async () => {
+  const log = jest.fn();
+  monitoring.setSender({ ...monitoring, log });
+  for (const name of ['Anomalies', 'GlucoseExclusions', 'GlucoseStates'])
+    standIn().fail({ on: `Paginated${name}InRange`, status: 500, times: 9 });
+  await syncAfterAddingOrUpdatingLogs([subDays(now, 3)]);
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  const failures: string[] = log.mock.calls.flatMap(([level, line]) => (level === 'error' ? [line] : []));
+  expect(failures.sort((one, other) => one.localeCompare(other))).toEqual([
+    '[syncInBackground] Rejected sync in anomalies',
+    '[syncInBackground] Rejected sync in glucose_states',
+    '[syncInBackground] Rejected sync in ignored_glucose',
+  ]);
+});

@@ -1,0 +1,50 @@
+import { addDays } from 'date-fns/addDays';
+import { endOfDay } from 'date-fns/endOfDay';
+import { subDays } from 'date-fns/subDays';
+
+import { maybeSyncAnomalies } from '@/data/anomalies/maybeSyncAnomalies';
+import { refetchChallengeData } from '@/data/challenges/refetchChallengeData';
+import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
+import { database } from '@/data/dbConfig/database';
+import { maybeSyncGlucose } from '@/data/glucose/maybeSyncGlucose';
+import { maybeSyncGlucoseStates } from '@/data/glucoseStates/maybeSyncGlucoseStates';
+import { maybeSyncIgnoredGlucose } from '@/data/ignoredGlucose/maybeSyncIgnoredGlucose';
+import { refetchInsightsByClientDateRange } from '@/data/insights/insightsQueryKeys';
+import { pollForInsights } from '@/data/insights/pollForInsights';
+import { syncInBackground } from '@/data/sync/syncInBackground';
+import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
+import { logger } from '@/lib/instrumentation/logger';
+
+import { syncLogs } from './syncLogs';
+import { syncPendingLogs } from './syncPendingLogs';
+
+/** The backend has worked a change into the glucose a moment after the rest. */
+const GLUCOSE_DELAY_MS = 1000;
+
+/** Sends the changed logs, and pulls what follows from them for each day that was touched. */
+export async function syncAfterAddingOrUpdatingLogs(dates: readonly (Date | number)[]): Promise<void> {
+  const resets = database.resets;
+  const dedupedDates = [...new Set(dates.map((date) => formatDate(date)))];
+  logger.debug('[syncAfterAddingOrUpdatingLogs] Syncing after adding or updating logs in dates', {
+    dedupedDates,
+  });
+  await syncPendingLogs();
+  await syncLogs(true);
+  pollForInsights(true);
+  for (const date of dedupedDates) {
+    database.requireNoResetSince(resets);
+    await refreshDay(date);
+  }
+  await refetchChallengeData();
+}
+
+async function refreshDay(date: string): Promise<void> {
+  const from = parseDate(date);
+  const to = endOfDay(from);
+  maybeSyncGlucoseStates(from, to);
+  maybeSyncAnomalies(from, to, true);
+  maybeSyncIgnoredGlucose(from, to, true);
+  await maybeSyncDayStats(subDays(from, 1), addDays(from, 1), true);
+  setTimeout(() => syncInBackground('glucose', maybeSyncGlucose(from, to, true, true)), GLUCOSE_DELAY_MS);
+  void refetchInsightsByClientDateRange({ startClientDate: date, endClientDate: date });
+}

@@ -1,0 +1,75 @@
+import { isYesterday } from 'date-fns/isYesterday';
+import { subDays } from 'date-fns/subDays';
+
+import { makeAnomaliesChangesInLocalDatabase } from '@/data/anomalies/maybeSyncAnomalies';
+import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { makeDayStatsChangesInLocalDatabase, maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
+import { database } from '@/data/dbConfig/database';
+import { GlucoseSchema } from '@/data/dbConfig/GlucoseSchema';
+import { StepsSchema } from '@/data/dbConfig/StepsSchema';
+import { SCHEMA_VERSION } from '@/data/dbConfig/tables';
+import { makeGlucoseStateChangesInLocalDatabase } from '@/data/glucoseStates/maybeSyncGlucoseStates';
+import { LookupDirection } from '@/data/gql/enums';
+import { storeReadings } from '@/data/health/storeReadings';
+import { makeIgnoredGlucoseChangesInLocalDatabase } from '@/data/ignoredGlucose/maybeSyncIgnoredGlucose';
+import { getNewestSyncedDay, markDayAsSyncedForDataset } from '@/data/syncControl/syncedDays';
+import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
+import { logger } from '@/lib/instrumentation/logger';
+
+import { calculateDatesToSync } from './calculateDatesToSync';
+import { failureText } from './failureText';
+import { SyncDailyData } from './graphql/SyncDailyData';
+import { handleSyncResultPromises } from './handleSyncResultPromises';
+import { EMPTY_RESULT, type SyncResult } from './SyncResult';
+
+const DAYS_OF_STATISTICS = 30;
+
+/** Pulls yesterday and today with the statistics of a month, all in one request. */
+export const syncDailyData = () => handleSyncResultPromises('daily_data', [syncDailyDataLastDays]);
+
+export async function syncDailyDataLastDays(): Promise<SyncResult> {
+  const resets = database.resets;
+  const { fromDate: from, toDate: to } = calculateDatesToSync(LookupDirection.Backwards, Date.now(), 1);
+  const statisticsFrom = subDays(to, DAYS_OF_STATISTICS);
+  const answer = await graphqlRequestClient.request(SyncDailyData, {
+    fromDate: formatDate(from),
+    toDate: formatDate(to),
+    dayStatsFromDate: formatDate(statisticsFrom),
+    schemaVersion: SCHEMA_VERSION,
+  });
+  const { paginatedGlucoseInRange, paginatedStepsInRange, paginatedDayStatsInRange } = answer;
+  const parts = await Promise.allSettled([
+    storeReadings(GlucoseSchema, paginatedGlucoseInRange.metrics, {
+      resetsBefore: resets,
+      replaceIn: [from, to],
+    }),
+    makeGlucoseStateChangesInLocalDatabase(answer, from, to, resets),
+    makeAnomaliesChangesInLocalDatabase(answer, from, to, resets),
+    makeIgnoredGlucoseChangesInLocalDatabase(answer, from, to, resets),
+    storeReadings(StepsSchema, paginatedStepsInRange.metrics, { resetsBefore: resets }),
+    makeDayStatsChangesInLocalDatabase(paginatedDayStatsInRange, statisticsFrom, to, resets),
+    pullStatisticsSinceLastPull(statisticsFrom),
+  ]);
+  const result = { ...EMPTY_RESULT };
+  parts.forEach((part, index) => {
+    if (part.status === 'fulfilled') {
+      result.created += part.value.created;
+      result.updated += part.value.updated;
+      result.deleted += part.value.deleted;
+    } else {
+      const reason = failureText(part.reason);
+      logger.error(`[syncDailyDataLastDays] Promise at index ${index} failed with reason: ${reason}`);
+    }
+  });
+  const hasNoGap = parts.at(-1)?.status === 'fulfilled';
+  if (hasNoGap && isYesterday(from)) await markDayAsSyncedForDataset('daily_data', formatDate(from), resets);
+  return result;
+}
+
+/** After weeks away the month of the daily pull leaves days out. They are asked for until they have come. */
+async function pullStatisticsSinceLastPull(statisticsFrom: Date): Promise<SyncResult> {
+  const newest = await getNewestSyncedDay('daily_data');
+  if (newest && newest < formatDate(statisticsFrom))
+    await maybeSyncDayStats(parseDate(newest), statisticsFrom, true);
+  return EMPTY_RESULT;
+}
