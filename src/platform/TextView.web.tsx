@@ -31,7 +31,11 @@ function FittingText({ minimumFontScale = SMALLEST_SHARE, ref, style, ...props }
   useLayoutEffect(() => {
     const node: unknown = view.current;
     if (!(node instanceof HTMLElement) || !node.parentElement || !size) return;
-    const isCut = () => node.scrollWidth > node.clientWidth || node.scrollHeight > node.clientHeight;
+    // Half a pixel too much is enough for an ellipsis, and scrollWidth rounds it away.
+    const text = document.createRange();
+    text.selectNodeContents(node);
+    const widthOf = (measured: Range | Element) => measured.getBoundingClientRect().width;
+    const isCut = () => widthOf(text) > widthOf(node) || node.scrollHeight > node.clientHeight;
     const fit = () => {
       let share = 1;
       do {

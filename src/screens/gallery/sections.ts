@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 
+import { MacrosGallery } from '@/components/food/macros.gallery';
+import { ZonesGallery } from '@/components/zones/zones.gallery';
 import { ButtonsGallery } from '@/design-system/buttons/buttons.gallery';
 import { CardsGallery } from '@/design-system/cards/cards.gallery';
 import { IconsGallery } from '@/design-system/icons/icons.gallery';
@@ -25,4 +27,6 @@ export const SECTIONS: Record<string, ComponentType> = {
   Toasts: ToastGallery,
   Errors: BackendErrorsGallery,
   Skeletons: SkeletonGallery,
+  Macros: MacrosGallery,
+  'Scores and logs': ZonesGallery,
 };
