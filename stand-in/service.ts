@@ -15,6 +15,8 @@ export interface Call {
 export interface Answer {
   status?: number;
   type?: string;
+  /** Where the caller shall go instead. */
+  location?: string;
   /** Bytes or text go out as they are, anything else as JSON. */
   body?: unknown;
 }

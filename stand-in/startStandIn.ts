@@ -46,10 +46,14 @@ export async function startStandIn(options: StandInOptions = {}) {
   const requests: { name: string; variables?: unknown }[] = [];
 
   const server = createServer(async (request, response) => {
-    const send = ({ status = 200, type, body = '' }: Answer) => {
+    const send = ({ location, status = location ? 303 : 200, type, body = '' }: Answer) => {
       const raw = typeof body === 'string' || Buffer.isBuffer(body);
       const contentType = type ?? (raw ? 'text/plain' : 'application/json');
-      response.writeHead(status, { ...OPEN_TO_ALL, 'content-type': contentType });
+      response.writeHead(status, {
+        ...OPEN_TO_ALL,
+        'content-type': contentType,
+        ...(location && { location }),
+      });
       response.end(raw ? body : JSON.stringify(body));
     };
     try {

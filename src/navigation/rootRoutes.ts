@@ -1,16 +1,25 @@
 import { setRootRoutes } from '@/navigation/core/hasRoute';
 import type { RootRoutes } from '@/navigation/core/routes';
 import { PlainSignIn } from '@/screens/auth/PlainSignIn';
+import { WebScreen } from '@/screens/web/WebScreen';
 
 import { MainTabNavigator } from './MainTabNavigator';
 import type { RouteList } from './RouteList';
 
+/** Terms, help and feedback open from everywhere. */
+const webRoute: RouteList<Pick<RootRoutes, 'WebModal'>> = [
+  { name: 'WebModal', getComponent: () => WebScreen },
+];
+
 /** What a member can open who is signed in. The tabs come first. */
 export const rootRoutes: RouteList<RootRoutes> = [
   { name: 'MainTabs', getComponent: () => MainTabNavigator, options: { headerShown: false } },
+  ...webRoute,
+  { name: 'LoggingWithMacrosWebModal', getComponent: () => WebScreen },
 ];
 setRootRoutes(rootRoutes);
 
 export const signedOutRoutes: RouteList<RootRoutes> = [
   { name: 'Auth', getComponent: () => PlainSignIn, options: { headerShown: false } },
+  ...webRoute,
 ];

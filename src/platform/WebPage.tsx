@@ -1,0 +1,31 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+export type WebPageSource = { uri: string } | { html: string; baseUrl: string };
+
+export interface WebPageProps {
+  source: WebPageSource;
+  /** Joins the browser's own name, so that the web app knows the app. */
+  applicationNameForUserAgent?: string;
+  /** Keeps nothing of the page on the phone. */
+  incognito?: boolean;
+  originWhitelist?: string[];
+  allowsFullscreenVideo?: boolean;
+  bottomInset?: number;
+  /** What the page says to the app, and the address of the page that says it. */
+  onMessage?: (message: string, pageUrl: string) => void;
+  /** Whether the page itself may go there. */
+  onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A page of the web within the app. */
+export const WebPage = ({ bottomInset = 0, onMessage, ...props }: WebPageProps) => (
+  <WebView
+    {...props}
+    allowsInlineMediaPlayback={props.allowsFullscreenVideo}
+    automaticallyAdjustsScrollIndicatorInsets
+    contentInset={{ bottom: bottomInset }}
+    onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage(data, url))}
+  />
+);

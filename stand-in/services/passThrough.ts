@@ -1,0 +1,51 @@
+import type { CreateService } from '../service';
+
+const MESSAGES: Record<string, object> = {
+  'Go back': { command: 'goBack' },
+  Enroll: { command: 'openEnrollmentInBrowser', data: { url: '/pro/clients/join?token=sample' } },
+  'Enroll elsewhere': {
+    command: 'openEnrollmentInBrowser',
+    data: { url: 'https://example.com/pro/clients/join' },
+  },
+};
+
+/** One button for each thing that a page may ask of the app. */
+const page = (title: string) => `<!doctype html><meta name="viewport" content="width=device-width">
+<title>${title}</title><body style="font: 17px sans-serif; margin: 24px"><h1>${title}</h1>
+${Object.entries(MESSAGES)
+  .map(([label, message]) => `<p><button data-message='${JSON.stringify(message)}'>${label}</button></p>`)
+  .join('')}
+<script>
+  for (const button of document.querySelectorAll('button'))
+    button.onclick = () => {
+      const message = JSON.parse(button.dataset.message);
+      if (message.data) message.data.url = new URL(message.data.url, document.baseURI).href;
+      window.ReactNativeWebView.postMessage(JSON.stringify(message));
+    };
+</script>`;
+
+/** Gives a member's page of the web app to whoever brings the member's token. "/elsewhere" is led on to another site. */
+export const passThrough: CreateService =
+  ({ whoHas }) =>
+  ({ method, path, headers, body }) => {
+    const token = headers.authorization?.replace('Bearer ', '') ?? '';
+    if (path === '/elsewhere')
+      return {
+        name: 'another site',
+        variables: { hasToken: token !== '' },
+        answer: () => ({ type: 'text/html', body: page('Elsewhere') }),
+      };
+    if (path !== '/auth/passthrough' || method !== 'POST') return undefined;
+    const { redirectUrl }: { redirectUrl: string } = JSON.parse(body.toString());
+    return {
+      name: 'pass-through',
+      variables: { redirectUrl },
+      answer() {
+        const member = whoHas(token);
+        if (!member) return { status: 401, type: 'text/html', body: page('Who are you?') };
+        if (redirectUrl === '/elsewhere')
+          return { location: `http://127.0.0.1:${headers.host?.split(':')[1]}/elsewhere` };
+        return { type: 'text/html', body: page(`${redirectUrl} of ${member.firstName}`) };
+      },
+    };
+  };
