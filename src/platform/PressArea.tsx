@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import {
   type AccessibilityProps,
   type Insets,
@@ -11,7 +11,8 @@ import { BaseButton } from 'react-native-gesture-handler';
 
 import { addToTouchArea, SMALLEST_TOUCH_AREA } from './touchArea';
 
-export interface PressAreaProps extends AccessibilityProps, PropsWithChildren {
+export interface PressAreaProps extends AccessibilityProps {
+  children?: ReactElement;
   disabled?: boolean;
   /** Keeps a touch that has begun here from an enclosing scroll view. */
   disallowInterruption?: boolean;

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
@@ -6,8 +7,9 @@ import { Control, type ControlProps } from '@/design-system/press/Control';
 
 export interface OpacityButtonProps extends Omit<
   ControlProps,
-  'elementId' | 'onActiveStateChange' | 'style'
+  'children' | 'elementId' | 'onActiveStateChange' | 'style'
 > {
+  children?: ReactNode;
   buttonId?: string;
   activeOpacity?: number;
   /** Styles the area that takes the touch. */

@@ -59,8 +59,10 @@ export function ListItem({
       elementId={buttonId}
       onActiveStateChange={onActiveStateChange}
       style={[styles.control, style]}>
-      {content}
-      <HighlightOverlay />
+      <View>
+        {content}
+        <HighlightOverlay />
+      </View>
     </Control>
   );
 }

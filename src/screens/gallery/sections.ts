@@ -5,8 +5,10 @@ import { ZonesGallery } from '@/components/zones/zones.gallery';
 import { ButtonsGallery } from '@/design-system/buttons/buttons.gallery';
 import { CardsGallery } from '@/design-system/cards/cards.gallery';
 import { IconsGallery } from '@/design-system/icons/icons.gallery';
+import { ContrastGallery } from '@/design-system/contrast/contrast.gallery';
 import { InputsGallery } from '@/design-system/inputs/inputs.gallery';
 import { LayoutGallery } from '@/design-system/layout/layout.gallery';
+import { ScreenNoticeGallery } from '@/design-system/layout/ScreenNotice.gallery';
 import { ListsGallery } from '@/design-system/lists/lists.gallery';
 import { TideraButtonGallery } from '@/design-system/buttons/TideraButton.gallery';
 import { BackendErrorsGallery } from '@/design-system/layout/BackendErrors.gallery';
@@ -24,9 +26,11 @@ export const SECTIONS: Record<string, ComponentType> = {
   Layout: LayoutGallery,
   Icons: IconsGallery,
   'Text fields': InputsGallery,
+  'Empty and failed': ScreenNoticeGallery,
   Toasts: ToastGallery,
   Errors: BackendErrorsGallery,
   Skeletons: SkeletonGallery,
   Macros: MacrosGallery,
   'Scores and logs': ZonesGallery,
+  Contrast: ContrastGallery,
 };
