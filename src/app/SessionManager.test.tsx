@@ -4,11 +4,14 @@ import { Text } from 'react-native';
 
 import { database } from '@/data/dbConfig/database';
 import { SyncControlSchema } from '@/data/dbConfig/SyncControlSchema';
+import { HealthLogType } from '@/data/gql/enums';
+import { createLogAndMarkItAsPending } from '@/data/logs/LogsWriter';
 import { useSession } from '@/data/session/useSession';
 import { useSignOut } from '@/data/session/useSignOut';
 import { doLogin } from '@/data/start-up/doLogin';
 import { StartupMachineProvider } from '@/data/start-up/StartupMachineProvider';
 import { useMatchesState } from '@/data/start-up/useMatchesState';
+import { Storage } from '@/lib/auth/Storage';
 import { insert } from '@/lib/database/operations';
 import { registerMemberData } from '@/lib/memberData';
 import { delay } from '@/lib/promiseHelper';
@@ -80,6 +83,7 @@ test('a sign-out ends whatever fails in it, and two of them are one', async () =
   });
   registerMemberData('broken', forget);
   standIn().fail({ on: 'RevokeToken', delayMs: 6000 });
+  await createLogAndMarkItAsPending({ type: HealthLogType.Exercise, timestamp: Date.now() });
   start();
   fireEvent.press(await screen.findByText('Signed in'));
   await screen.findByText('Welcome', {}, { timeout: 10_000 });
@@ -89,4 +93,19 @@ test('a sign-out ends whatever fails in it, and two of them are one', async () =
   );
   expect(AppStorage.getBool('TIDERA_SESSION_KEY')).toBe(false);
   expect(await countRows()).toBe(0);
-}, 15_000);
+  const asked = standIn().requests.map(({ name }) => name);
+  expect(asked.lastIndexOf('RevokeToken')).toBeGreaterThan(asked.indexOf('CreateLog'));
+}, 30_000);
+
+test('after a reset of the app the rows wait for their owner only', async () => {
+  const reset = async () => {
+    AppStorage.clearDb();
+    await Storage.forget();
+  };
+  await reset();
+  await doLogin('ann@example.com', 'sample-password');
+  expect(await countRows()).toBe(1);
+  await reset();
+  await doLogin('ben@example.com', 'sample-password');
+  expect(await countRows()).toBe(0);
+});

@@ -1,10 +1,12 @@
 import { useCallback } from 'react';
 
 import { clearQueryCache } from '@/data/backend/queryClient';
+import { syncPendingLogs } from '@/data/logs/syncPendingLogs';
 import { StartupMachineContext } from '@/data/start-up/StartupMachineContext';
 import { signOutOfUserPool } from '@/lib/auth/signOutOfUserPool';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { resetMemberData } from '@/lib/memberData';
+import { isConnectedToInternet } from '@/lib/network/isConnectedToInternet';
 import { withTimeout } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
 import { asyncStorage } from '@/platform/asyncStorage';
@@ -28,8 +30,14 @@ async function attempt(step: Step) {
 const overNetwork = (step: () => Promise<unknown>) => () =>
   withTimeout(step(), LONGEST_WAIT_MS, 'No answer within 5 seconds');
 
+/** The last chance for logs that are on this phone only. */
+async function sendPendingLogs() {
+  if (useSession.getState().loggedIn && (await isConnectedToInternet())) await syncPendingLogs();
+}
+
 /** In their order; each waits for the one before. */
 const STEPS: Step[] = [
+  overNetwork(sendPendingLogs),
   resetMemberData,
   AppStorage.clearDb,
   () =>

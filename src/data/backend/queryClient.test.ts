@@ -1,0 +1,28 @@
+import { QueryClient } from '@tanstack/react-query';
+import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/react-query-persist-client';
+
+import { delay } from '@/lib/promiseHelper';
+
+import { clearQueryCache, persistOptions, queryClient } from './queryClient';
+
+const save = () => persistQueryClientSave({ queryClient, ...persistOptions });
+async function restart() {
+  const next = new QueryClient();
+  await persistQueryClientRestore({ queryClient: next, ...persistOptions });
+  return next;
+}
+
+test('a query that runs while the app ends takes nothing from the others, and a cleared cache stays empty', async () => {
+  queryClient.setQueryData(['me'], { me: 'Ann' });
+  void queryClient.prefetchQuery({ queryKey: ['slow'], queryFn: () => new Promise(() => {}) });
+  await save();
+  await delay(1100);
+  const restarted = await restart();
+  expect(restarted.getQueryData(['me'])).toEqual({ me: 'Ann' });
+  expect(restarted.getQueryState(['slow'])?.fetchStatus).toBe('idle');
+
+  await save();
+  await clearQueryCache();
+  await delay(1100);
+  expect((await restart()).getQueryCache().getAll()).toEqual([]);
+});

@@ -1,0 +1,51 @@
+import { database } from '@/data/dbConfig/database';
+import { ImagesSchema } from '@/data/dbConfig/ImagesSchema';
+import { LogsSchema } from '@/data/dbConfig/LogsSchema';
+import { insert, remove, update } from '@/lib/database/operations';
+import { logger } from '@/lib/instrumentation/logger';
+
+import { getImageByImageKey } from './imageQueries';
+
+/** Queues a photo for upload. The log names it by its key. */
+export const createImage = (imageKey: string, localUrl: string): Promise<void> =>
+  database.write(async (writer) => {
+    if (await getImageByImageKey(imageKey))
+      throw new Error(`[createImage] Image with image key ${imageKey} already exists`);
+    await writer.batch([insert(ImagesSchema, { imageKey, localUrl })]);
+  });
+
+/** Takes a photo out of the queue. For `resetsBefore` see `Database.write`. */
+export const deleteImage = (image: { readonly id: string }, resetsBefore?: number): Promise<void> =>
+  database.write((writer) => writer.batch([remove(ImagesSchema, image)]), resetsBefore);
+
+/**
+ * The backend keeps a photo under another key: its logs take that, for the next push to send, and so does the
+ * photo itself, or a second try would bring yet another key that no log knows.
+ */
+export async function updateLogsWithNewImageKey(
+  oldImageKey: string,
+  imageKey: string,
+  resetsBefore?: number,
+): Promise<void> {
+  const context = { oldImageKey, newFileKey: imageKey };
+  const written = database.write(async (writer) => {
+    const image = await getImageByImageKey(oldImageKey);
+    const logs = await database.query(LogsSchema).where({ imageKey: oldImageKey }).fetch();
+    const logIds = logs.map(({ pubId }) => pubId);
+    logger.info(`[updateLogsWithNewImageKey] Updating ${logs.length} log(s) with new imageKey`, {
+      ...context,
+      logIds,
+    });
+    await writer.batch([
+      ...logs.map((log) => update(LogsSchema, log, { imageKey, isPendingForSync: true })),
+      ...(image ? [update(ImagesSchema, image, { imageKey })] : []),
+    ]);
+  }, resetsBefore);
+  await written.catch((error) => {
+    logger.error('[updateLogsWithNewImageKey] Failed to update logs with new imageKey', {
+      ...context,
+      error,
+    });
+    throw error;
+  });
+}
