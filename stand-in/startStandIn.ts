@@ -84,6 +84,8 @@ export async function startStandIn(options: StandInOptions = {}) {
       send({ status: 500, body: String(error) });
     }
   });
+  // A busy machine would otherwise send a request just as the server ends the idle connection.
+  server.keepAliveTimeout = 0;
   await new Promise<void>((ready) => server.listen(port, '127.0.0.1', ready));
 
   return {
