@@ -45,6 +45,7 @@ module.exports = {
         'react-native-gesture-handler/jestSetup',
         '<rootDir>/test/setup-ui.js',
       ],
+      setupFilesAfterEnv: ['<rootDir>/test/waitLonger.js'],
     },
     {
       displayName: 'logic',
