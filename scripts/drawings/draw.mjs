@@ -9,9 +9,20 @@ import { chromium } from 'playwright-core';
 
 import { findChromium } from '../chromium.mjs';
 import { brand } from './brand.mjs';
+import { balcony } from './learn-more/balcony.mjs';
+import { dietitian } from './learn-more/dietitian.mjs';
+import { jogging } from './learn-more/jogging.mjs';
+import { meal } from './learn-more/meal.mjs';
+import { pool } from './learn-more/pool.mjs';
 import { logIcons } from './logIcons.mjs';
 
-const PICTURES = [...logIcons, ...brand];
+const scenes = { balcony, dietitian, jogging, meal, pool };
+const learnMore = Object.entries(scenes).map(([name, scene]) => ({
+  file: `src/images/learn-more/${name}.jpg`,
+  scale: 1.2,
+  ...scene,
+}));
+const PICTURES = [...logIcons, ...brand, ...learnMore];
 
 const wanted = process.argv[2] ?? '';
 const browser = await chromium.launch({ executablePath: findChromium() });
@@ -20,7 +31,11 @@ for (const { file, width, height, scale = 1, svg } of PICTURES.filter((one) => o
   await page.setContent(
     `<style>body { margin: 0 } svg { display: block; width: 100%; height: 100vh }</style>${svg}`,
   );
-  writeFileSync(file, await page.screenshot({ omitBackground: true }));
+  const asPhoto = file.endsWith('.jpg');
+  writeFileSync(
+    file,
+    await page.screenshot(asPhoto ? { type: 'jpeg', quality: 88 } : { omitBackground: true }),
+  );
   await page.close();
   console.log(file);
 }

@@ -3,7 +3,14 @@ import { Image, View } from 'react-native';
 import { Sample } from '@/design-system/gallery/Sample';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
+import blackLogo from '@/images/brand/tidera-logo-primary-black.png';
+import whiteLogo from '@/images/brand/tidera-logo-primary-white.png';
 import heart from '@/images/heart.png';
+import balcony from '@/images/learn-more/balcony.jpg';
+import dietitian from '@/images/learn-more/dietitian.jpg';
+import jogging from '@/images/learn-more/jogging.jpg';
+import meal from '@/images/learn-more/meal.jpg';
+import pool from '@/images/learn-more/pool.jpg';
 import lifestyle from '@/images/lifestyle.png';
 import mindful from '@/images/mindful.png';
 import pencil from '@/images/pencil_icon.png';
@@ -11,6 +18,7 @@ import plate from '@/images/plate.png';
 import flower from '@/images/reproductive_flower.png';
 import sleep from '@/images/sleep_icon.png';
 import water from '@/images/water.png';
+import welcome from '@/images/welcome.jpg';
 
 import { SvgIcon } from './SvgIcon';
 import { TideraIcon } from './TideraIcon';
@@ -21,6 +29,7 @@ const RULES =
   'gradient, no shadow. Chart markers are seen at 15 points: three shapes at most.';
 
 const LOG_ICONS = [heart, plate, pencil, sleep, water, mindful, lifestyle, flower];
+const SCREEN_PICTURES = [welcome, dietitian, balcony, jogging, meal, pool];
 
 /** A chart's marker on its disc. */
 function Marker({ icon: Icon }: { icon: (typeof SvgIcon)['Insight'] }) {
@@ -41,7 +50,7 @@ function Marker({ icon: Icon }: { icon: (typeof SvgIcon)['Insight'] }) {
 }
 
 export function IconsGallery() {
-  const { colors } = useTheme();
+  const { colors, dark } = useTheme();
   const { interactive, primary, tertiary } = colors.text;
   const markers = [
     SvgIcon.SleepDark,
@@ -103,6 +112,18 @@ export function IconsGallery() {
             <Image key={`${side} ${source}`} source={source} style={{ height: side, width: side }} />
           )),
         )}
+      </Sample>
+      <Sample name="the brand">
+        <Image
+          resizeMode="contain"
+          source={dark ? whiteLogo : blackLogo}
+          style={{ height: 38, width: 236 }}
+        />
+      </Sample>
+      <Sample name="behind whole screens" row>
+        {SCREEN_PICTURES.map((source) => (
+          <Image key={source} source={source} style={{ borderRadius: 8, height: 195, width: 90 }} />
+        ))}
       </Sample>
     </>
   );
