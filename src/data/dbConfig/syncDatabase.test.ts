@@ -14,6 +14,10 @@ import { database } from './database';
 import { GlucoseSchema } from './GlucoseSchema';
 import { syncDatabaseWithTimeout } from './syncDatabase';
 
+// No photo waits in these tests.
+jest.mock('@/platform/photoFile', () => ({}));
+jest.mock('@/data/images/preloadImage', () => ({}));
+
 const today = new Date('2025-06-18T12:00');
 let now = today;
 const standIn = withStandIn({ now: () => now.getTime() });
@@ -46,6 +50,7 @@ test('pulls all datasets in one run that quick calls share; a second run without
     'logs_zones',
     'insights',
     'userFeedTemplates',
+    'images',
   ]);
   expect(runs[0]?.rejected).toEqual({});
   expect(asked('SyncDailyData')).toBe(1);
@@ -71,7 +76,12 @@ test('pulls all datasets in one run that quick calls share; a second run without
 test('a dataset that fails is named and keeps no other back', async () => {
   standIn().fail({ on: 'PaginatedInsightsInRange', status: 502 });
   const result = await sync();
-  expect(Object.keys(result?.fulfilled ?? {})).toEqual(['daily_data', 'logs_zones', 'userFeedTemplates']);
+  expect(Object.keys(result?.fulfilled ?? {})).toEqual([
+    'daily_data',
+    'logs_zones',
+    'userFeedTemplates',
+    'images',
+  ]);
   expect(result?.rejected).toEqual({
     insights: '[handleSyncResultPromises] Dataset: insights => BackendError: Backend error (Code: 502)',
   });

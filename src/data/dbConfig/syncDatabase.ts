@@ -1,3 +1,4 @@
+import { syncImages } from '@/data/images/ImagesSynchronizer';
 import { syncInsights } from '@/data/insights/syncInsights';
 import { syncLogs } from '@/data/logs/syncLogs';
 import { syncPendingLogs } from '@/data/logs/syncPendingLogs';
@@ -47,6 +48,7 @@ async function runAllDatasets(forwardsOnly: boolean): Promise<SyncDatabaseResult
     syncLogs(forwardsOnly),
     syncInsights(forwardsOnly),
     syncUserFeedTemplates(forwardsOnly),
+    syncImages(),
   ]);
   const result: SyncDatabaseResult = { fulfilled: {}, rejected: {} };
   for (const outcome of outcomes) {

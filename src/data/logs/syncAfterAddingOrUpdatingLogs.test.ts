@@ -10,6 +10,10 @@ import { withStandIn } from '@test/withStandIn';
 import { createLogAndMarkItAsPending } from './LogsWriter';
 import { syncAfterAddingOrUpdatingLogs } from './syncAfterAddingOrUpdatingLogs';
 
+// No photo waits in these tests.
+jest.mock('@/platform/photoFile', () => ({}));
+jest.mock('@/data/images/preloadImage', () => ({}));
+
 // It looks for 30 seconds, longer than any test lasts.
 jest.mock('@/data/insights/pollForInsights', () => ({ pollForInsights: () => {} }));
 

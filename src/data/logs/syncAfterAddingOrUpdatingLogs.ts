@@ -9,6 +9,7 @@ import { database } from '@/data/dbConfig/database';
 import { maybeSyncGlucose } from '@/data/glucose/maybeSyncGlucose';
 import { maybeSyncGlucoseStates } from '@/data/glucoseStates/maybeSyncGlucoseStates';
 import { maybeSyncIgnoredGlucose } from '@/data/ignoredGlucose/maybeSyncIgnoredGlucose';
+import { syncImages } from '@/data/images/ImagesSynchronizer';
 import { refetchInsightsByClientDateRange } from '@/data/insights/insightsQueryKeys';
 import { pollForInsights } from '@/data/insights/pollForInsights';
 import { syncInBackground } from '@/data/sync/syncInBackground';
@@ -30,6 +31,7 @@ export async function syncAfterAddingOrUpdatingLogs(dates: readonly (Date | numb
   });
   await syncPendingLogs();
   await syncLogs(true);
+  syncInBackground('images', syncImages());
   pollForInsights(true);
   for (const date of dedupedDates) {
     database.requireNoResetSince(resets);
