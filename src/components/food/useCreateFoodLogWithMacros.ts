@@ -1,0 +1,33 @@
+import { createFoodLogWithMacrosMutation } from '@/data/logs/graphql/CreateFoodLogWithMacros';
+import { refetchOnboardingTasks } from '@/data/onboarding-tasks/refetchOnboardingTasks';
+import {
+  PERFORMANCE_MARK,
+  PERFORMANCE_MEASUREMENT,
+  performanceMeasure,
+} from '@/lib/instrumentation/performanceHelper';
+
+import { mealToast, type MealMutationOptions, useMealMutation } from './useMealMutation';
+
+/** Saves a new meal with its items on the backend. */
+export const useCreateFoodLogWithMacros = ({ onSuccess, ...options }: MealMutationOptions = {}) =>
+  useMealMutation(
+    {
+      hook: 'useCreateFoodLogWithMacros',
+      doing: 'creating',
+      mutationFn: createFoodLogWithMacrosMutation,
+      timesOf: ({ log_timestamp }) => [log_timestamp],
+      toastFor: (input) => mealToast(input, 'created'),
+      errorToast: 'Error creating meal. Try again later.',
+    },
+    {
+      ...options,
+      onSuccess: () => {
+        void refetchOnboardingTasks(); // to log a meal can be one of them
+        onSuccess?.();
+        performanceMeasure(
+          PERFORMANCE_MEASUREMENT.SAVE_LOG_WITH_MACROS,
+          PERFORMANCE_MARK.SAVE_LOG_WITH_MACROS,
+        );
+      },
+    },
+  );
