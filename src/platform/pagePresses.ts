@@ -7,6 +7,7 @@ type Control = Pick<
 >;
 
 interface Press {
+  node: Element;
   control: Control;
   x: number;
   y: number;
@@ -17,7 +18,10 @@ const LONG_PRESS_MS = 500;
 /** A finger that moves further scrolls or drags. */
 const MOST_MOVEMENT = 10;
 /** What the browser, or a text, answers itself. */
-const OTHERS = 'a, button, input, textarea, select, video, [data-pressable], [role=button], [role=slider]';
+const OTHERS = 'a, button, input, textarea, select, video, [role=button], [role=link], [role=slider]';
+
+/** Marks the control that a finger rests on, which need not be the one under it. */
+const HELD = 'data-held';
 
 const controls = new Map<Element, () => Control>();
 let press: Press | undefined;
@@ -52,36 +56,39 @@ function measureGap(node: Element, { hitSlop }: Control, x: number, y: number): 
 }
 
 /** A small control answers beyond its edges too, up to halfway to its neighbour, and before the card that it lies on. */
-function findControl(target: EventTarget | null, x: number, y: number): Control | undefined {
+function findControl(target: EventTarget | null, x: number, y: number): Element | undefined {
   const touched = findTouched(target);
   if (touched === 'other') return undefined;
-  let found = touched && controls.get(touched)?.();
+  let found = touched;
   let smallestGap = Infinity;
   for (const [node, read] of controls) {
     const control = read();
     if (control.disabled || node === touched || (touched && !touched.contains(node))) continue;
     const gap = measureGap(node, control, x, y);
     if (gap === undefined || gap >= smallestGap) continue;
-    found = control;
+    found = node;
     smallestGap = gap;
   }
   return found;
 }
 
 function end(): Control | undefined {
-  const ended = press?.control;
-  clearTimeout(press?.longPress);
+  const ended = press;
   press = undefined;
-  ended?.onActiveStateChange?.(false);
-  return ended;
+  clearTimeout(ended?.longPress);
+  ended?.node.removeAttribute(HELD);
+  ended?.control.onActiveStateChange?.(false);
+  return ended?.control;
 }
 
 function begin({ button, isPrimary, target, clientX: x, clientY: y }: PointerEvent): void {
   end();
   released = undefined;
-  const control = button === 0 && isPrimary ? findControl(target, x, y) : undefined;
-  if (!control) return;
-  press = { control, x, y };
+  const node = button === 0 && isPrimary ? findControl(target, x, y) : undefined;
+  const control = node && controls.get(node)?.();
+  if (!node || !control) return;
+  press = { node, control, x, y };
+  node.setAttribute(HELD, '');
   if (control.onLongPress) {
     press.longPress = setTimeout(() => {
       end();

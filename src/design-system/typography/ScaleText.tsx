@@ -53,7 +53,8 @@ export function ScaleText({
 
   const looks = isInside ? scale !== 'tideraText' && base : createTypographyStyles(theme)[scale];
 
-  const text = <TextView {...props} style={[looks, lines, style, own]} />;
+  const role = props.onPress ? 'link' : undefined;
+  const text = <TextView accessibilityRole={role} {...props} style={[looks, lines, style, own]} />;
   const isPlain = typeof props.children === 'string' || isInside;
   return isPlain ? text : <InsideText value>{text}</InsideText>;
 }

@@ -69,6 +69,9 @@ export const TypographyGallery = () => (
       <Title2 style={{ fontVariant: ['tabular-nums'] }}>11:11 117 mg/dL</Title2>
       <Title2 style={{ fontVariant: ['tabular-nums'] }}>08:40 203 mg/dL</Title2>
     </Sample>
+    <Sample name="a limit of its own to how far it grows">
+      <Headline maxFontSizeMultiplier={1.2}>Grows by a fifth at the most</Headline>
+    </Sample>
     <Sample name="too long: cut after two lines; shrunk to one line">
       <Headline numberOfLines={2}>
         Grilled salmon with lemon, wild rice, two kinds of beans, a green salad and a slice of dark bread with

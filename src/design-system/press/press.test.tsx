@@ -1,0 +1,43 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { PressableCard } from '@/design-system/cards/PressableCard';
+import { ListItem } from '@/design-system/lists/ListItem';
+import { logger } from '@/lib/instrumentation/logger';
+
+const lines = jest.spyOn(logger, 'info').mockReturnValue();
+beforeEach(() => lines.mockClear());
+const fired = () => lines.mock.calls.map(([line]) => line);
+
+test('a press is reported under its element id, also when its handler throws', () => {
+  const fail = () => {
+    throw new Error('no day before');
+  };
+  render(<TideraButton buttonId="dayReview.prevDay" onPress={fail} title="Back" />);
+  expect(() => fireEvent.press(screen.getByTestId('dayReview.prevDay'))).toThrow('no day before');
+  expect(fired()).toEqual(['[UIAction - Fired] dayReview.prevDay.press']);
+});
+
+test('a button on a card is pressed alone', () => {
+  const open = jest.fn();
+  const save = jest.fn();
+  render(
+    <PressableCard cardId="today.meal" onPress={open}>
+      <TideraButton buttonId="today.save" onPress={save} title="Save" />
+    </PressableCard>,
+  );
+  fireEvent.press(screen.getByText('Save'));
+  expect([save.mock.calls.length, open.mock.calls.length]).toEqual([1, 0]);
+  fireEvent(screen.getByTestId('today.meal'), 'longPress');
+  expect(fired()).toEqual(['[UIAction - Fired] today.save.press']);
+});
+
+test.each([
+  ['disabled', <ListItem buttonId="row" disabled key="" onPress={() => {}} testID="row" />],
+  ['without a handler', <PressableCard cardId="row" key="" />],
+])('a control that is %s reports nothing', (_, control) => {
+  render(control);
+  const row = screen.queryByTestId('row');
+  if (row) fireEvent.press(row);
+  expect(fired()).toEqual([]);
+});
