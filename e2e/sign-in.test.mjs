@@ -37,7 +37,7 @@ test('a member signs in, stays signed in over a reload and leaves nothing behind
   assert.equal(asked('InitiateAuth'), 1);
   await page.getByRole('button', { name: 'More' }).click();
   await page.getByRole('button', { name: 'Sign out' }).click();
-  await page.getByLabel('Email').waitFor();
+  await page.getByText('Live healthier, longer').waitFor();
   await page.waitForTimeout(1500); // delayed saves of the caches would come back within a second
   assert.doesNotMatch(await stored(), /\bann\b|miller/i);
   const sessionKeys = await page.evaluate(() =>
@@ -46,7 +46,7 @@ test('a member signs in, stays signed in over a reload and leaves nothing behind
   assert.deepEqual(sessionKeys, [['tidera\\TIDERA_SESSION_KEY', 'false']]);
 
   await page.reload();
-  await page.getByLabel('Email').waitFor();
+  await page.getByText('Live healthier, longer').waitFor();
 
   await signIn(page, 'ben@example.com');
   await page.getByText('Hello Ben').waitFor();

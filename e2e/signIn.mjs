@@ -1,6 +1,8 @@
-/** Takes a sample member through the sign-in page. */
+/** Takes a sample member from the welcome page into the app. */
 export async function signIn(page, email = 'ann@example.com') {
+  const button = page.getByRole('button', { name: 'Sign In' });
+  await button.click();
   await page.getByLabel('Email').fill(email);
   await page.getByLabel('Password', { exact: true }).fill('sample-password');
-  await page.getByRole('button', { name: 'Sign in' }).click();
+  await button.click();
 }

@@ -1,17 +1,26 @@
+import { useAppUpdateStore } from '@/data/app-update/useAppUpdateStore';
 import { useMatchesState } from '@/data/start-up/useMatchesState';
 import { useDefaultStackScreenOptions } from '@/design-system/headers/useDefaultStackScreenOptions';
 import { createStack } from '@/navigation/core/createStack';
+import { AppUpgrade } from '@/screens/app-update/AppUpgrade';
 
 import { rootRoutes, signedOutRoutes } from './rootRoutes';
 
 const Root = createStack();
 
-/** The screens of whoever is there: a visitor or a member. Nothing of one stays open for the other. */
+/**
+ * The screens of whoever is there: a visitor or a member. Nothing of one stays open for the other. A version of the
+ * app that the backend no longer takes shows neither.
+ */
 export function MainContent() {
   const isSignedOut = useMatchesState('Authorizing');
+  const isRefused = useAppUpdateStore((state) => state.shouldShowUpdateScreen);
+  const screenOptions = useDefaultStackScreenOptions();
+  if (isRefused) return <AppUpgrade />;
+
   const routes = isSignedOut ? signedOutRoutes : rootRoutes;
   return (
-    <Root.Navigator screenOptions={useDefaultStackScreenOptions()}>
+    <Root.Navigator screenOptions={screenOptions}>
       <Root.Group navigationKey={isSignedOut ? 'visitor' : 'member'}>
         {routes.map((route) => (
           <Root.Screen key={route.name} {...route} />

@@ -1,5 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 
+import { authRoutes } from './authRoutes';
 import { getMoreScreens, getTodayScreens } from './screenLists';
 import { settingsRoutes } from './settingsRoutes';
 import { tabStacks } from './tabs';
@@ -9,6 +10,7 @@ type Names = readonly { name: string }[];
 
 /** The screens of the navigators that links lead into. */
 const screensIn: Readonly<Record<string, () => Names>> = {
+  Auth: () => authRoutes,
   MainTabs: () => Object.keys(tabStacks).map((name) => ({ name })),
   NowTab: getTodayScreens,
   MoreTab: getMoreScreens,

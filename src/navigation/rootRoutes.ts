@@ -1,8 +1,8 @@
 import { setRootRoutes } from '@/navigation/core/hasRoute';
 import type { RootRoutes } from '@/navigation/core/routes';
-import { PlainSignIn } from '@/screens/auth/PlainSignIn';
 import { WebScreen } from '@/screens/web/WebScreen';
 
+import { AuthStackNavigator } from './AuthStackNavigator';
 import { MainTabNavigator } from './MainTabNavigator';
 import type { RouteList } from './RouteList';
 
@@ -20,6 +20,6 @@ export const rootRoutes: RouteList<RootRoutes> = [
 setRootRoutes(rootRoutes);
 
 export const signedOutRoutes: RouteList<RootRoutes> = [
-  { name: 'Auth', getComponent: () => PlainSignIn, options: { headerShown: false } },
+  { name: 'Auth', getComponent: () => AuthStackNavigator, options: { headerShown: false } },
   ...webRoute,
 ];
