@@ -1,0 +1,32 @@
+import { useMemo } from 'react';
+import type { Observable } from 'rxjs';
+
+import type { DataFetchState } from '@/data/dataFetchState';
+import { getIgnoredGlucoseInRangeQuery } from '@/data/ignoredGlucose/getIgnoredGlucoseInRangeQuery';
+import { maybeSyncIgnoredGlucose } from '@/data/ignoredGlucose/maybeSyncIgnoredGlucose';
+import { observeRecords } from '@/data/observeRecords';
+import { usePullOfRange } from '@/data/sync/usePullOfRange';
+import { useObservedState } from '@/data/useObservedState';
+
+import { databaseIgnoredGlucosesToUiIgnoredGlucoses, type IgnoredGlucoseRange } from './IgnoredGlucoseRange';
+
+/** The ignored stretches that begin in the range, live. It pulls nothing. */
+export const queryIgnoredGlucoseInRange$ = (
+  start: number,
+  end: number,
+  order: 'asc' | 'desc' = 'asc',
+): Observable<DataFetchState<IgnoredGlucoseRange[]>> =>
+  observeRecords(
+    getIgnoredGlucoseInRangeQuery(start, end, order),
+    databaseIgnoredGlucosesToUiIgnoredGlucoses,
+  );
+
+export const useMaybeSyncIgnoredGlucose = (start: number, end: number): void =>
+  usePullOfRange(maybeSyncIgnoredGlucose, start, end);
+
+/** Pulls the range and follows its ignored stretches. */
+export function useIgnoredGlucoseInRange(start: number, end: number, order: 'asc' | 'desc' = 'asc') {
+  useMaybeSyncIgnoredGlucose(start, end);
+  const ranges = useMemo(() => queryIgnoredGlucoseInRange$(start, end, order), [start, end, order]);
+  return useObservedState(ranges, 'Error fetching ignored glucose: ');
+}
