@@ -15,6 +15,7 @@ import { findEntriesByNoteAndTypes } from '@/data/logs/logQueries';
 import { ONBOARDING_TASKS_QUERY_KEY } from '@/data/onboarding-tasks/refetchOnboardingTasks';
 import { useToastStore } from '@/design-system/toast/toastStore';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { markSignOut } from '@/lib/auth/watchSignOut';
 import { delay } from '@/lib/promiseHelper';
 import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
@@ -104,6 +105,13 @@ test('a form that was opened offline saves the same log after the backend has gi
     input: { entries: [{ id: followed.current.value?.id }] },
   });
   expect([...errors]).toEqual([undefined]);
+});
+
+test('what was saved just before a sign-out starts nothing after it', async () => {
+  await save({ type: 'NOTE', title: 'Tired', timestamp: now });
+  markSignOut();
+  await delay(600);
+  expect(asked('CreateLog')).toHaveLength(0);
 });
 
 const item = { name: 'Apple', provider: 'NUTRITIONIX' as const };

@@ -1,3 +1,4 @@
+import { database } from '@/data/dbConfig/database';
 import { GlucoseSchema } from '@/data/dbConfig/GlucoseSchema';
 import { newestReading, readingsInRange } from '@/data/health/readingQueries';
 import { oneOf } from '@/lib/database/match';
@@ -9,5 +10,12 @@ export function getGlucoseInRangeQuery(from: number, to: number, kinds: readonly
 }
 
 export const getGlucoseInRange = (from: number, to: number) => getGlucoseInRangeQuery(from, to).fetch();
+
+export const getMostRecentGlucoseQuery = (kinds: readonly string[]) =>
+  database
+    .query(GlucoseSchema)
+    .where({ kind: oneOf<string | null>(kinds) })
+    .sortBy('timestamp', 'desc')
+    .take(1);
 
 export const getMostRecentGlucoseByTimestamp = () => newestReading(GlucoseSchema);

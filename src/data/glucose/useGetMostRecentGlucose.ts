@@ -2,7 +2,7 @@ import { map, type Observable, ReplaySubject, share } from 'rxjs';
 
 import { useDataFetchState } from '@/data/useDataFetchState';
 
-import { getMostRecentGlucoseQuery } from './getMostRecentGlucoseQuery';
+import { getMostRecentGlucoseQuery } from './glucoseQueries';
 import { databaseGlucoseToUiGlucose, type UiGlucose } from './UiGlucose';
 
 const observed = new Map<string, Observable<UiGlucose | null>>();
