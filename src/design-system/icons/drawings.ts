@@ -14,9 +14,10 @@ export interface Drawing {
 const HEART = 'M12 20C6 15.5 3 12.5 3 8.8A4.8 4.8 0 0 1 12 6.4A4.8 4.8 0 0 1 21 8.8C21 12.5 18 15.5 12 20Z';
 
 export const drawings = {
+  /** Like the Material sun, it reaches into the free space. */
   sun: {
     discs: [[12, 11.5, 6]],
-    line: 'M12 2.5V1.9M12 20.5V21.1M3 11.5H2.4M21 11.5H21.6M5.64 5.14L5.21 4.71M18.36 5.14L18.79 4.71M5.64 17.86L5.21 18.29M18.36 17.86L18.79 18.29',
+    line: 'M20.5 11.5L21.75 11.5M18.01 17.51L18.89 18.39M12 20L12 21.25M5.99 17.51L5.11 18.39M3.5 11.5L2.25 11.5M5.99 5.49L5.11 4.61M12 3L12 1.75M18.01 5.49L18.89 4.61',
   },
   lineChart: {
     discs: [
@@ -71,6 +72,10 @@ export const drawings = {
   },
   leavingArrow: {
     line: 'M11 5H5A1 1 0 0 0 4 6V19A1 1 0 0 0 5 20H18A1 1 0 0 0 19 19V13M11 13L20 4M15 4H20V9',
+  },
+  twoSparkles: {
+    solid:
+      'M14.5 5Q16.2 11.8 23 13.5Q16.2 15.2 14.5 22Q12.8 15.2 6 13.5Q12.8 11.8 14.5 5ZM5 1.2Q5.76 4.24 8.8 5Q5.76 5.76 5 8.8Q4.24 5.76 1.2 5Q4.24 4.24 5 1.2Z',
   },
   twoPeopleAndPlus: {
     discs: [

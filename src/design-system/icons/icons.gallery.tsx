@@ -22,6 +22,7 @@ import welcome from '@/images/welcome.jpg';
 
 import { SvgIcon } from './SvgIcon';
 import { TideraIcon } from './TideraIcon';
+import { TwoSparklesIcon } from './TwoSparklesIcon';
 
 const RULES =
   'One family, made to stand beside the Material glyphs. A grid of 24 by 24 with 2 free on each side. Solid ' +
@@ -33,18 +34,18 @@ const SCREEN_PICTURES = [welcome, dietitian, balcony, jogging, meal, pool];
 
 /** A chart's marker on its disc. */
 function Marker({ icon: Icon }: { icon: (typeof SvgIcon)['Insight'] }) {
-  const { background, text } = useTheme().colors;
+  const { colors, dark } = useTheme();
   return (
     <View
       style={{
         alignItems: 'center',
-        backgroundColor: text.primary,
+        backgroundColor: dark ? colors.text.primary : colors.text.interactive,
         borderRadius: 11,
         height: 22,
         justifyContent: 'center',
         width: 22,
       }}>
-      <Icon fill={background.primary} height={15.3} width={15.3} />
+      <Icon fill={colors.background.primary} height={15.3} width={15.3} />
     </View>
   );
 }
@@ -65,7 +66,7 @@ export function IconsGallery() {
   return (
     <>
       <Footnote color="secondary">{RULES}</Footnote>
-      <Sample name="tabs, chosen and not; the plus" row>
+      <Sample name="tabs, chosen and not; the plus and the assistant's sparkles" row>
         <SvgIcon.TodayTabSelected fill={interactive} />
         <SvgIcon.TrendsTabSelected fill={interactive} />
         <SvgIcon.MoreTabIconSelected fill={interactive} />
@@ -77,6 +78,7 @@ export function IconsGallery() {
         <SvgIcon.LibraryTabIconUnselected />
         <SvgIcon.LabsTabIconUnselected />
         <SvgIcon.PlusIcon color={primary} />
+        <TwoSparklesIcon fill={primary} />
       </Sample>
       <Sample name="markers on a chart, and at 24" row>
         {markers.map((icon, index) => (
