@@ -25,5 +25,5 @@ export function leaveOutMissing(state: State | undefined, screens: Names = []): 
       ...route,
       state: leaveOutMissing(inner, screensIn[route.name]?.()),
     }));
-  return routes?.length ? { routes } : undefined;
+  return routes?.length ? { index: routes.length - 1, routes } : undefined;
 }

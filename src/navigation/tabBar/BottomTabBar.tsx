@@ -12,6 +12,7 @@ import {
 } from '@/navigation/core/floatingTabBar';
 
 import { tabStacks } from '../tabs';
+import { LoggingBottomTabBarItem } from './LoggingBottomTabBarItem';
 import { LoggingPopupMenu } from './LoggingPopupMenu';
 import { LoggingPopupMenuDismissBackdrop } from './LoggingPopupMenuDismissBackdrop';
 import { getMenuCards } from './menuCards';
@@ -55,8 +56,7 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
     [state.routeNames],
   );
   const room = width - 2 * FLOATING_TAB_BAR_EDGE_INSET - (hasLogging ? TAB_BAR_CONTENT_HEIGHT + GAP : 0);
-  const loggingIndex = state.routeNames.indexOf('UseLoggingInstead');
-  const loggingRoute = state.routes[loggingIndex];
+  const loggingRoute = state.routes.find(({ name }) => name === 'UseLoggingInstead');
 
   return (
     <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
@@ -76,12 +76,11 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
         <View style={styles.loggingButton}>
           <TabItemPressable
             descriptors={descriptors}
-            index={loggingIndex}
             isFocusedTab={false}
-            isLoggingTab
             onPress={onLoggingTabPress}
-            route={loggingRoute}
-          />
+            route={loggingRoute}>
+            {({ isPressed }) => <LoggingBottomTabBarItem pressed={isPressed} />}
+          </TabItemPressable>
         </View>
       )}
       <LoggingPopupMenu

@@ -1,24 +1,52 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import {
+  interpolateColor,
+  type SharedValue,
+  useAnimatedStyle,
+  useDerivedValue,
+} from 'react-native-reanimated';
 
-import { Caption2Strong } from '@/design-system/typography/Caption2Strong';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { AnimatedText } from '@/design-system/typography/AnimatedText';
+import { createTypographyStyles } from '@/design-system/typography/createTypographyStyles';
 
+import { getShareOfSlot, type Slots } from './slots';
 import { TabBarIcon } from './TabBarIcon';
 import type { TabConfig } from './tabConfigs';
 
 interface BottomTabBarItemProps {
   label: string;
-  isSelected: boolean;
   tabConfig: TabConfig;
+  slot: number;
+  slots: Slots;
+  indicatorX: SharedValue<number>;
 }
 
-export const BottomTabBarItem = memo(({ label, isSelected, tabConfig }: BottomTabBarItemProps) => (
-  <View style={styles.item}>
-    <TabBarIcon selected={isSelected} tabConfig={tabConfig} />
-    <Caption2Strong allowFontScaling={false} color={isSelected ? 'interactive' : 'tertiary'}>
-      {label}
-    </Caption2Strong>
-  </View>
-));
+/** A tab's icon and label. They light up as the selection's mark comes, also under a dragging finger. */
+export const BottomTabBarItem = memo(function BottomTabBarItem({
+  label,
+  tabConfig,
+  slot,
+  slots,
+  indicatorX,
+}: BottomTabBarItemProps) {
+  const theme = useTheme();
+  const { interactive, tertiary } = theme.colors.text;
+  const selection = useDerivedValue(() => getShareOfSlot(slot, indicatorX.get(), slots));
+  const labelColor = useAnimatedStyle(() => ({
+    color: interpolateColor(selection.get(), [0, 1], [tertiary, interactive]),
+  }));
+  return (
+    <View style={styles.item}>
+      <TabBarIcon selection={selection} tabConfig={tabConfig} />
+      <AnimatedText
+        allowFontScaling={false}
+        style={[createTypographyStyles(theme).caption2Strong, labelColor]}>
+        {label}
+      </AnimatedText>
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({ item: { alignItems: 'center', gap: 4 } });

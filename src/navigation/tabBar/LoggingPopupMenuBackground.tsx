@@ -53,14 +53,15 @@ export function LoggingPopupMenuBackground({
 
   const cardStyle = useAnimatedStyle(() => ({ opacity: progress.get() === 0 ? 0 : 1 }));
   const circleStyle = useAnimatedStyle(() => ({ transform: [{ scale: progress.get() }] }));
-  const strokeStyle = useAnimatedStyle(() => ({ opacity: Math.max(0, progress.get() - 0.6) / 0.4 }));
+  const edgeStyle = useAnimatedStyle(() => ({ opacity: Math.max(0, progress.get() - 0.6) / 0.4 }));
   const contentStyle = useAnimatedStyle(() => {
     const opacity = Math.max(0, progress.get() - 0.5) / 0.5;
     return { opacity, transform: [{ translateY: theme.spacing.xl * (1 - opacity) }] };
   });
 
   return (
-    <Animated.View pointerEvents={shouldShow ? 'auto' : 'none'} style={[styles.card, cardStyle]}>
+    <Animated.View pointerEvents={shouldShow ? 'auto' : 'none'} style={cardStyle}>
+      <Animated.View pointerEvents="none" style={[styles.shadow, edgeStyle]} />
       <View pointerEvents="none" style={styles.clip}>
         <Animated.View
           style={[
@@ -75,7 +76,7 @@ export function LoggingPopupMenuBackground({
             circleStyle,
           ]}
         />
-        <Animated.View style={[styles.stroke, strokeStyle]} />
+        <Animated.View style={[styles.stroke, edgeStyle]} />
       </View>
       <Animated.View
         onLayout={({ nativeEvent: { layout } }) =>
@@ -89,7 +90,11 @@ export function LoggingPopupMenuBackground({
 }
 
 const createStyles = stylesFromTheme(({ colors, dark }) => ({
-  card: { borderRadius: RADIUS, ...(!dark && { boxShadow: '0 7px 18px rgba(0, 0, 0, 0.08)' }) },
+  shadow: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: RADIUS,
+    ...(!dark && { boxShadow: '0 7px 18px rgba(0, 0, 0, 0.08)' }),
+  },
   clip: { ...StyleSheet.absoluteFill, borderRadius: RADIUS, overflow: 'hidden' },
   circle: {
     position: 'absolute',

@@ -1,7 +1,8 @@
 import { selectionAsync } from 'expo-haptics';
-import { useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
+import { getIconSize } from '@/design-system/icons/getIconSize';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { PressableWithHighlight } from '@/design-system/press/PressableWithHighlight';
@@ -45,11 +46,13 @@ export function MenuButton({ buttonId, title, onPress, ...glyph }: MenuButtonPro
       pressableId={buttonId}
       style={styles.tile}>
       <GlassBorder borderRadius={RADIUS} style={styles.content}>
-        {glyph.isCommunityIcon ? (
-          <TideraCommunityIcon {...looks} name={glyph.iconName} />
-        ) : (
-          <TideraIcon {...looks} name={glyph.iconName} />
-        )}
+        <View style={[styles.icon, { height: getIconSize(looks.size) }]}>
+          {glyph.isCommunityIcon ? (
+            <TideraCommunityIcon {...looks} name={glyph.iconName} />
+          ) : (
+            <TideraIcon {...looks} name={glyph.iconName} />
+          )}
+        </View>
         <Caption1Strong
           adjustsFontSizeToFit
           maxFontSizeMultiplier={LARGE_TEXT}
@@ -63,14 +66,17 @@ export function MenuButton({ buttonId, title, onPress, ...glyph }: MenuButtonPro
   );
 }
 
-const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+const createStyles = stylesFromTheme(({ colors, dark, spacing }) => ({
   tile: { borderRadius: RADIUS, overflow: 'hidden' },
   content: {
     alignItems: 'center',
     gap: spacing.xs,
     paddingHorizontal: spacing.xs,
     paddingVertical: spacing.sm,
-    backgroundColor: colors.background.glass,
+    backgroundColor: dark ? colors.background.glass : colors.background.primary,
+    ...(!dark && { borderWidth: StyleSheet.hairlineWidth, borderColor: colors.border }),
   },
+  // The glyphs of the two sets differ in height.
+  icon: { justifyContent: 'center' },
   title: { textAlign: 'center' },
 }));

@@ -1,29 +1,24 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Control } from '@/design-system/press/Control';
 
-import { BottomTabBarItem } from './BottomTabBarItem';
-import { LoggingBottomTabBarItem } from './LoggingBottomTabBarItem';
-import { tabConfigForIndex } from './tabConfigs';
-
 interface TabItemPressableProps extends Pick<BottomTabBarProps, 'descriptors'> {
   route: BottomTabBarProps['state']['routes'][number];
-  index: number;
   isFocusedTab: boolean;
-  isLoggingTab: boolean;
   onPress: () => void;
+  /** Draws the item, which may look different under a finger. */
+  children: (item: { label: string; isPressed: boolean }) => ReactNode;
 }
 
 /** One place in the tab bar. It fills its slot. */
 export function TabItemPressable({
   route,
-  index,
   descriptors,
   isFocusedTab,
-  isLoggingTab,
   onPress,
+  children,
 }: TabItemPressableProps) {
   const [isPressed, setIsPressed] = useState(false);
   const { title, tabBarAccessibilityLabel, tabBarButtonTestID, tabBarLabel } =
@@ -38,11 +33,7 @@ export function TabItemPressable({
       onActiveStateChange={setIsPressed}
       onPress={onPress}
       style={styles.slot}>
-      {isLoggingTab ? (
-        <LoggingBottomTabBarItem pressed={isPressed} />
-      ) : (
-        <BottomTabBarItem isSelected={isFocusedTab} label={label} tabConfig={tabConfigForIndex(index)} />
-      )}
+      <View>{children({ label, isPressed })}</View>
     </Control>
   );
 }

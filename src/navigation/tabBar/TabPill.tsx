@@ -9,9 +9,11 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { FLOATING_TAB_BAR_BORDER_RADIUS, TAB_BAR_CONTENT_HEIGHT } from '@/navigation/core/floatingTabBar';
 
+import { BottomTabBarItem } from './BottomTabBarItem';
 import { SELECTION_OVERLAP, type Slots } from './slots';
 import { TabBadge } from './TabBadge';
 import { tabBarShadow } from './tabBarShadow';
+import { tabConfigForIndex } from './tabConfigs';
 import { TabItemPressable } from './TabItemPressable';
 import { useTabIndicator } from './useTabIndicator';
 
@@ -55,16 +57,23 @@ export function TabPill({ state, descriptors, visibleRouteIndices, width, onPres
             <Animated.View
               style={[styles.indicator, { width: slots.slotWidth + 2 * SELECTION_OVERLAP }, indicatorPlace]}
             />
-            {routes.map(({ route, index }) => (
+            {routes.map(({ route, index }, slot) => (
               <TabItemPressable
                 key={route.key}
                 descriptors={descriptors}
-                index={index}
                 isFocusedTab={index === state.index}
-                isLoggingTab={false}
                 onPress={() => onPress(index)}
-                route={route}
-              />
+                route={route}>
+                {({ label }) => (
+                  <BottomTabBarItem
+                    indicatorX={indicatorX}
+                    label={label}
+                    slot={slot}
+                    slots={slots}
+                    tabConfig={tabConfigForIndex(index)}
+                  />
+                )}
+              </TabItemPressable>
             ))}
           </View>
         </GestureDetector>

@@ -29,3 +29,9 @@ export function getSlotOfFling(x: number, velocityX: number, slots: Slots): numb
   const slot = getSlotAt(x + velocityX * PROJECTION_S, slots);
   return Math.min(Math.max(slot, 0), slots.visibleRouteIndices.length - 1);
 }
+
+/** From 0 to 1: how much of the indicator lies over the slot. */
+export function getShareOfSlot(slot: number, indicatorX: number, slots: Slots): number {
+  'worklet';
+  return Math.max(0, 1 - Math.abs(indicatorX - getIndicatorX(slot, slots)) / slots.slotWidth);
+}

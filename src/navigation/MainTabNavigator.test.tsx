@@ -1,0 +1,86 @@
+import '@test/signedOutPhone';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import * as Haptics from 'expo-haptics';
+import { State } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+
+import { StartupMachineProvider } from '@/data/start-up/StartupMachineProvider';
+import { MeContext } from '@/data/user/useMe';
+import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
+import { createStack } from '@/navigation/core/createStack';
+import { navigationRef } from '@/navigation/core/navigationRef';
+import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
+
+import { rootRoutes } from './rootRoutes';
+import { tabStacks } from './tabs';
+
+const Root = createStack();
+const Empty = () => null;
+tabStacks.TrendsTab = Empty;
+
+const noMember = {
+  me: null,
+  backendError: null,
+  clearBackendError: () => {},
+  refetchMe: async () => {},
+  isFetched: true,
+};
+
+const open = () =>
+  render(
+    <StartupMachineProvider>
+      <FeatureFlagsContextProvider>
+        <MeContext value={noMember}>
+          <NavigationContainer ref={navigationRef}>
+            <Root.Navigator>
+              {rootRoutes.map((route) => (
+                <Root.Screen key={route.name} {...route} />
+              ))}
+            </Root.Navigator>
+          </NavigationContainer>
+        </MeContext>
+      </FeatureFlagsContextProvider>
+    </StartupMachineProvider>,
+  );
+
+test('(+) comes with the first logging screen, and its menu leads there', () => {
+  jest.useFakeTimers();
+  const { unmount } = open();
+  expect(screen.queryByTestId('Logging-tab')).toBeNull();
+  unmount();
+
+  rootRoutes.push({ name: 'LoggingWithMacros', getComponent: () => Empty });
+  open();
+  fireEvent.press(screen.getByTestId('Logging-tab'));
+  const tiles = screen.getAllByTestId(/^LoggingPopupMenu\.(quick|add)/);
+  expect(tiles).toHaveLength(6);
+
+  fireEvent.press(screen.getByTestId(/searchButton/));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'LoggingWithMacros',
+    params: { mode: 'search' },
+  });
+  const { isOpen } = useLoggingPopupMenuState.getState();
+  act(() => jest.advanceTimersByTime(200));
+  expect([isOpen, useLoggingPopupMenuState.getState().isOpen]).toEqual([true, false]);
+  jest.useRealTimers();
+});
+
+test('a drag over the tabs buzzes at each, and only its end changes the tab', async () => {
+  const buzz = jest.spyOn(Haptics, 'selectionAsync');
+  open();
+  const changes: (string | undefined)[] = [];
+  navigationRef.addListener('state', () => changes.push(navigationRef.getCurrentRoute()?.name));
+  const at = (x: number) => ({ state: State.ACTIVE, x, velocityX: 0 });
+  const [today, myData, more] = [60, 165, 270];
+  await act(async () =>
+    fireGestureHandler(getByGestureTestId('tabBar.drag'), [
+      { state: State.BEGAN, x: today },
+      ...[today, today + 20, myData, more, more + 500].map(at),
+      { state: State.END, x: more, velocityX: 0 },
+    ]),
+  );
+  expect(buzz).toHaveBeenCalledTimes(3);
+  expect(changes).toEqual(['MoreHome']);
+});
