@@ -29,6 +29,6 @@ const styles = StyleSheet.create({
     paddingVertical: Layout.padding.screenVertical,
   },
   message: { marginBottom: 40, textAlign: 'center' },
-  button: { backgroundColor: buttons.filled.background, borderRadius: 12, padding: 10 },
+  button: { backgroundColor: buttons.filled.background, borderRadius: 12, minHeight: 44, padding: 10 },
   title: { color: buttons.filled.text, textAlign: 'center' },
 });

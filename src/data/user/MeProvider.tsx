@@ -1,6 +1,11 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 
 import { useSession } from '@/data/session/useSession';
+import {
+  PERFORMANCE_MARK,
+  PERFORMANCE_MEASUREMENT,
+  performanceMeasure,
+} from '@/lib/instrumentation/performanceHelper';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 
 import { MeContext } from './useMe';
@@ -12,6 +17,15 @@ export function MeProvider({ children }: { children: ReactNode }) {
   const { data, error, isFetched, refetch } = useGetMe(loggedIn);
   const [backendError, setBackendError] = useState<Error | null>(null);
   const me = (loggedIn && data?.me) || null;
+
+  const isKnown = me !== null;
+  useEffect(() => {
+    if (isKnown) performanceMeasure(PERFORMANCE_MEASUREMENT.ME, PERFORMANCE_MARK.START);
+  }, [isKnown]);
+
+  useEffect(() => {
+    if (!loggedIn) setBackendError(null); // it was about the member before
+  }, [loggedIn]);
 
   useEffect(() => {
     if (!error) return;

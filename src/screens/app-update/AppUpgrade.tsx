@@ -1,4 +1,3 @@
-import { openURL } from 'expo-linking';
 import { Image, View } from 'react-native';
 
 import { UPGRADE_URL } from '@/constants/app';
@@ -11,8 +10,9 @@ import { Title1 } from '@/design-system/typography/Title1';
 import blackLogo from '@/images/brand/tidera-logo-primary-black.png';
 import whiteLogo from '@/images/brand/tidera-logo-primary-white.png';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { openUrl } from '@/platform/openUrl';
 
-const openStore = () => openURL(UPGRADE_URL).catch((error) => sendErrorReport(error, 'AppUpgrade'));
+const openStore = () => openUrl(UPGRADE_URL).catch((error) => sendErrorReport(error, 'AppUpgrade'));
 
 /** Stands in the place of the whole app once the backend no longer takes this version. */
 export function AppUpgrade() {
