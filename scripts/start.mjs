@@ -5,7 +5,7 @@ import { createServer } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import { configurationFor } from '../stand-in/configuration.cjs';
-import { startChild } from './children.mjs';
+import { startForever } from './children.mjs';
 import { installPackages } from './installPackages.mjs';
 
 const { APP_PORT = '8081', STAND_IN_PORT = '4000' } = process.env;
@@ -40,13 +40,9 @@ const programs = {
   'The app': ['node_modules/expo/bin/cli', 'start', '--offline', '--port', APP_PORT],
 };
 for (const [name, args] of Object.entries(programs)) {
-  const child = startChild(process.execPath, args, { env, stdio: ['ignore', 'pipe', 'inherit'] });
+  const child = startForever(name, process.execPath, args, { env, stdio: ['ignore', 'pipe', 'inherit'] });
   // Through a pipe Expo leaves out its code for phones and its key commands.
   child.stdout.pipe(process.stdout);
-  child.on('exit', (code) => {
-    console.error(`${name} has ended (${code}).`);
-    process.exit(1);
-  });
 }
 
 async function answerOf(address) {
@@ -60,4 +56,4 @@ async function answerOf(address) {
 const [members, page] = await Promise.all([answerOf(standIn), answerOf(app)]);
 // The first bundle takes some seconds; after it the page opens at once.
 await answerOf(new URL(page.match(/<script src="([^"]+)"/)[1].replaceAll('&amp;', '&'), app));
-console.log(`\nTidera runs: ${app} (made for a window of a phone's size)\n${members}\nCtrl-C ends it.\n`);
+console.log(`\nTidera runs: ${app}\n${members}\nCtrl-C ends it.\n`);
