@@ -40,9 +40,10 @@ export function PressArea({
 
   const measure = (event: LayoutChangeEvent) => {
     onLayout?.(event);
-    const { width, height } = event.nativeEvent.layout;
+    const width = Math.min(event.nativeEvent.layout.width, SMALLEST_TOUCH_AREA);
+    const height = Math.min(event.nativeEvent.layout.height, SMALLEST_TOUCH_AREA);
     // Only a small control needs another touch area, and so another render.
-    if (Math.min(width, height) < SMALLEST_TOUCH_AREA) setSize({ width, height });
+    setSize((last) => (last.width === width && last.height === height ? last : { width, height }));
   };
 
   return (

@@ -6,7 +6,7 @@ import type { PressAreaProps } from './PressArea';
 
 /** What lies under every control: it tells of presses and shows nothing itself. */
 export function PressArea({
-  accessibilityRole = 'button',
+  accessibilityRole,
   accessibilityState: state,
   disabled,
   hitSlop,
@@ -26,9 +26,15 @@ export function PressArea({
     if (!(node instanceof HTMLElement)) return;
     // A held finger selects no text.
     node.style.userSelect = 'none';
-    // As a property the role would make a button element, which may not hold another one.
-    if (isButton) node.setAttribute('role', 'button');
     return takePresses(node, () => control.current);
+  }, []);
+
+  useLayoutEffect(() => {
+    const node: unknown = view.current;
+    if (!isButton || !(node instanceof HTMLElement)) return;
+    // As a property the role would make a button element, which may not hold another one.
+    node.setAttribute('role', 'button');
+    return () => node.removeAttribute('role');
   }, [isButton]);
 
   return (
@@ -37,12 +43,12 @@ export function PressArea({
       accessibilityRole={isButton ? undefined : accessibilityRole}
       aria-busy={state?.busy}
       aria-checked={state?.checked}
-      aria-disabled={disabled}
+      aria-disabled={state?.disabled}
       aria-expanded={state?.expanded}
       aria-selected={state?.selected}
       ref={view}
       style={[!disabled && styles.pressable, style]}
-      tabIndex={disabled ? -1 : 0}
+      tabIndex={disabled ? undefined : 0}
     />
   );
 }

@@ -102,6 +102,10 @@ function follow({ clientX, clientY }: PointerEvent): void {
   if (press && Math.hypot(clientX - press.x, clientY - press.y) > MOST_MOVEMENT) end();
 }
 
+function release(): void {
+  released = end();
+}
+
 function click({ detail, target }: MouseEvent): void {
   // Keys and screen readers click without a finger.
   const touched = detail === 0 ? findTouched(target) : undefined;
@@ -117,10 +121,11 @@ function pressKey(event: KeyboardEvent): void {
   control.onPress?.();
 }
 
+/** The browser takes each listener once, however often it is given. */
 function listen(): void {
   document.addEventListener('pointerdown', begin, true);
   document.addEventListener('pointermove', follow, true);
-  document.addEventListener('pointerup', () => (released = end()), true);
+  document.addEventListener('pointerup', release, true);
   // The browser takes the finger over for scrolling.
   document.addEventListener('pointercancel', end, true);
   document.addEventListener('click', click, true);

@@ -39,7 +39,14 @@ export function PressableWithHighlight({
       <View style={style}>
         <Animated.View
           pointerEvents="none"
-          style={[StyleSheet.absoluteFill, { backgroundColor: highlightColor ?? pressHighlight }, fade]}
+          style={[
+            StyleSheet.absoluteFill,
+            {
+              backgroundColor: highlightColor ?? pressHighlight,
+              borderRadius: StyleSheet.flatten(style)?.borderRadius,
+            },
+            fade,
+          ]}
         />
         {children}
       </View>

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useLayoutEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { APP_FONT_FAMILY } from '@/constants/app';
 import { usePersistedString } from '@/lib/persisted-state/usePersistedString';
@@ -27,7 +27,9 @@ export function ThemeProvider({ children }: PropsWithChildren) {
 
   return (
     <GestureHandlerRootView style={styles.root}>
-      <SafeAreaProvider style={{ backgroundColor: theme.colors.background.primary }}>
+      <SafeAreaProvider
+        initialMetrics={initialWindowMetrics}
+        style={{ backgroundColor: theme.colors.background.primary }}>
         <ThemeContext value={choice}>
           <AppStatusBar theme={theme} />
           {children}
