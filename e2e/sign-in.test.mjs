@@ -28,12 +28,31 @@ async function until(isTrue) {
   while (!(await isTrue())) await page.waitForTimeout(100);
 }
 
-test('a member signs in, stays signed in over a reload and leaves nothing behind', async () => {
+test('a visitor reads what is wrong with a sign-in', async () => {
+  const button = page.getByRole('button', { name: 'Sign In' });
+  await button.click();
+  await page.getByLabel('Email').waitFor();
+  await button.click();
+  await page.getByText('Email is required. Password is required.').waitFor();
+  assert.equal(asked('InitiateAuth'), 0);
+
+  await page.getByLabel('Email').fill('ann@example.com');
+  await page.getByLabel('Password', { exact: true }).fill('wrong-password');
+  await button.click();
+  await page.getByText('Incorrect username or password.').waitFor();
+  await page.getByTestId('back').click();
+  await page.getByText('Live healthier, longer').waitFor();
+});
+
+test('a member signs in, stays signed in without a network and leaves nothing behind', async () => {
+  standIn.requests.length = 0;
   await signIn(page, ' Ann@Example.COM ');
   await page.getByText('Hello Ann').waitFor();
   await until(async () => (await stored()).includes('ann@example.com'));
+  standIn.fail({ on: '*', offline: true, times: Infinity });
   await page.reload();
   await page.getByText('Hello Ann').waitFor();
+  standIn.heal();
   assert.equal(asked('InitiateAuth'), 1);
   await page.getByRole('button', { name: 'More' }).click();
   await page.getByRole('button', { name: 'Sign out' }).click();
