@@ -85,6 +85,7 @@ module.exports = {
     ['expo-font', { android: { fonts: FONTS } }],
     'expo-localization',
     ['expo-notifications', { icon: `${BRAND}/notification-icon.png`, color: '#21CAA1' }],
+    ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: `${BRAND}/splash.png`, imageWidth: 128, backgroundColor: GROUND }],
     'expo-sqlite',
     'expo-web-browser',

@@ -17,8 +17,9 @@ const CHARTS = { '^(d3-[a-z-]+|internmap)$': '<rootDir>/node_modules/$1/dist/$1.
 
 // Pure logic does without the phone's modules.
 const PLAIN_PLATFORM = {
-  '^@/platform/(appVersion|asyncStorage|configuration|keyValueStore|locale|network)$': '<rootDir>/test/$1',
-  '^@/platform/(signInArithmetic|storeKey)$': '<rootDir>/src/platform/$1.web',
+  '^@/platform/(appVersion|asyncStorage|configuration|encryptedStore|keyValueStore|locale|network)$':
+    '<rootDir>/test/$1',
+  '^@/platform/signInArithmetic$': '<rootDir>/src/platform/signInArithmetic.web',
 };
 
 // A test that renders, or imports react-native by any way, is *.test.tsx. Pure logic is *.test.ts and starts far faster.

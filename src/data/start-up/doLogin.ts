@@ -23,7 +23,7 @@ export async function doLogin(
     trackMarketingEvent({ event: MarketingEvent.UserLoggedInApp }).catch(() => undefined);
     return user;
   } catch (error) {
-    await Storage.forget();
+    await Storage.forget().catch(() => undefined); // the first failure tells more
     throw error;
   }
 }

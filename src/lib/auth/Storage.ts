@@ -1,6 +1,6 @@
 import { asyncStorage } from '@/platform/asyncStorage';
-import { type KeyValueStore, openKeyValueStore } from '@/platform/keyValueStore';
-import { getStoreKey } from '@/platform/storeKey';
+import { openEncryptedStore } from '@/platform/encryptedStore';
+import type { KeyValueStore } from '@/platform/keyValueStore';
 
 import { markSignOut, watchSignOut } from './watchSignOut';
 
@@ -20,7 +20,7 @@ async function movePlainValues(to: KeyValueStore) {
 }
 
 async function readAll() {
-  const opened = openKeyValueStore(STORE, await getStoreKey(STORE));
+  const opened = await openEncryptedStore(STORE);
   await movePlainValues(opened);
   for (const key of opened.getAllKeys()) memory.set(key.replace(PREFIX, ''), opened.getString(key) ?? '');
   store = opened;
@@ -46,7 +46,7 @@ export const Storage = {
   async forget() {
     markSignOut();
     memory.clear();
-    await Storage.sync();
+    await Storage.sync(); // the stored values may only now come into memory
     memory.clear();
     store?.clearAll();
   },

@@ -1,0 +1,3 @@
+import { openKeyValueStore } from './keyValueStore';
+
+export const openEncryptedStore = async (id: string) => openKeyValueStore(id);
