@@ -20,12 +20,12 @@ test.each([
     );
     const isHidden = () => screen.getByTestId('field').props.secureTextEntry;
     expect(isHidden()).toBe(isSecret);
-    expect(Boolean(screen.queryByLabelText('Show text'))).toBe(isSecret);
+    expect(Boolean(screen.queryByLabelText('Show password'))).toBe(isSecret);
     if (!isSecret) return;
 
-    fireEvent.press(screen.getByLabelText('Show text'));
+    fireEvent.press(screen.getByLabelText('Show password'));
     expect(isHidden()).toBe(false);
-    fireEvent.press(screen.getByLabelText('Hide text'));
+    fireEvent.press(screen.getByLabelText('Hide password'));
     expect(isHidden()).toBe(true);
   },
 );

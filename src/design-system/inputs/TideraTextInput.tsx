@@ -75,7 +75,7 @@ export function TideraTextInput({
       {hasError && <View pointerEvents="none" style={[styles.inputErrorOutline, place]} />}
       {secureTextEntry && (
         <OpacityButton
-          accessibilityLabel={isHidden ? 'Show text' : 'Hide text'}
+          accessibilityLabel={isHidden ? 'Show password' : 'Hide password'}
           buttonId={inputId && `${inputId}.secureTextVisibilityButton`}
           containerStyle={styles.secureTextVisibilityButton}
           onPress={() => setIsHidden(!isHidden)}>

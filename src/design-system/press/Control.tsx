@@ -1,5 +1,8 @@
+import { use } from 'react';
+
 import { PressArea, type PressAreaProps } from '@/platform/PressArea';
 
+import { LongPressContext } from './LongPressContext';
 import { UIAction } from './UIAction';
 import { useInstrumentedUIAction } from './useInstrumentedUIAction';
 
@@ -20,6 +23,7 @@ export function Control({
   ...props
 }: ControlProps) {
   const press = useInstrumentedUIAction(elementId, UIAction.Press, onPress);
+  const inheritedLongPress = use(LongPressContext);
   const longPress = useInstrumentedUIAction(elementId, UIAction.LongPress, onLongPress);
   const isPressable = Boolean(onPress || onLongPress);
   return (
@@ -29,7 +33,7 @@ export function Control({
       accessibilityState={{ ...accessibilityState, disabled }}
       disabled={disabled || !isPressable}
       onActiveStateChange={onActiveStateChange}
-      onLongPress={longPress}
+      onLongPress={longPress ?? (onPress && inheritedLongPress)}
       onPress={press}
       testID={testID}
     />

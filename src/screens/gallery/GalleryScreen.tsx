@@ -44,7 +44,9 @@ export function GalleryScreen() {
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={[styles.page, { paddingTop: insets.top + theme.spacing.l }]}>
-        <LargeTitle accessibilityRole="header">Gallery</LargeTitle>
+        <LargeTitle accessibilityRole="header" style={styles.title}>
+          Gallery
+        </LargeTitle>
         <View style={styles.row}>
           <TideraButton
             buttonId="gallery.theme"
@@ -94,6 +96,7 @@ export function GalleryScreen() {
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   screen: { backgroundColor: colors.background.primary, flex: 1 },
   page: { gap: spacing.l, paddingBottom: spacing.xxxl },
+  title: { paddingHorizontal: spacing.m },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s, paddingHorizontal: spacing.m },
   section: { gap: spacing.l, padding: spacing.m },
 }));

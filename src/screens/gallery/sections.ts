@@ -6,6 +6,7 @@ import { ButtonsGallery } from '@/design-system/buttons/buttons.gallery';
 import { CardsGallery } from '@/design-system/cards/cards.gallery';
 import { IconsGallery } from '@/design-system/icons/icons.gallery';
 import { ContrastGallery } from '@/design-system/contrast/contrast.gallery';
+import { ControlsGallery } from '@/design-system/inputs/controls.gallery';
 import { InputsGallery } from '@/design-system/inputs/inputs.gallery';
 import { LayoutGallery } from '@/design-system/layout/layout.gallery';
 import { ScreenNoticeGallery } from '@/design-system/layout/ScreenNotice.gallery';
@@ -13,6 +14,8 @@ import { ListsGallery } from '@/design-system/lists/lists.gallery';
 import { TideraButtonGallery } from '@/design-system/buttons/TideraButton.gallery';
 import { BackendErrorsGallery } from '@/design-system/layout/BackendErrors.gallery';
 import { SkeletonGallery } from '@/design-system/skeleton/Skeleton.gallery';
+import { PagersGallery } from '@/design-system/pagers/pagers.gallery';
+import { SheetsGallery } from '@/design-system/sheets/sheets.gallery';
 import { ToastGallery } from '@/design-system/toast/toast.gallery';
 import { TypographyGallery } from '@/design-system/typography/typography.gallery';
 
@@ -33,4 +36,7 @@ export const SECTIONS: Record<string, ComponentType> = {
   Macros: MacrosGallery,
   'Scores and logs': ZonesGallery,
   Contrast: ContrastGallery,
+  Controls: ControlsGallery,
+  Sheets: SheetsGallery,
+  Pagers: PagersGallery,
 };

@@ -1,0 +1,22 @@
+import { StyleSheet, Switch as PlatformSwitch, type SwitchProps } from 'react-native';
+
+import { HexOpacity } from '@/design-system/theme/HexOpacity';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { knobLooks } from '@/platform/switchLooks';
+
+/** The phone's own switch in the app's colours. */
+export function Switch({ trackColor, style, ...props }: SwitchProps) {
+  const { colors, dangerouslyUsePaletteColors: palette } = useTheme();
+  const off = palette.gray[300] + HexOpacity.percent32;
+  return (
+    <PlatformSwitch
+      ios_backgroundColor={off}
+      style={[style, styles.size]}
+      trackColor={trackColor ?? { false: off, true: colors.buttons.filled.background }}
+      {...knobLooks(colors.white)}
+      {...props}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ size: { height: 31, width: 51 } });

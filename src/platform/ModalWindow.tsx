@@ -1,0 +1,28 @@
+import { useEffect, useRef } from 'react';
+import { Modal, type ModalProps } from 'react-native';
+
+/** How long the phone's own animations of a window take. */
+const ANIMATION_MS = 300;
+
+/**
+ * The phone's window over all screens. React Native tells only on iOS when a window has gone, so this one
+ * does it itself, everywhere alike: once, after the window has left the screen.
+ */
+export function ModalWindow({ onDismiss, visible = false, animationType = 'none', ...props }: ModalProps) {
+  const latest = useRef(onDismiss);
+  const isShown = useRef(false);
+  useEffect(() => {
+    latest.current = onDismiss;
+  });
+  useEffect(() => {
+    if (visible) isShown.current = true;
+    if (visible || !isShown.current) return;
+    const report = () => {
+      isShown.current = false;
+      latest.current?.();
+    };
+    const timer = setTimeout(report, animationType === 'none' ? 0 : ANIMATION_MS);
+    return () => clearTimeout(timer);
+  }, [visible, animationType]);
+  return <Modal {...props} animationType={animationType} visible={visible} />;
+}
