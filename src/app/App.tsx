@@ -3,6 +3,7 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 
 import { ModalQueueProvider } from '@/components/modal-queue/ModalQueueProvider';
 import { GraphQLProvider } from '@/data/backend/GraphQLProvider';
+import { MemberGlucoseStatusProvider } from '@/data/sensors/MemberGlucoseStatusProvider';
 import { StartupMachineProvider } from '@/data/start-up/StartupMachineProvider';
 import { MeProvider } from '@/data/user/MeProvider';
 import { ThemeProvider } from '@/design-system/theme/ThemeProvider';
@@ -28,8 +29,10 @@ export const App = () => (
                   <ThemeModeEnforcer />
                   <MeProvider>
                     <ModalQueueProvider>
-                      <SessionManager />
-                      <RootNavigator />
+                      <MemberGlucoseStatusProvider>
+                        <SessionManager />
+                        <RootNavigator />
+                      </MemberGlucoseStatusProvider>
                     </ModalQueueProvider>
                   </MeProvider>
                 </FeatureFlagsContextProvider>

@@ -1,4 +1,5 @@
 import { useAppUpdateStore } from '@/data/app-update/useAppUpdateStore';
+import { useIsCurrentVersionSupported } from '@/data/start-up/useIsCurrentVersionSupported';
 import { useMatchesState } from '@/data/start-up/useMatchesState';
 import { useDefaultStackScreenOptions } from '@/design-system/headers/useDefaultStackScreenOptions';
 import { createStack } from '@/navigation/core/createStack';
@@ -14,9 +15,10 @@ const Root = createStack();
  */
 export function MainContent() {
   const isSignedOut = useMatchesState('Authorizing');
-  const isRefused = useAppUpdateStore((state) => state.shouldShowUpdateScreen);
+  const wasRefused = useAppUpdateStore((state) => state.shouldShowUpdateScreen);
+  const isSupported = useIsCurrentVersionSupported();
   const screenOptions = useDefaultStackScreenOptions();
-  if (isRefused) return <AppUpgrade />;
+  if (wasRefused || !isSupported) return <AppUpgrade />;
 
   const routes = isSignedOut ? signedOutRoutes : rootRoutes;
   return (

@@ -23,6 +23,7 @@ const startOf = ({ daysWithSensor }: SampleMember, now: () => number) => now() -
 
 export const member: Resolvers = {
   Query: {
+    getMobileAppVersions: () => ({ minAppVersionForBeta: '1.0.0', minAppVersionForProd: '1.0.0' }),
     vanityMetrics: (_, _input, { member, now }) => ({
       joinDate: startOf(member, now),
       logCount: member.daysWithSensor * 4,

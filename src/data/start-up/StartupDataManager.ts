@@ -1,0 +1,92 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+
+import { isBeta } from '@/constants/environment';
+import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { queryClient } from '@/data/backend/queryClient';
+import type { GetStartupDataQuery } from '@/data/gql/graphql';
+import { getOnboardingTasksQuery } from '@/data/onboarding-tasks/getOnboardingTasksQuery';
+import { ONBOARDING_TASKS_QUERY_KEY } from '@/data/onboarding-tasks/refetchOnboardingTasks';
+import {
+  ALL_PROGRAM_DEFINITIONS_QUERY_KEY,
+  getAllProgramDefinitionsQuery,
+} from '@/data/programs/getAllProgramDefinitionsQuery';
+import { HOUR_MS, MINUTE_MS } from '@/lib/dateHelper/units';
+import { logger } from '@/lib/instrumentation/logger';
+import { tracer } from '@/lib/instrumentation/tracer';
+import { attemptRequestWithRetries } from '@/lib/network/attemptRequestWithRetries';
+
+import { GetStartupData } from './graphql/GetStartupData';
+import { useStartupDataStore } from './useStartupDataStore';
+
+const QUERY_KEY = ['startupData'];
+const FRESH_MS = 15 * MINUTE_MS;
+
+const fetchStartupData = tracer.wrap('StartupDataFetcher.fetchStartupData', () =>
+  graphqlRequestClient.request(GetStartupData),
+);
+
+const reasonOf = (error: unknown) => (error instanceof Error ? error.message : error);
+
+function updateStoreData({ getMobileAppVersions: versions, sensorStatus }: GetStartupDataQuery): void {
+  const minAppVersion = isBeta() ? versions?.minAppVersionForBeta : versions?.minAppVersionForProd;
+  useStartupDataStore.setState((before) => ({
+    minAppVersion: minAppVersion ?? null,
+    sensorStatus: replaceEqualDeep(before.sensorStatus, sensorStatus ?? null),
+    answeredAt: queryClient.getQueryState(QUERY_KEY)?.dataUpdatedAt,
+  }));
+}
+
+/** The first screens that need these find them there. */
+function prefetch(): void {
+  const warn = (what: string) => (error: unknown) =>
+    logger.warn(`[StartupDataManager] Failed to prefetch ${what}`, { error: reasonOf(error) });
+  queryClient
+    .fetchQuery({
+      queryKey: ALL_PROGRAM_DEFINITIONS_QUERY_KEY,
+      queryFn: getAllProgramDefinitionsQuery,
+      staleTime: HOUR_MS,
+    })
+    .catch(warn('program definitions'));
+  queryClient
+    .fetchQuery({ queryKey: ONBOARDING_TASKS_QUERY_KEY, queryFn: getOnboardingTasksQuery })
+    .catch(warn('onboarding tasks'));
+}
+
+/** While one load runs, another one is not needed. An answer for a member who has left is dropped. */
+async function loadDataFromServer(forceReload: boolean): Promise<void> {
+  const { owner, fetchStatus } = useStartupDataStore.getState();
+  if (fetchStatus.isFetching) return;
+  const isWanted = () => useStartupDataStore.getState().owner === owner;
+  const setFetchStatus = (next: typeof fetchStatus) => useStartupDataStore.setState({ fetchStatus: next });
+
+  setFetchStatus({ ...fetchStatus, isFetching: true });
+  logger.debug('[StartupDataManager.loadDataFromServer] Loading startup data', { forceReload });
+  try {
+    const data = await queryClient.fetchQuery({
+      queryKey: QUERY_KEY,
+      queryFn: () => attemptRequestWithRetries(fetchStartupData, isWanted),
+      staleTime: forceReload ? 0 : FRESH_MS,
+      gcTime: FRESH_MS,
+    });
+    if (!isWanted()) return;
+    updateStoreData(data);
+    prefetch();
+    setFetchStatus({ isFetching: false, hasError: false });
+  } catch (error) {
+    if (!isWanted()) return;
+    logger.error("[StartupDataManager.loadDataFromServer] Couldn't load data from server", {
+      error: reasonOf(error),
+    });
+    setFetchStatus({ isFetching: false, hasError: true });
+  }
+}
+
+export const StartupDataManager = {
+  /** For a screen that misses something. When the backend has just said that there is none, nothing is asked. */
+  loadIfUnknown(): void {
+    const { answeredAt } = useStartupDataStore.getState();
+    if (Date.now() - answeredAt >= FRESH_MS) void loadDataFromServer(false);
+  },
+  /** For after a change to the member's sensor or its readings. */
+  reloadStartupData: (): Promise<void> => loadDataFromServer(true),
+};

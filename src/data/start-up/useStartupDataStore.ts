@@ -1,0 +1,30 @@
+import { create } from 'zustand';
+
+import type { GetStartupDataQuery } from '@/data/gql/graphql';
+import { registerMemberData } from '@/lib/memberData';
+
+export type SensorStatus = NonNullable<GetStartupDataQuery['sensorStatus']>;
+
+interface StartupDataState {
+  /** The oldest version of the app that the backend still serves. */
+  minAppVersion: string | null;
+  sensorStatus: SensorStatus | null;
+  /** When the backend last answered, also with nothing. */
+  answeredAt: number;
+  fetchStatus: { isFetching: boolean; hasError: boolean };
+  /** Another object for each member. */
+  owner: object;
+}
+
+const emptyState = (): StartupDataState => ({
+  minAppVersion: null,
+  sensorStatus: null,
+  answeredAt: 0,
+  fetchStatus: { isFetching: false, hasError: false },
+  owner: {},
+});
+
+/** What the app must know of the backend as soon as a member is there. */
+export const useStartupDataStore = create(emptyState);
+
+registerMemberData('startupData', () => useStartupDataStore.setState(emptyState()));
