@@ -13,7 +13,6 @@ export interface LogBeingCreated {
   rowId: string;
   /** The row's stamp when it was sent: another one now means that the member has changed it since. */
   updatedAt: number;
-  sentAt: number;
   type: string;
   timestamp: number;
   /** A quick meal gets its title from the backend; its photo tells it. */
@@ -33,7 +32,6 @@ export async function noteCreations(rows: readonly LogsModel[]): Promise<Operati
     ({ id: rowId, updatedAt, type, timestamp, title, imageKey, isAsyncAiDetectionLog }) => ({
       rowId,
       updatedAt,
-      sentAt: Date.now(),
       type,
       timestamp,
       ...(isAsyncAiDetectionLog ? { imageKey } : { title }),

@@ -16,12 +16,8 @@ export async function upsertRecords<T extends Table>(
   const records = [...new Map(fromBackend.map((record) => [record.id, record])).values()];
   if (!records.length) return { created: 0, updated: 0, deleted: 0 };
   return database.write(async (writer) => {
-    const ids = JSON.stringify(records.map(({ id }) => id));
-    const rows = await database.rows(
-      table,
-      `select * from "${table.name}" where id in (select value from json_each(?))`,
-      ids,
-    );
+    const ids = records.map(({ id }) => id);
+    const rows = await database.query(table).withIds(ids).fetch();
     const stored = new Map(rows.map((row) => [row.id, row]));
     const known = records.filter(({ id }) => stored.has(id));
     const created = records.filter(({ id }) => !stored.has(id));

@@ -27,12 +27,10 @@ export const upsertRecordsOrDeleteMissingOnes = <T extends Table>(
     for (const record of fromBackend) if (!records.has(record.id)) records.set(record.id, record);
     const toDelete = existing.filter((row) => !records.has(row.id));
 
-    const json = JSON.stringify([...records.keys()]);
-    const toCompare = await database.rows(
-      table,
-      `select * from "${table.name}" where id in (select value from json_each(?))`,
-      json,
-    );
+    const toCompare = await database
+      .query(table)
+      .withIds([...records.keys()])
+      .fetch();
     const stored = new Map(toCompare.map((row) => [row.id, row]));
     const toInsert = [...records.values()].filter((record) => !stored.has(record.id));
     const toUpdate = toCompare.flatMap((row) => {

@@ -16,6 +16,8 @@ export const SyncControlFlags = {
   DAY_STATS_FETCHED_TO: 'day_stats_fetched_to',
   INSIGHT_FOLLOW_UPS_FETCHED_FROM: 'insight_follow_ups_fetched_from',
   INSIGHT_FOLLOW_UPS_FETCHED_TO: 'insight_follow_ups_fetched_to',
+  /** When the push under way has begun; 0 between two pushes. */
+  LOGS_PUSH_BEGAN_AT: 'logs_push_began_at',
   DATABASE_IS_SYNCING: 'database_is_syncing',
   DISPLAY_SYNC_LOADER_INDICATOR_WHILE_SYNCING: 'display_sync_loader_indicator_while_syncing',
 } as const;

@@ -7,7 +7,7 @@ import { LiveReads } from './LiveReads';
 import { recreate, type Schema, setUp } from './migrations';
 import { type Operation, statementsFor } from './operations';
 import { Query, type Reader } from './Query';
-import { type Row, rowFrom, type Table } from './table';
+import { readBooleans, type Row, type Table } from './table';
 
 export interface Writer {
   /** Applies all operations in one transaction. */
@@ -60,10 +60,11 @@ export class Database implements Reader {
     return (await this.sqlite).read<R>(...statement);
   }
 
-  /** Plain SQL whose result is read as rows of a table; other selected columns are dropped. */
+  /** Plain SQL that selects the table's `selection`, and gives its rows. */
   async rows<T extends Table>(table: T, ...statement: Statement): Promise<Row<T>[]> {
-    const stored = await this.read<Record<string, unknown>>(...statement);
-    return stored.map((row) => rowFrom(table, row));
+    const rows = await this.read<Row<T>>(...statement);
+    readBooleans(table, rows);
+    return rows;
   }
 
   /** Repeats a read after each write that changed one of the tables; emits when its rows differ. */

@@ -43,10 +43,13 @@ export class LiveReads {
 function keepEqual<R extends { id: string }>(old: R[] | undefined, rows: R[]): R[] {
   if (!old) return rows;
   const oldById = new Map(old.map((row) => [row.id, row]));
+  const properties = Object.keys(rows[0] ?? {}) as (keyof R)[];
   const kept = rows.map((row) => {
     const before = oldById.get(row.id);
-    const isSame = before && (Object.keys(row) as (keyof R)[]).every((key) => before[key] === row[key]);
-    return isSame ? before : row;
+    if (!before) return row;
+    // A plain loop: this compares thousands of values after each write.
+    for (const property of properties) if (before[property] !== row[property]) return row;
+    return before;
   });
   return kept.length === old.length && kept.every((row, index) => row === old[index]) ? old : kept;
 }

@@ -2,7 +2,7 @@ import type { Observable } from 'rxjs';
 
 import type { Statement } from '@/platform/sqlite';
 
-import { conditionFrom, type Match } from './match';
+import { conditionFrom, type Match, oneOf } from './match';
 import { columnOf, type Row, type Table } from './table';
 
 export interface Reader {
@@ -16,7 +16,7 @@ export class Query<T extends Table> {
   constructor(
     private readonly reader: Reader,
     private readonly table: T,
-    private readonly parts = { matches: [] as Match<Row<T>>[][], order: [] as string[], limit: '' },
+    private readonly parts = { matches: [] as (readonly object[])[], order: [] as string[], limit: '' },
   ) {}
 
   /** Rows that match in every property. */
@@ -29,6 +29,10 @@ export class Query<T extends Table> {
     return this.with({ matches: [...this.parts.matches, matches] });
   }
 
+  withIds(ids: readonly string[]): Query<T> {
+    return this.with({ matches: [...this.parts.matches, [{ id: oneOf(ids) }]] });
+  }
+
   sortBy(property: keyof Row<T> & string, direction: 'asc' | 'desc' = 'asc'): Query<T> {
     return this.with({ order: [...this.parts.order, `${columnOf(this.table, property)} ${direction}`] });
   }
@@ -38,7 +42,7 @@ export class Query<T extends Table> {
   }
 
   async fetch(): Promise<Row<T>[]> {
-    return this.reader.rows(this.table, ...this.select('*'));
+    return this.reader.rows(this.table, ...this.select(this.table.selection));
   }
 
   async count(): Promise<number> {

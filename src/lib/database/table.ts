@@ -17,6 +17,8 @@ export interface Table<C extends Columns = Columns> {
   readonly indexes: readonly (readonly string[])[];
   /** From property to column: "createdAt" to "created_at". */
   readonly properties: ReadonlyMap<string, string>;
+  /** What a row needs, for the "select" of an SQL text. */
+  readonly selection: string;
 }
 
 type CamelCase<S extends string> = S extends `${infer Head}_${infer Tail}`
@@ -37,7 +39,8 @@ export function table<const C extends Columns>(
   const columns = { ...ownColumns, ...STAMPS };
   const camelCase = (column: string) => column.replace(/_(.)/g, (_, letter: string) => letter.toUpperCase());
   const properties = new Map(['id', ...Object.keys(columns)].map((column) => [camelCase(column), column]));
-  return { name, columns, indexes, properties };
+  const selection = Array.from(properties, ([property, column]) => `"${name}"."${column}" "${property}"`);
+  return { name, columns, indexes, properties, selection: selection.join() };
 }
 
 /** The quoted column of a property. Only names that the table knows become part of an SQL text. */
@@ -47,12 +50,10 @@ export function columnOf(table: Table, property: string): string {
   return `"${column}"`;
 }
 
-export function rowFrom<T extends Table>(table: T, stored: Record<string, unknown>): Row<T> {
-  const row: Record<string, unknown> = {};
+/** SQLite knows no booleans. The other values of a selected row are as the app reads them. */
+export function readBooleans(table: Table, rows: readonly Record<string, unknown>[]): void {
   for (const [property, column] of table.properties) {
-    const value = stored[column] ?? null;
-    const isBoolean = value !== null && table.columns[column]?.startsWith('boolean');
-    row[property] = isBoolean ? value !== 0 : value;
+    if (!table.columns[column]?.startsWith('boolean')) continue;
+    for (const row of rows) if (row[property] !== null) row[property] = row[property] !== 0;
   }
-  return row as Row<T>;
 }
