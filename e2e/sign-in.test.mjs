@@ -8,6 +8,7 @@ const app = await openApp();
 after(app.close);
 const { page, standIn, errors } = app;
 
+const today = page.getByTestId('Now-screen');
 const asked = (name) => standIn.requests.filter((request) => request.name === name).length;
 
 /** All that the browser keeps for the app, as one text: its values, and the files with the database. */
@@ -47,11 +48,11 @@ test('a visitor reads what is wrong with a sign-in', async () => {
 test('a member signs in, stays signed in without a network and leaves nothing behind', async () => {
   standIn.requests.length = 0;
   await signIn(page, ' Ann@Example.COM ');
-  await page.getByText('Hello Ann').waitFor();
+  await today.waitFor();
   await until(async () => (await stored()).includes('ann@example.com'));
   standIn.fail({ on: '*', offline: true, times: Infinity });
   await page.reload();
-  await page.getByText('Hello Ann').waitFor();
+  await today.waitFor();
   standIn.heal();
   assert.equal(asked('InitiateAuth'), 1);
   await page.getByRole('button', { name: 'More' }).click();
@@ -68,6 +69,7 @@ test('a member signs in, stays signed in without a network and leaves nothing be
   await page.getByText('Live healthier, longer').waitFor();
 
   await signIn(page, 'ben@example.com');
-  await page.getByText('Hello Ben').waitFor();
+  await today.waitFor();
+  await until(async () => (await stored()).includes('ben@example.com'));
   assert.deepEqual(errors, []);
 });

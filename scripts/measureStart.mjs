@@ -37,7 +37,7 @@ build('.', 'dist/web');
 build('scripts/empty-page', 'dist/empty');
 const app = await openApp();
 await signIn(app.page);
-await app.page.getByText('Ann').first().waitFor();
+await app.page.getByTestId('Now-screen').waitFor();
 const server = await serve('dist/empty');
 const empty = await app.page.context().newPage();
 await empty.goto(`http://localhost:${server.address().port}`);

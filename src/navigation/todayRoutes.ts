@@ -1,10 +1,10 @@
 import type { NowRoutes } from '@/navigation/core/routes';
-import { PlainToday } from '@/screens/(tabs)/today/PlainToday';
+import { NowRootContainer } from '@/screens/(tabs)/today/NowRootContainer';
 
 import { commonRoutes } from './commonRoutes';
 import type { RouteList } from './RouteList';
 
 export const todayRoutes: RouteList<NowRoutes> = [
-  { name: 'NowRoot', getComponent: () => PlainToday, options: { headerShown: false } },
+  { name: 'NowRoot', getComponent: () => NowRootContainer, options: { headerShown: false } },
   ...commonRoutes,
 ];

@@ -7,6 +7,8 @@ export interface FeatureFlagClient {
   /** Calls the listener each time the flags have been loaded. Gives the function that ends it. */
   onFeatureFlags: (listener: () => void) => () => void;
   getFeatureFlag: (key: string) => FlagValue | undefined;
+  /** What the service hands over with a flag, such as the texts of a notice. */
+  getFeatureFlagPayload: (key: string) => unknown;
   reloadFeatureFlags: () => void;
   capture: (event: string, properties: Record<string, unknown>) => void;
 }
@@ -18,6 +20,9 @@ export interface FlagControls {
   setPosthogLoaded: (client: FeatureFlagClient) => void;
 }
 
+export type FlagPayloads = Readonly<Partial<Record<FlagKey, unknown>>>;
+
+export const FlagPayloadsContext = createContext<FlagPayloads | null>(null);
 export const FlagsContext = createContext<Flags | undefined>(undefined);
 export const FlagControlsContext = createContext<FlagControls | undefined>(undefined);
 
@@ -29,6 +34,9 @@ export function useFeatureFlags(): Flags {
   if (!flags) throw outsideOf('useFeatureFlags');
   return flags;
 }
+
+/** The record that came with the flag, if any. */
+export const useFeatureFlagPayload = (key: FlagKey): unknown => use(FlagPayloadsContext)?.[key];
 
 /** The analytics client is handed in here once it is ready. */
 export function useSetPosthogLoaded(): FlagControls['setPosthogLoaded'] {

@@ -26,6 +26,7 @@ function makeClient() {
       return () => {};
     },
     getFeatureFlag: (key: string) => remote[key],
+    getFeatureFlagPayload: () => undefined,
     reloadFeatureFlags: () => {},
     capture: () => {},
   };

@@ -5,10 +5,18 @@ import { logger } from '@/lib/instrumentation/logger';
 import { usePersistedOptionalPayload } from '@/lib/persisted-state/usePersistedOptionalPayload';
 
 import { areSameFlags, effectiveFlags, flagsFrom, withOverride } from './effectiveFlags';
-import { type FeatureFlagClient, FlagControlsContext, FlagsContext } from './FeatureFlagsContext';
+import {
+  type FeatureFlagClient,
+  FlagControlsContext,
+  type FlagPayloads,
+  FlagPayloadsContext,
+  FlagsContext,
+} from './FeatureFlagsContext';
 import type { FlagKey, FlagOverrides, Flags, FlagValue } from './flagFallbacks';
 
 const NONE: FlagOverrides = {};
+/** The one flag that comes with texts. */
+const WITH_PAYLOAD: FlagKey = 'mobile_outage_message';
 
 /** The same object until a value changes, so that no screen draws again for an equal answer. */
 function useEffectiveFlags(overrides: FlagOverrides | null, remote: Flags | null): Flags {
@@ -21,6 +29,7 @@ function useEffectiveFlags(overrides: FlagOverrides | null, remote: Flags | null
 /** Starts with the flags of the last run. They are loaded anew at each return to the app. */
 export function FeatureFlagsContextProvider({ children }: { children: ReactNode }) {
   const [remote, storeRemote] = usePersistedOptionalPayload<Flags>('remoteFeatureFlagsWithFallbacks');
+  const [payloads, storePayloads] = usePersistedOptionalPayload<FlagPayloads>('remoteFeatureFlagPayloads');
   const [overrides, storeOverrides] = usePersistedOptionalPayload<FlagOverrides>('featureFlagOverrides');
   const [client, setClient] = useState<FeatureFlagClient>();
   const loaded = useRef<Flags>(undefined);
@@ -42,8 +51,9 @@ export function FeatureFlagsContextProvider({ children }: { children: ReactNode 
         client.capture('App Init - Set User Cohort Properties', { $set_once: {} });
         loaded.current = flags;
         storeRemote(flags);
+        storePayloads({ [WITH_PAYLOAD]: client.getFeatureFlagPayload(WITH_PAYLOAD) });
       }),
-    [client, storeRemote],
+    [client, storeRemote, storePayloads],
   );
   useDoOnAppForegrounded(() => client?.reloadFeatureFlags());
 
@@ -63,7 +73,9 @@ export function FeatureFlagsContextProvider({ children }: { children: ReactNode 
   );
   return (
     <FlagControlsContext value={controls}>
-      <FlagsContext value={useEffectiveFlags(overrides, remote)}>{children}</FlagsContext>
+      <FlagPayloadsContext value={payloads}>
+        <FlagsContext value={useEffectiveFlags(overrides, remote)}>{children}</FlagsContext>
+      </FlagPayloadsContext>
     </FlagControlsContext>
   );
 }

@@ -71,7 +71,13 @@ export type CommonRoutes = {
 };
 
 export type NowRoutes = CommonRoutes & {
-  NowRoot: { tourKey?: string; 'connect-sensor'?: string; navigateToTakeoverView?: string } | None;
+  NowRoot:
+    | {
+        tourKey?: string;
+        'connect-sensor'?: string;
+        navigateToTakeoverView?: 'dayData' | 'dailyMacros' | 'habits';
+      }
+    | None;
   SensorModule: None;
   SensorSync: None;
   SensorConnectionSelection: { configs: unknown };

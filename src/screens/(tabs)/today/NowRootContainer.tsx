@@ -1,0 +1,25 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { NowRenderer } from './_components/NowRenderer';
+import { useNowHeader } from './_components/useNowHeader';
+
+/** Without props, so that a change of the header leaves the day alone. */
+const NowHome = memo(function NowHome() {
+  return <NowRenderer />;
+});
+
+function NowRoot() {
+  const header = useNowHeader();
+  return (
+    <View style={styles.screen} testID="Now-screen">
+      {header}
+      <NowHome />
+    </View>
+  );
+}
+
+/** The first screen of a signed-in member. */
+export const NowRootContainer = () => <NowRoot />;
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

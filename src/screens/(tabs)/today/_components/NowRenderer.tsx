@@ -1,0 +1,29 @@
+import { useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { type TakeoverAnimatorHandle, TakeoverProvider } from '@/components/takeover/TakeoverProvider';
+import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
+import type { RouteOf } from '@/navigation/core/routes';
+
+import { HorizontalSwipeSelectedDayChanger } from './HorizontalSwipeSelectedDayChanger';
+import { NowContent } from './NowContent';
+import { TakeoverAnimator } from './TakeoverAnimator';
+
+/** Today below its header. All of it follows one selected day. */
+export function NowRenderer() {
+  const selectedDay = useDaySliderStore((state) => state.selectedDay);
+  const { params } = useRoute<RouteOf<'NowRoot'>>();
+  const animator = useRef<TakeoverAnimatorHandle>(null);
+  return (
+    <TakeoverProvider animatorRef={animator} navigateToView={params?.navigateToTakeoverView}>
+      <View style={styles.column}>
+        <TakeoverAnimator ref={animator} takeover={<HorizontalSwipeSelectedDayChanger />}>
+          <NowContent selectedDay={selectedDay} />
+        </TakeoverAnimator>
+      </View>
+    </TakeoverProvider>
+  );
+}
+
+const styles = StyleSheet.create({ column: { flex: 1, paddingTop: 8 } });

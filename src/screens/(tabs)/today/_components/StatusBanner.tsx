@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { TideraIcon, type TideraIconProps } from '@/design-system/icons/TideraIcon';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+
+interface StatusBannerProps {
+  icon: TideraIconProps['name'];
+  children: ReactNode;
+}
+
+/** A row over the logo that warns of something. */
+export function StatusBanner({ icon, children }: StatusBannerProps) {
+  const styles = createStyles(useTheme());
+  return (
+    <View accessibilityLiveRegion="polite" style={styles.row}>
+      <TideraIcon color="primary" name={icon} size={20} />
+      {children}
+    </View>
+  );
+}
+
+interface BannerHeaderProps {
+  banner?: ReactNode;
+  /** The logo bar. */
+  children: ReactNode;
+}
+
+/** A banner, or none, below the phone's status bar and over the logo. */
+export function BannerHeader({ banner, children }: BannerHeaderProps) {
+  const { top, left, right } = useSafeAreaInsets();
+  return (
+    <View>
+      <View style={{ paddingTop: top, paddingLeft: left, paddingRight: right }} />
+      {banner}
+      {children}
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+  row: {
+    alignItems: 'center',
+    backgroundColor: colors.background.warning,
+    flexDirection: 'row',
+    gap: spacing.s,
+    marginBottom: spacing.s,
+    minHeight: 40,
+    paddingHorizontal: spacing.m,
+    paddingVertical: spacing.xs,
+  },
+}));
