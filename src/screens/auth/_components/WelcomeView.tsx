@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAssets } from 'expo-asset';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { TideraButton } from '@/design-system/buttons/TideraButton';
@@ -34,7 +34,7 @@ export function WelcomeView({ onLoginPress, onLearnMorePress }: Props) {
               accessibilityLabel="Tidera"
               resizeMode="contain"
               source={logo}
-              style={StyleSheet.absoluteFill}
+              style={styles.picture}
               {...testProperties('logo-image')}
             />
           )}
@@ -59,6 +59,7 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.background.primary },
   middle: { flex: 1, alignItems: 'center', gap: spacing.m, justifyContent: 'center' },
   logo: { width: 236, height: 38 },
+  picture: { width: '100%', height: '100%' },
   text: { color: colors.white + HexOpacity.percent80 },
   buttons: { gap: spacing.s, padding: spacing.l },
 }));
