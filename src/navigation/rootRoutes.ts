@@ -1,10 +1,11 @@
-import { setRootRoutes } from '@/navigation/core/hasRoute';
+import { setKnownRoutes } from '@/navigation/core/hasRoute';
 import type { RootRoutes } from '@/navigation/core/routes';
 import { WebScreen } from '@/screens/web/WebScreen';
 
 import { AuthStackNavigator } from './AuthStackNavigator';
 import { MainTabNavigator } from './MainTabNavigator';
 import type { RouteList } from './RouteList';
+import { todayRoutes } from './todayRoutes';
 
 /** Terms, help and feedback open from everywhere. */
 const webRoute: RouteList<Pick<RootRoutes, 'WebModal'>> = [
@@ -17,7 +18,7 @@ export const rootRoutes: RouteList<RootRoutes> = [
   ...webRoute,
   { name: 'LoggingWithMacrosWebModal', getComponent: () => WebScreen },
 ];
-setRootRoutes(rootRoutes);
+setKnownRoutes([...rootRoutes, ...todayRoutes]);
 
 export const signedOutRoutes: RouteList<RootRoutes> = [
   { name: 'Auth', getComponent: () => AuthStackNavigator, options: { headerShown: false } },

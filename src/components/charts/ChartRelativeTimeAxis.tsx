@@ -1,11 +1,11 @@
 import { memo } from 'react';
 
-import { useTheme } from '@/design-system/theme/useTheme';
 import { HOUR_MS, MINUTE_MS } from '@/lib/dateHelper/units';
 
 import { ChartCanvas } from './ChartCanvas';
 import type { ChartTimeScale } from './chartScales';
 import { HorizontalAxisLabel } from './HorizontalAxisLabel';
+import { useAxisColor } from './useAxisColor';
 
 interface ChartRelativeTimeAxisProps {
   timeScale: ChartTimeScale;
@@ -26,14 +26,14 @@ export const ChartRelativeTimeAxis = memo(function ChartRelativeTimeAxis({
   timeScale,
   numberOfTicks = 4,
 }: ChartRelativeTimeAxisProps) {
-  const { colors } = useTheme();
+  const color = useAxisColor();
   const scale = timeScale.nice();
   const start = Number(scale.domain()[0]);
   return (
     <ChartCanvas>
       {scale.ticks(numberOfTicks).map((time) => (
         <HorizontalAxisLabel
-          color={colors.divider}
+          color={color}
           key={time.getTime()}
           text={formatElapsed(time.getTime() - start)}
           top={0}

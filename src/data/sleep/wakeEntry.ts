@@ -24,7 +24,7 @@ export function createWakeLogFromOriginalSleepEntry(sleep: UiEntry): UiEntry | n
   };
 }
 
-export const isWakeLog = (entry: UiEntry): boolean => !!entry.payload?.isWake;
+export const isWakeLog = (entry: Pick<UiEntry, 'payload'>): boolean => !!entry.payload?.isWake;
 
 export const getOriginalSleepLogId = (id: string): string => id.replace(WAKE_ENTRY_ID_SUFFIX, '');
 

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { MacrosGallery } from '@/components/food/macros.gallery';
+import { ChartsGallery } from '@/components/glucose/charts.gallery';
 import { ZonesGallery } from '@/components/zones/zones.gallery';
 import { ButtonsGallery } from '@/design-system/buttons/buttons.gallery';
 import { CardsGallery } from '@/design-system/cards/cards.gallery';
@@ -35,6 +36,7 @@ export const SECTIONS: Record<string, ComponentType> = {
   Skeletons: SkeletonGallery,
   Macros: MacrosGallery,
   'Scores and logs': ZonesGallery,
+  Charts: ChartsGallery,
   Contrast: ContrastGallery,
   Controls: ControlsGallery,
   Sheets: SheetsGallery,
