@@ -18,7 +18,7 @@ export const rootRoutes: RouteList<RootRoutes> = [
   ...webRoute,
   { name: 'LoggingWithMacrosWebModal', getComponent: () => WebScreen },
 ];
-setKnownRoutes([...rootRoutes, ...todayRoutes]);
+setKnownRoutes(rootRoutes, todayRoutes);
 
 export const signedOutRoutes: RouteList<RootRoutes> = [
   { name: 'Auth', getComponent: () => AuthStackNavigator, options: { headerShown: false } },

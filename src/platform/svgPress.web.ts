@@ -1,11 +1,11 @@
-/** What stood under the finger when the press began: the press itself may redraw the chart. */
-let pressed: (() => void) | undefined;
+import type { PointerEvent } from 'react';
 
+/**
+ * The press is kept from the view around the drawing, which would take it as its own. It has no role: the web's
+ * components would make another element of it.
+ */
 export const svgPress = (action: () => void) => ({
-  role: 'button' as const,
-  onPointerDown: () => {
-    pressed = action;
-  },
-  onClick: () => pressed?.(),
+  onPointerDownCapture: ({ nativeEvent }: PointerEvent) => nativeEvent.stopPropagation(),
+  onClick: action,
   onPress: null, // else the drawing library puts it in the place of onClick
 });

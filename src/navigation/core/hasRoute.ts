@@ -1,12 +1,14 @@
 import type { NowRoutes, RootRoutes } from './routes';
 
-let routes: readonly { name: string }[] = [];
+type Names = readonly { name: string }[];
 
-/** The navigators tell here what a signed-in member can open: the root stack's screens and those of Today. */
-export function setKnownRoutes(list: readonly { name: string }[]): void {
-  routes = list;
+let stacks: readonly Names[] = [];
+
+/** The navigators tell here what a signed-in member can open: the screens of the root stack and those of Today. */
+export function setKnownRoutes(...lists: Names[]): void {
+  stacks = lists;
 }
 
 /** Whether the app has that screen, so that nothing offers a way to one that is not there. */
 export const hasRoute = (name: keyof RootRoutes | keyof NowRoutes): boolean =>
-  routes.some((route) => route.name === name);
+  stacks.some((routes) => routes.some((route) => route.name === name));
