@@ -2,6 +2,7 @@ import { HeaderBackButton } from '@react-navigation/elements';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
 import { CloseButton } from '@/design-system/buttons/CloseButton';
+import { HEADER_INSET } from '@/platform/headerInset';
 
 export const HEADER_BACK_BUTTON_LEFT_MARGIN = -8;
 
@@ -35,10 +36,16 @@ export const getScreenHeaderDefaultOptions = ({
           testID="back"
           {...props}
           onPress={goBack}
-          style={{ marginLeft: HEADER_BACK_BUTTON_LEFT_MARGIN }}
+          style={{ marginLeft: HEADER_BACK_BUTTON_LEFT_MARGIN + HEADER_INSET }}
         />
       );
     if (!shouldFallbackToCloseButton) return null;
-    return <CloseButton buttonId={`header[${title}].closeButton`} onPress={goBack} />;
+    return (
+      <CloseButton
+        buttonId={`header[${title}].closeButton`}
+        containerStyle={{ marginLeft: HEADER_INSET }}
+        onPress={goBack}
+      />
+    );
   },
 });
