@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 
+import './windowFocus';
+
 /** How long the phone's own animations of a window take. */
 const ANIMATION_MS = 300;
 

@@ -28,8 +28,8 @@ test('the window stays until the sheet has left, and tells once for each showing
     view.rerender(sheet(false));
     await wait(500);
     expect(onClosed).toHaveBeenCalledTimes(showing - 1);
-    await exit();
-    await exit();
+    exit();
+    exit();
     await wait();
     expect(onClosed).toHaveBeenCalledTimes(showing);
     view.rerender(sheet(true));
@@ -40,14 +40,14 @@ test('shown again before it has gone, or taken away, it tells nothing', async ()
   const view = render(sheet(true));
   view.rerender(sheet(false));
   view.rerender(sheet(true));
-  await exit();
+  exit();
   await wait();
   view.rerender(sheet(false));
-  await exit();
+  exit();
   view.rerender(sheet(true));
   await wait();
   view.rerender(sheet(false));
-  await exit();
+  exit();
   view.unmount();
   await wait();
   expect(onClosed).not.toHaveBeenCalled();

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GestureDetector, type NativeGesture } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
@@ -14,11 +14,9 @@ interface SheetBodyProps {
 /** What is in a sheet. It scrolls only when the sheet has no room left to grow. */
 export function SheetBody({ children, scroll, scrollOffset, onScrollableChange, style }: SheetBodyProps) {
   const [heights, setHeights] = useState({ view: 0, content: 0 });
-  const measure = (next: Partial<typeof heights>) => {
-    const measured = { ...heights, ...next };
-    setHeights(measured);
-    onScrollableChange(measured.content > measured.view + 1);
-  };
+  const isScrollable = heights.content > heights.view + 1;
+  useEffect(() => onScrollableChange(isScrollable), [isScrollable, onScrollableChange]);
+  const measure = (next: Partial<typeof heights>) => setHeights((last) => ({ ...last, ...next }));
   const onScroll = useAnimatedScrollHandler((event) => scrollOffset.set(event.contentOffset.y));
   return (
     <GestureDetector gesture={scroll}>
@@ -30,7 +28,7 @@ export function SheetBody({ children, scroll, scrollOffset, onScrollableChange, 
         onLayout={({ nativeEvent }) => measure({ view: nativeEvent.layout.height })}
         onScroll={onScroll}
         overScrollMode="never"
-        scrollEnabled={heights.content > heights.view + 1}
+        scrollEnabled={isScrollable}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         style={styles.body}>
