@@ -19,10 +19,12 @@ const buzz = () => void selectionAsync();
 export function useTabIndicator(slots: Slots, focusedSlot: number, onRelease: (routeIndex: number) => void) {
   const indicatorX = useSharedValue(getIndicatorX(focusedSlot, slots));
   const lastDraggedIndex = useSharedValue(NONE);
+  const restingSlot = useSharedValue(focusedSlot);
 
   useEffect(() => {
+    restingSlot.set(focusedSlot);
     indicatorX.set(withSpring(getIndicatorX(focusedSlot, slots), SELECTION_SPRING));
-  }, [focusedSlot, indicatorX, slots]);
+  }, [focusedSlot, indicatorX, restingSlot, slots]);
 
   const drag = useMemo(() => {
     const moveTo = (slot: number) => {
@@ -42,12 +44,12 @@ export function useTabIndicator(slots: Slots, focusedSlot: number, onRelease: (r
         scheduleOnRN(buzz);
       })
       .onEnd(({ x, velocityX }, wasReleased) => {
-        const slot = wasReleased ? getSlotOfFling(x, velocityX, slots) : focusedSlot;
+        const slot = wasReleased ? getSlotOfFling(x, velocityX, slots) : restingSlot.get();
         const index = slots.visibleRouteIndices[slot];
         moveTo(slot);
         if (wasReleased && index !== undefined) scheduleOnRN(onRelease, index);
       });
-  }, [focusedSlot, indicatorX, lastDraggedIndex, onRelease, slots]);
+  }, [indicatorX, lastDraggedIndex, onRelease, restingSlot, slots]);
 
   return { indicatorX, drag };
 }
