@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 export type WebPageSource = { uri: string } | { html: string; baseUrl: string };
@@ -11,6 +11,7 @@ export interface WebPageProps {
   incognito?: boolean;
   originWhitelist?: string[];
   allowsFullscreenVideo?: boolean;
+  /** What covers the page's end; it can be scrolled clear of that. */
   bottomInset?: number;
   /** What the page says to the app, and the address of the page that says it. */
   onMessage?: (message: string, pageUrl: string) => void;
@@ -19,6 +20,10 @@ export interface WebPageProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Android's web view has no inset, so the page itself makes the room. */
+const makeRoom = (height: number) =>
+  Platform.OS === 'ios' ? undefined : `document.body.style.paddingBottom = '${height}px'; true;`;
+
 /** A page of the web within the app. */
 export const WebPage = ({ bottomInset = 0, onMessage, ...props }: WebPageProps) => (
   <WebView
@@ -26,6 +31,7 @@ export const WebPage = ({ bottomInset = 0, onMessage, ...props }: WebPageProps) 
     allowsInlineMediaPlayback={props.allowsFullscreenVideo}
     automaticallyAdjustsScrollIndicatorInsets
     contentInset={{ bottom: bottomInset }}
+    injectedJavaScript={makeRoom(bottomInset)}
     onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage(data, url))}
   />
 );

@@ -6,12 +6,12 @@ import type { WebPageProps, WebPageSource } from './WebPage';
 const SANDBOX = 'allow-scripts allow-forms allow-popups';
 
 /** Pages talk to the app as they do on a phone, and find the rest of their site. */
-const prepare = ({ html, baseUrl }: Extract<WebPageSource, { html: string }>) =>
-  `<base href="${encodeURI(baseUrl)}">
+const prepare = ({ html, baseUrl }: Extract<WebPageSource, { html: string }>, bottomInset: number) =>
+  `<style>body { padding-bottom: ${bottomInset}px; }</style><base href="${encodeURI(baseUrl)}">
 <script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') };</script>${html}`;
 
 /** A page of the web within the app. */
-export function WebPage({ source, onMessage, style }: WebPageProps) {
+export function WebPage({ source, bottomInset = 0, onMessage, style }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const loads = useRef(0);
 
@@ -29,7 +29,7 @@ export function WebPage({ source, onMessage, style }: WebPageProps) {
   // A page given as text would count as the app's own, so it gets no origin at all.
   const content =
     'html' in source
-      ? { srcDoc: prepare(source), sandbox: SANDBOX }
+      ? { srcDoc: prepare(source, bottomInset), sandbox: SANDBOX }
       : { src: source.uri, sandbox: `${SANDBOX} allow-same-origin` };
   return (
     <View style={[styles.page, style]}>

@@ -44,7 +44,7 @@ export const passThrough: CreateService =
         const member = whoHas(token);
         if (!member) return { status: 401, type: 'text/html', body: page('Who are you?') };
         if (redirectUrl === '/elsewhere')
-          return { location: `http://127.0.0.1:${headers.host?.split(':')[1]}/elsewhere` };
+          return { location: `http://127.0.0.1:${headers.host?.split(':')[1] ?? 80}/elsewhere` };
         return { type: 'text/html', body: page(`${redirectUrl} of ${member.firstName}`) };
       },
     };

@@ -3,9 +3,11 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 
 import { APP_FONT_FAMILY } from '@/constants/app';
 import type { Theme } from '@/design-system/theme/Theme';
+import { headerSpace } from '@/platform/headerSpace';
 
 /** What every stack of the app starts from. Make it once for a theme. */
 export const createDefaultStackScreenOptions = ({ colors }: Theme): NativeStackNavigationOptions => ({
+  ...headerSpace,
   orientation: 'portrait',
   headerShadowVisible: false,
   headerTitleAlign: 'center',

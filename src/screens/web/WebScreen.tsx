@@ -13,6 +13,7 @@ import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { useFloatingTabBarHeight } from '@/navigation/core/floatingTabBar';
 import type { RouteOf, WebScreenParams } from '@/navigation/core/routes';
 import { shareLink } from '@/platform/shareLink';
 import { WebPage } from '@/platform/WebPage';
@@ -49,6 +50,7 @@ function Page({
 }: WebScreenParams & { url: string }) {
   const { goBack } = useNavigation();
   const { bottom } = useSafeAreaInsets();
+  const tabBarHeight = useFloatingTabBarHeight();
   const { source, extraWebViewParams, hasFailed } = useWebViewParamsWithAuthentication({
     shouldAuthenticateIfNeeded: shouldAuthenticate,
     relativeUrl: url,
@@ -74,7 +76,7 @@ function Page({
       <WebPage
         {...extraWebViewParams}
         allowsFullscreenVideo={url.startsWith(VIDEO_PLAYER)}
-        bottomInset={bottom}
+        bottomInset={Math.max(bottom, tabBarHeight)}
         onMessage={(message, pageUrl) =>
           void obeyWebApp(message, pageUrl, shouldHandleMessagesFromWebApp ? goBack : undefined)
         }
