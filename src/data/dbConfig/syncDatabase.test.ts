@@ -108,3 +108,14 @@ test('after weeks away every day gets its statistics, at the second try if the f
   expect(await missingDays()).toBe(44);
   expect(await missingDays()).toBe(0);
 });
+
+test('a sync that is under way when the database is emptied leaves it empty', async () => {
+  standIn().fail({ on: '*', times: 100, delayMs: 100 });
+  const before = asked('SyncDailyData');
+  const running = sync();
+  while (asked('SyncDailyData') === before) await new Promise((resolve) => setTimeout(resolve, 10));
+  await database.write((writer) => writer.reset());
+  expect((await running)?.rejected).toHaveProperty('logs_zones');
+  const counts = await Promise.all(schemas.map((table) => database.query(table).count()));
+  expect(counts).toEqual(schemas.map(() => 0));
+});

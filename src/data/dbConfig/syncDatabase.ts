@@ -17,6 +17,8 @@ import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 import { registerMemberData } from '@/lib/memberData';
 
+import { database } from './database';
+
 const SHORTEST_PAUSE_MS = 3000;
 
 export interface SyncDatabaseResult {
@@ -71,11 +73,12 @@ async function runAllDatasets(forwardsOnly: boolean): Promise<SyncDatabaseResult
 const syncDatabase = tracer.wrap(
   'syncDatabase',
   async ({ forwardsOnly = true }: Options = {}): Promise<SyncDatabaseResult | null> => {
+    const { resets } = database;
     let isRunning = false;
     try {
       if (!(await shouldSyncDatabase())) return null;
       isRunning = true;
-      await setDatabaseIsSyncing(true);
+      await setDatabaseIsSyncing(true, resets);
       return await runAllDatasets(forwardsOnly);
     } catch (error) {
       if (error instanceof Error) {
@@ -84,14 +87,14 @@ const syncDatabase = tracer.wrap(
       }
       return null;
     } finally {
-      if (isRunning) await clearRunFlags();
+      if (isRunning) await clearRunFlags(resets).catch(() => {}); // nothing is left to clear after a reset
     }
   },
 );
 
-async function clearRunFlags(): Promise<void> {
-  await setDatabaseIsSyncing(false);
-  await setDisplayLoaderIndicatorWhileSyncing(false);
+async function clearRunFlags(resets: number): Promise<void> {
+  await setDatabaseIsSyncing(false, resets);
+  await setDisplayLoaderIndicatorWhileSyncing(false, resets);
 }
 
 let last: { start: number; run: Promise<SyncDatabaseResult | null> } | undefined;

@@ -2,8 +2,14 @@ import { logger } from '@/lib/instrumentation/logger';
 
 import { failureText } from './failureText';
 
-/** No network, no session, or a backend that is being replaced: all of it passes. */
-const PASSING_FAILURES = ['Network request', 'no_access_token', 'Code: 502'];
+/** No network, no session, a backend that is being replaced, or a member who has left: none of it is a fault. */
+const PASSING_FAILURES = [
+  'Network request',
+  'no_access_token',
+  'Code: 502',
+  'The database was emptied',
+  'The member has signed out',
+];
 
 export function logSyncError(
   message: string | undefined,

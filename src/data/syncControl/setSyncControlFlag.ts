@@ -11,8 +11,8 @@ export const setSyncControlFlag = (
 ): Promise<void> =>
   database.write(async (writer) => writer.batch([await storeControlValue(key, String(flag))]), resetsBefore);
 
-export const setDatabaseIsSyncing = (flag: boolean) =>
-  setSyncControlFlag(SyncControlFlags.DATABASE_IS_SYNCING, flag);
+export const setDatabaseIsSyncing = (flag: boolean, resetsBefore?: number) =>
+  setSyncControlFlag(SyncControlFlags.DATABASE_IS_SYNCING, flag, resetsBefore);
 
-export const setDisplayLoaderIndicatorWhileSyncing = (flag: boolean) =>
-  setSyncControlFlag(SyncControlFlags.DISPLAY_SYNC_LOADER_INDICATOR_WHILE_SYNCING, flag);
+export const setDisplayLoaderIndicatorWhileSyncing = (flag: boolean, resetsBefore?: number) =>
+  setSyncControlFlag(SyncControlFlags.DISPLAY_SYNC_LOADER_INDICATOR_WHILE_SYNCING, flag, resetsBefore);
