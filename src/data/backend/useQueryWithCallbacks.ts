@@ -4,30 +4,32 @@ import { useEffect } from 'react';
 import { logger } from '@/lib/instrumentation/logger';
 
 interface Callbacks {
-  /** Stable functions: a new one is called for the state that the query is in. */
-  onSuccess?(): void;
-  onError?(): void;
-  /** Who asks, for the log. */
+  /** Both are called again when they change themselves, so hand over stable ones. */
+  onSuccess?: () => void;
+  onError?: () => void;
+  /** Names the caller in the log. */
   source?: string;
 }
 
-/** A query that tells when it has ended, and logs its failure. After one its data is null. */
-export function useQueryWithCallbacks<Answer, Data = Answer>({
-  onError,
+/** A query that tells when it has succeeded or failed. While it is failed it has no data, not even older ones. */
+export function useQueryWithCallbacks<Data>({
   onSuccess,
+  onError,
   source,
   ...options
-}: Callbacks & UseQueryOptions<Answer, Error, Data>) {
+}: UseQueryOptions<Data> & Callbacks) {
   const query = useQuery(options);
-  const { data, error, isError, isLoading, isSuccess } = query;
+  const { error, isError, isLoading, isSuccess } = query;
+
   useEffect(() => {
-    if (isError) onError?.();
-  }, [isError, error, onError]);
-  useEffect(() => {
-    if (isError) logger.error(source ? `[${source}] - ${error.message}` : error.message, { error });
-  }, [isError, error, source]);
+    if (!isError) return;
+    onError?.();
+    logger.error(source ? `[${source}] - ${error.message}` : error.message, { error });
+  }, [error, isError, onError, source]);
+
   useEffect(() => {
     if (isSuccess && !isLoading) onSuccess?.();
-  }, [isSuccess, isLoading, onSuccess]);
-  return { ...query, data: isError ? null : data };
+  }, [isLoading, isSuccess, onSuccess]);
+
+  return { ...query, data: isError ? null : query.data };
 }
