@@ -48,6 +48,7 @@ export function SearchInput({
         <CloseButton
           accessibilityLabel="Clear text"
           buttonId="SearchInput.ClearButton"
+          containerStyle={styles.clearButtonReach}
           iconProps={{ size: 16, style: { color: theme.colors.text.tertiary } }}
           onPress={onClear}
           style={styles.clearButton}
@@ -74,10 +75,13 @@ const createStyles = stylesFromTheme(({ colors, dark }) => ({
     color: colors.text.primary,
     flex: 1,
     includeFontPadding: false,
+    minWidth: 0,
     paddingHorizontal: 4,
     paddingVertical: 8,
   },
   searchInputWithClearButton: { paddingRight: 32 },
+  // The field beside it takes touches of its own, so the button has to lie over it to be hit easily.
+  clearButtonReach: { margin: -10, padding: 10 },
   clearButton: {
     alignItems: 'center',
     borderRadius: 12,
