@@ -4,7 +4,7 @@ import { G, Line, Rect } from 'react-native-svg';
 import { APP_FONT_FAMILY } from '@/constants/app';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraSvgText } from '@/design-system/typography/TideraSvgText';
-import { formatDate } from '@/lib/dateHelper/formatDate';
+import { formatDate, SHORT_TIME_FORMAT } from '@/lib/dateHelper/formatDate';
 import { testProperties } from '@/lib/testProperties';
 import { MeasuredSvgText } from '@/platform/MeasuredSvgText';
 
@@ -47,7 +47,7 @@ export const ChartCallout = memo(function ChartCallout({
       <G transform={`translate(${left} 0)`}>
         <Rect fill={colors.divider} height={HEIGHT} rx={8} width={width} x={0} y={0} />
         <TideraSvgText fill={colors.text.secondary} fontSize={11} fontWeight="500" x={PADDING} y={16}>
-          {formatDate(point.time, 'h:mm a')}
+          {formatDate(point.time, SHORT_TIME_FORMAT)}
         </TideraSvgText>
         <MeasuredSvgText
           fill={colors.text.secondary}

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { palette } from '@/design-system/theme/palette';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { formatDate } from '@/lib/dateHelper/formatDate';
+import { formatDate, SHORT_TIME_FORMAT } from '@/lib/dateHelper/formatDate';
 
 import { TIME_AXIS_FONT_SIZE } from './axisFontSize';
 import type { ChartTimeScale } from './chartScales';
@@ -59,7 +59,7 @@ export const ChartTimeAxis = memo(function ChartTimeAxis({
           color={color}
           fontSize={fontSize}
           fontWeight={fontWeight}
-          text={formatDate(activeTime, 'h:mm a')}
+          text={formatDate(activeTime, SHORT_TIME_FORMAT)}
           top={0}
           x={Math.max(Math.min(timeScale(activeTime), end - start - ACTIVE_TIME_MARGIN), ACTIVE_TIME_MARGIN)}
         />

@@ -1,5 +1,5 @@
 import type { UiEntry } from '@/data/entries/UiEntry';
-import { formatDate } from '@/lib/dateHelper/formatDate';
+import { formatDate, SHORT_TIME_FORMAT } from '@/lib/dateHelper/formatDate';
 
 import type { UiGlucose } from './UiGlucose';
 
@@ -27,7 +27,6 @@ export interface ChartEntry extends ChartItem {
   time: string;
 }
 
-const SHORT_TIME_FORMAT = 'h:mm a';
 const AT_THE_BOTTOM = new Set(['DAY_REVIEW', 'INSIGHT']);
 const LEVEL_AT_LAST_READING = 85;
 

@@ -14,6 +14,8 @@ export const ABBREV_WEEKDAY_MONTH_DAY_OF_MONTH_FORMAT = 'EEE, MMM d';
 export const ABBREV_WEEKDAY_MONTH_DAY_OF_MONTH_YEAR_FORMAT = 'EEE, MMM d, yyyy';
 export const WEEKDAY_ABBREVIATED_FORMAT = 'EEEEE';
 export const MONTH_ABBREVIATED_YEAR_FORMAT = 'MMM yyyy';
+/** As in "3:05 PM", whatever the phone's clock. */
+export const SHORT_TIME_FORMAT = 'h:mm a';
 export const DEVICE_TIME_FORMAT = uses24HourClock() ? 'H:mm' : 'h:mm a';
 
 export const formatDate = (date: Date | number, pattern = CLIENT_DATE_FORMAT): string =>
