@@ -1,20 +1,35 @@
-import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import type { ComponentProps, ComponentType, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { Animation } from '@/design-system/press/Animation';
 import { Control, type ControlProps } from '@/design-system/press/Control';
+import type { TideraTextProps } from '@/design-system/typography/ScaleText';
 
-import { ButtonContent, type ButtonContentProps } from './ButtonContent';
 import { splitContainerStyle } from './splitContainerStyle';
 
 const HELD_OPACITY = 0.5;
 const DIMMING = { ...Animation.Highlight, easing: Animation.Ease.InOutCubic };
 
-export interface ButtonBaseProps
-  extends ButtonContentProps, Omit<ControlProps, 'children' | 'elementId' | 'onActiveStateChange'> {
+export interface ButtonBaseProps extends Omit<
+  ControlProps,
+  'children' | 'elementId' | 'onActiveStateChange'
+> {
   buttonId?: string;
+  title?: string;
+  TextComponent: ComponentType<TideraTextProps>;
+  textColor: string;
+  textStyle?: StyleProp<TextStyle>;
+  allowFontScaling?: boolean;
+  maxFontSizeMultiplier?: number;
+  ellipsizeText?: TideraTextProps['ellipsizeMode'];
+  IconLeftComponent?: ReactNode;
+  IconRightComponent?: ReactNode;
+  children?: ReactNode;
+  backgroundColor: string;
+  borderRadius?: number;
+  containerStyle?: ControlProps['style'];
   disabledOpacity?: number;
   /** Drawn over the content of a button in the glass look, within its frame. */
   glassOverlay?: ReactNode;
@@ -25,9 +40,22 @@ export interface ButtonBaseProps
   onPressOut?: () => void;
 }
 
-/** The touchable under the main button. */
+/** The touchable under the main button: a row of icon, title and icon on the button's ground. */
 export function ButtonBase({
   buttonId,
+  title,
+  TextComponent,
+  textColor,
+  textStyle,
+  allowFontScaling,
+  maxFontSizeMultiplier,
+  ellipsizeText = 'tail',
+  IconLeftComponent,
+  IconRightComponent,
+  children,
+  backgroundColor,
+  borderRadius = 0,
+  containerStyle,
   disabledOpacity = 1,
   disallowInterruption = true,
   glassOverlay,
@@ -36,49 +64,41 @@ export function ButtonBase({
   onPressIn,
   onPressOut,
   style,
-  children,
-  title,
-  TextComponent,
-  textColor,
-  textStyle,
-  backgroundColor,
-  borderRadius,
-  containerStyle,
-  IconLeftComponent,
-  IconRightComponent,
-  allowFontScaling,
-  maxFontSizeMultiplier,
-  ellipsizeText,
   ...control
 }: ButtonBaseProps) {
   const isDimmed = useSharedValue(false);
   const dim = useAnimatedStyle(() => ({
     opacity: withTiming(isDimmed.value ? HELD_OPACITY : 1, DIMMING),
   }));
-  const { outer, inner } = splitContainerStyle(containerStyle);
-
   const feel = (active: boolean) => {
     if (!suppressOpacityFeedback) isDimmed.set(active);
     (active ? onPressIn : onPressOut)?.();
   };
-  const content = (
-    <ButtonContent
-      {...{
-        title,
-        TextComponent,
-        textColor,
-        textStyle,
-        backgroundColor,
-        IconLeftComponent,
-        IconRightComponent,
-      }}
-      {...{ allowFontScaling, maxFontSizeMultiplier, ellipsizeText }}
-      borderRadius={glassOverlay ? 0 : borderRadius}
-      containerStyle={inner}>
-      {children}
-    </ButtonContent>
-  );
 
+  const { outer, inner } = splitContainerStyle(containerStyle);
+  const content = (
+    <View
+      style={[
+        styles.container,
+        Boolean(IconRightComponent) && styles.spread,
+        { backgroundColor, borderRadius: glassOverlay ? 0 : borderRadius },
+        inner,
+      ]}>
+      {children}
+      {IconLeftComponent}
+      {Boolean(title) && (
+        <TextComponent
+          allowFontScaling={allowFontScaling}
+          ellipsizeMode={ellipsizeText}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          numberOfLines={2}
+          style={[styles.title, { color: textColor }, textStyle]}>
+          {title}
+        </TextComponent>
+      )}
+      {IconRightComponent}
+    </View>
+  );
   return (
     <Control
       {...control}
@@ -100,4 +120,15 @@ export function ButtonBase({
   );
 }
 
-const styles = StyleSheet.create({ fill: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  fill: { flexGrow: 1 },
+  container: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    flexGrow: 1,
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  spread: { justifyContent: 'space-between' },
+  title: { alignSelf: 'center', flexShrink: 1, includeFontPadding: false, textAlign: 'center' },
+});

@@ -1,4 +1,5 @@
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
+import { oncePerTheme } from '@/design-system/theme/oncePerTheme';
 import { palette } from '@/design-system/theme/palette';
 import type { Theme } from '@/design-system/theme/Theme';
 
@@ -9,11 +10,11 @@ type Look = Record<State, Required<ButtonColors>>;
 
 export type MiniButtonConfig = Partial<Record<State, ButtonColors>>;
 
-export type MiniButtonType = keyof ReturnType<typeof createLooks>;
+export type MiniButtonType = keyof ReturnType<typeof getLooks>;
 
 const pair = (backgroundColor: string, textColor: string) => ({ backgroundColor, textColor });
 
-function createLooks({ colors, dark }: Theme) {
+const getLooks = oncePerTheme(({ colors, dark }) => {
   const { background, buttons, text, transparent, white } = colors;
   const bright = palette.green[100];
   const touched = dark ? bright : text.interactive;
@@ -59,11 +60,11 @@ function createLooks({ colors, dark }: Theme) {
       disabled: pair(transparent, text.tertiary),
     },
   } satisfies Record<string, Look>;
-}
+});
 
 /** The colours of each state of a small button, its own ones laid over the type's. */
 export function getMiniButtonColors(theme: Theme, type: MiniButtonType, own: MiniButtonConfig = {}): Look {
-  const look = createLooks(theme)[type];
+  const look = getLooks(theme)[type];
   return {
     default: { ...look.default, ...own.default },
     touched: { ...look.touched, ...own.touched },

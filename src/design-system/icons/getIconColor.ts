@@ -1,6 +1,7 @@
+import { oncePerTheme } from '@/design-system/theme/oncePerTheme';
 import type { Theme } from '@/design-system/theme/Theme';
 
-const createColors = ({ colors, dangerouslyUsePaletteColors }: Theme) => {
+const getColors = oncePerTheme(({ colors, dangerouslyUsePaletteColors }) => {
   const { background, text } = colors;
   const { gray } = dangerouslyUsePaletteColors;
   return {
@@ -26,15 +27,8 @@ const createColors = ({ colors, dangerouslyUsePaletteColors }: Theme) => {
     navBarIcon: text.primary,
     stableScore: text.interactive,
   };
-};
+});
 
-export type IconColor = keyof ReturnType<typeof createColors>;
+export type IconColor = keyof ReturnType<typeof getColors>;
 
-const byTheme = new Map<Theme, ReturnType<typeof createColors>>();
-
-export function getIconColor(theme: Theme, name: IconColor): string {
-  const known = byTheme.get(theme);
-  const colors = known ?? createColors(theme);
-  if (!known) byTheme.set(theme, colors);
-  return colors[name];
-}
+export const getIconColor = (theme: Theme, name: IconColor): string => getColors(theme)[name];

@@ -13,12 +13,11 @@ export interface IconLooks {
   onPress?: () => void;
 }
 
-/** What a glyph of either set is drawn with. A screen reader passes over it: its control has a label. */
+/** What a glyph of either set is drawn with. A screen reader passes over it, unless it is a control itself. */
 export function useIconLooks({ size = 'medium', color = 'secondary', style, onPress }: IconLooks) {
   const theme = useTheme();
   return {
-    'aria-hidden': true,
-    onPress,
+    ...(onPress ? { accessibilityRole: 'button' as const, onPress } : { 'aria-hidden': true }),
     size: getIconSize(size),
     style: [{ color: getIconColor(theme, color) }, style],
   };
