@@ -1,80 +1,87 @@
 import { database } from '@/data/dbConfig/database';
 import { LogsSchema } from '@/data/dbConfig/LogsSchema';
-import { insert } from '@/lib/database/operations';
-import { sendPhoto } from '@/platform/photoFile';
+import { createLogAndMarkItAsPending } from '@/data/logs/LogsWriter';
+import { syncPendingLogs } from '@/data/logs/syncPendingLogs';
+import { useSession } from '@/data/session/useSession';
+import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { withStandIn } from '@test/withStandIn';
 
-import { generateUploadUrlMutation } from './graphql/GenerateEntryImageSignedUploadUrl';
 import { getAllImages } from './imageQueries';
 import { syncAllImages, syncImages } from './ImagesSynchronizer';
 import { createImage } from './ImagesWriter';
 
 jest.mock('./preloadImage', () => ({ preloadImage: async () => {} }));
-jest.mock('./graphql/GenerateEntryImageSignedUploadUrl');
 jest.mock('@/platform/photoFile', () => ({
   photoExists: async (uri: string) => uri !== 'gone',
-  sendPhoto: jest.fn(async () => 200),
+  sendPhoto: async (body: string, address: string) => (await fetch(address, { method: 'PUT', body })).status,
 }));
 
-const send = jest.mocked(sendPhoto);
-/** Stores photos under the keys that the app proposes, or under the given one. */
-const keepUnder = (newKey?: string) =>
-  jest.mocked(generateUploadUrlMutation).mockImplementation(async ({ defaultKey }) => {
-    const fileKey = newKey ?? defaultKey ?? 'ann/new';
-    return { fileKey, signedUrl: `https://store/${fileKey}` };
-  });
+const standIn = withStandIn();
+const pictures = () =>
+  Object.entries(standIn().world.written.pictures).map(([key, { base64 }]) => [key, atob(base64)]);
 const waiting = async () => (await getAllImages()).map(({ imageKey }) => imageKey);
-const logs = async () => {
-  const rows = await database.query(LogsSchema).sortBy('id').fetch();
-  return rows.map((row) => [row.imageKey, row.isPendingForSync]);
-};
+const logs = () => database.query(LogsSchema).sortBy('timestamp').fetch();
 
 beforeEach(async () => {
-  keepUnder();
-  send.mockClear();
+  standIn().world.change((written) => (written.pictures = {}));
   await database.write((writer) => writer.reset());
-  await database.write((writer) =>
-    writer.batch(['ann/1', 'ann/2'].map((imageKey) => insert(LogsSchema, { id: imageKey, imageKey }))),
-  );
-  await createImage('ann/1', 'one');
-  await createImage('ann/2', 'two');
+  await signInWithPassword('ben@example.com', 'sample-password');
+  useSession.setState({ loggedIn: true });
 });
 
-test('one photo that fails holds up no other, and its logs follow it to another key', async () => {
-  keepUnder('ann/3');
-  send.mockResolvedValueOnce(403);
-  jest
-    .mocked(generateUploadUrlMutation)
-    .mockImplementationOnce(async () => ({ fileKey: 'ann/9', signedUrl: '' }));
+test('one photo that fails holds up no other, and its log follows it to another key', async () => {
+  for (const [index, imageKey] of ['ben/1', 'ben/2'].entries()) {
+    await createImage(imageKey, `photo ${index}`);
+    await createLogAndMarkItAsPending({ type: 'EXERCISE', timestamp: 1000 + index, imageKey });
+  }
+  await syncPendingLogs();
+  standIn().fail({ on: 'PUT picture', status: 403 });
   await expect(syncImages()).rejects.toThrow(
     '[handleSyncResultPromises] Dataset: images => Error: [uploadImage] Upload Failed',
   );
-  expect(await waiting()).toEqual(['ann/9']);
-  expect(await logs()).toEqual([
-    ['ann/9', true],
-    ['ann/3', true],
-  ]);
-  keepUnder('ann/8');
+  expect(await waiting()).toEqual(['ben/1']);
+  expect(pictures()).toEqual([['ben/2', 'photo 1']]);
+
+  standIn().fail({ on: 'GenerateEntryImageSignedUploadUrl', otherKey: true });
   expect(await syncAllImages()).toMatchObject({ deleted: 1 });
   expect(await waiting()).toEqual([]);
-  expect((await logs())[0]).toEqual(['ann/8', true]);
-  expect(send.mock.calls.at(-1)).toEqual(['one', 'https://store/ann/8']);
+  const [log] = await logs();
+  expect(log?.imageKey).not.toBe('ben/1');
+  expect(pictures()).toEqual([
+    ['ben/2', 'photo 1'],
+    [log?.imageKey, 'photo 0'],
+  ]);
+  await syncPendingLogs();
+  const [ben] = Object.values(standIn().world.written.diaries);
+  expect(Object.values(ben?.logs ?? {})).toMatchObject([{ imageKey: log?.imageKey }, { imageKey: 'ben/2' }]);
+});
+
+test('a failed upload under a new key goes on with that key', async () => {
+  await createImage('ben/1', 'photo');
+  await createLogAndMarkItAsPending({ type: 'EXERCISE', timestamp: 1000, imageKey: 'ben/1' });
+  standIn().fail({ on: 'GenerateEntryImageSignedUploadUrl', otherKey: true });
+  standIn().fail({ on: 'PUT picture', offline: true });
+  await expect(syncAllImages()).rejects.toThrow('[uploadImage] Upload Failed');
+  const [log] = await logs();
+  expect(await waiting()).toEqual([log?.imageKey]);
+  await syncAllImages();
+  expect(pictures()).toEqual([[log?.imageKey, 'photo']]);
 });
 
 test('passes do not overlap, and a photo is sent once', async () => {
+  const count = () => standIn().requests.filter(({ name }) => name === 'PUT picture').length;
+  const before = count();
+  await createImage('ben/1', 'photo');
   await Promise.all([syncAllImages(), syncAllImages(), syncAllImages()]);
-  expect(send).toHaveBeenCalledTimes(2);
-  expect(await logs()).toEqual([
-    ['ann/1', null],
-    ['ann/2', null],
-  ]);
+  expect(count() - before).toBe(1);
 });
 
-test('a photo whose file is gone leaves the queue, and no other member gets a key without a name', async () => {
-  await createImage('ann/4', 'gone');
-  await createImage('undefined/5', 'five');
-  await expect(syncAllImages()).rejects.toThrow("Image ann/4 doesn't exist locally");
+test('a photo whose file is gone leaves the queue, and one without a name gets a key of its own', async () => {
+  await createImage('ben/4', 'gone');
+  await createImage('undefined/5', 'photo');
+  await expect(syncAllImages()).rejects.toThrow("Image ben/4 doesn't exist locally");
   expect(await waiting()).toEqual([]);
-  expect(send.mock.calls.at(-1)).toEqual(['five', 'https://store/ann/new']);
-  await createImage('ann/4', 'x');
-  await expect(createImage('ann/4', 'y')).rejects.toThrow('Image with image key ann/4 already exists');
+  expect(pictures()).toEqual([[expect.not.stringContaining('undefined'), 'photo']]);
+  await createImage('ben/4', 'photo');
+  await expect(createImage('ben/4', 'photo')).rejects.toThrow('Image with image key ben/4 already exists');
 });
