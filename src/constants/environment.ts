@@ -12,6 +12,8 @@ export const WEB_AUTH_PASSTHROUGH_API_URL = read('WEB_AUTH_PASSTHROUGH_API_URL')
 export const IN_APP_LABS_RELATIVE_URL = read('IN_APP_LABS_RELATIVE_URL');
 export const IN_APP_CONSENT_FORM = read('IN_APP_CONSENT_FORM');
 export const IN_APP_DEXCOM_CONNECT_RELATIVE_URL = read('IN_APP_DEXCOM_CONNECT_RELATIVE_URL');
+/** Articles on sensors, accounts and the app. */
+export const HELP_CENTER_URL = read('HELP_CENTER_URL');
 export const IN_APP_MED_CONSULT_URL = '/medical-consult?profile=true';
 export const IN_APP_SUBSCRIPTION_URL = '/account/billing';
 

@@ -1,10 +1,16 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { DevicePlatform } from '@/constants/DevicePlatform';
+import { useCalendarStore } from '@/data/selected-day/useCalendarStore';
+import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { RefreshControl } from '@/platform/refresh-control/RefreshControl';
 
+import { refreshToday } from '../_data/refreshToday';
+import { DaySlider } from './DaySlider';
 import { HorizontalSwipeSelectedDayChanger } from './HorizontalSwipeSelectedDayChanger';
 import { TodayContentHeader } from './TodayContentHeader';
 
@@ -13,12 +19,30 @@ interface NowContentProps {
   selectedDay: string;
 }
 
+function openMonth(): void {
+  const { setMode, setOnDateSelected, setIsVisible } = useCalendarStore.getState();
+  setMode('dayScore');
+  setOnDateSelected(undefined);
+  void setIsVisible(true, useDaySliderStore.getState().selectedDay);
+}
+
 /** All that Today shows of the selected day, from top to bottom. */
 export const NowContent = memo(function NowContent({ selectedDay }: NowContentProps) {
-  const styles = createStyles(useTheme());
+  const theme = useTheme();
+  const styles = createStyles(theme);
   return (
-    <TideraScrollView contentContainerStyle={styles.content}>
-      <TodayContentHeader onTapDate={() => {}} selectedDate={selectedDay} />
+    <TideraScrollView
+      contentContainerStyle={styles.content}
+      refreshControl={
+        <RefreshControl
+          onRefresh={() => void refreshToday()}
+          refreshing={false}
+          tintColor={theme.colors.text.primary}
+        />
+      }
+      shouldUseAnimatedScrollView={DevicePlatform.isAndroid}>
+      <TodayContentHeader onTapDate={openMonth} selectedDate={selectedDay} />
+      <DaySlider />
       <View style={styles.divider} />
       <HorizontalSwipeSelectedDayChanger />
     </TideraScrollView>

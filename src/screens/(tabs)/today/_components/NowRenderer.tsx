@@ -2,25 +2,31 @@ import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { TideraCalendar } from '@/components/calendar/TideraCalendar';
 import { type TakeoverAnimatorHandle, TakeoverProvider } from '@/components/takeover/TakeoverProvider';
+import { useDaySliderSelectedDayShared } from '@/data/selected-day/useDaySliderSelectedDayShared';
 import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
 import type { RouteOf } from '@/navigation/core/routes';
 
 import { HorizontalSwipeSelectedDayChanger } from './HorizontalSwipeSelectedDayChanger';
+import { LowGlucoseAlertBanner } from './LowGlucoseAlertBanner';
 import { NowContent } from './NowContent';
 import { TakeoverAnimator } from './TakeoverAnimator';
 
 /** Today below its header. All of it follows one selected day. */
 export function NowRenderer() {
   const selectedDay = useDaySliderStore((state) => state.selectedDay);
+  const { selectedDayShared } = useDaySliderSelectedDayShared();
   const { params } = useRoute<RouteOf<'NowRoot'>>();
   const animator = useRef<TakeoverAnimatorHandle>(null);
   return (
     <TakeoverProvider animatorRef={animator} navigateToView={params?.navigateToTakeoverView}>
       <View style={styles.column}>
+        <LowGlucoseAlertBanner />
         <TakeoverAnimator ref={animator} takeover={<HorizontalSwipeSelectedDayChanger />}>
           <NowContent selectedDay={selectedDay} />
         </TakeoverAnimator>
+        <TideraCalendar selectedDay={selectedDayShared} />
       </View>
     </TakeoverProvider>
   );

@@ -1,0 +1,91 @@
+import { endOfMonth } from 'date-fns/endOfMonth';
+import { startOfMonth } from 'date-fns/startOfMonth';
+import { create } from 'zustand';
+
+import { getDayStatsInRange } from '@/data/dayStats/dayStatsQueries';
+import { maybeSyncMoreDayStatsInThePast } from '@/data/dayStats/maybeSyncDayStats';
+import { databaseDayStatsToUiDayStats } from '@/data/dayStats/UiDayStat';
+import { syncInBackground } from '@/data/sync/syncInBackground';
+import { parseDate } from '@/lib/dateHelper/formatDate';
+import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { registerMemberData } from '@/lib/memberData';
+
+import { type CalendarWeek, generateWeeksForMonth } from './generateWeeksForMonth';
+import { type AdherenceStreak, type DayAdherence, getAdherenceStreaks } from './getAdherenceStreaks';
+
+interface CalendarData {
+  isVisible: boolean;
+  /** The midnight with which the month on view begins. */
+  selectedMonth: Date;
+  weeks: CalendarWeek[];
+  /** What the days show. */
+  mode: 'dayScore' | 'challengeAdherence';
+  /** Gets the day that is picked while the month is on view, in place of Today. */
+  onDateSelected?: (day: string) => void;
+  challengeAdherenceData: Readonly<Record<string, boolean>>;
+  challengeStreakData: Readonly<Record<string, AdherenceStreak>>;
+  challengeDateRange: { startDate: string; endDate: string } | null;
+}
+
+interface CalendarState extends CalendarData {
+  /** Opens the month of the day, this one without a day. Closing takes effect at once. */
+  setIsVisible: (isVisible: boolean, day?: string) => Promise<void>;
+  setSelectedMonth: (firstDay: Date) => Promise<void>;
+  setOnDateSelected: (onDateSelected?: CalendarData['onDateSelected']) => void;
+  setMode: (mode: CalendarData['mode']) => void;
+  setChallengeAdherenceData: (days: readonly DayAdherence[]) => void;
+  setChallengeDateRange: (range: CalendarData['challengeDateRange']) => void;
+}
+
+const createData = (): CalendarData => ({
+  isVisible: false,
+  selectedMonth: startOfMonth(Date.now()),
+  weeks: [],
+  mode: 'dayScore',
+  onDateSelected: undefined,
+  challengeAdherenceData: {},
+  challengeStreakData: {},
+  challengeDateRange: null,
+});
+
+async function loadWeeks(firstDay: Date): Promise<CalendarWeek[]> {
+  syncInBackground('day_stats', maybeSyncMoreDayStatsInThePast());
+  const rows = await getDayStatsInRange(firstDay.getTime(), endOfMonth(firstDay).getTime());
+  return generateWeeksForMonth(firstDay, databaseDayStatsToUiDayStats(rows));
+}
+
+/** Of reads that overlap only the last one that was asked for counts. */
+let lastRead = 0;
+
+/** The month in which a day can be picked. */
+export const useCalendarStore = create<CalendarState>((set) => {
+  async function showMonth(firstDay: Date, change?: Partial<CalendarData>) {
+    const read = ++lastRead;
+    try {
+      const weeks = await loadWeeks(firstDay);
+      if (read === lastRead) set({ ...change, selectedMonth: firstDay, weeks });
+    } catch (error) {
+      sendErrorReport(error, 'useCalendarStore.showMonth');
+    }
+  }
+  return {
+    ...createData(),
+    async setIsVisible(isVisible, day) {
+      if (!isVisible) set({ isVisible });
+      await showMonth(startOfMonth(parseDate(day)), { isVisible });
+    },
+    setSelectedMonth: (firstDay) => showMonth(firstDay),
+    setOnDateSelected: (onDateSelected) => set({ onDateSelected }),
+    setMode: (mode) => set({ mode }),
+    setChallengeAdherenceData(days) {
+      const challengeAdherenceData = Object.fromEntries(days.map(({ date, achieved }) => [date, achieved]));
+      set({ challengeAdherenceData, challengeStreakData: getAdherenceStreaks(challengeAdherenceData) });
+    },
+    setChallengeDateRange: (challengeDateRange) => set({ challengeDateRange }),
+  };
+});
+
+registerMemberData('calendar', () => {
+  lastRead++;
+  useCalendarStore.setState(createData());
+});

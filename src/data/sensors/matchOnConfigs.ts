@@ -1,0 +1,16 @@
+import type { Me } from '@/data/user/getMe';
+
+/** Which sensor a member wears, and by which road its readings come. */
+export type SensorConfiguration = NonNullable<Me['sensorConfig']>;
+export type SensorPattern = Partial<SensorConfiguration>;
+
+/** Whether the configuration has all that the pattern names. */
+export function matchOnConfigs(
+  configuration: SensorConfiguration | null | undefined,
+  pattern: SensorPattern | null,
+): boolean {
+  if (configuration === pattern) return true;
+  if (!configuration || !pattern) return false;
+  const fields = Object.keys(pattern) as (keyof SensorPattern)[];
+  return fields.every((field) => configuration[field] === pattern[field]);
+}

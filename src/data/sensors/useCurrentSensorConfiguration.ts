@@ -1,0 +1,7 @@
+import { useMe } from '@/data/user/useMe';
+
+import type { SensorConfiguration } from './matchOnConfigs';
+
+/** Null without a member and for one without a sensor. */
+export const useCurrentSensorConfiguration = (): SensorConfiguration | null =>
+  useMe().me?.sensorConfig ?? null;
