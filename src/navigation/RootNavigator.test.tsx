@@ -25,7 +25,6 @@ settingsRoutes.push({ name: 'SettingsRoot', getComponent: () => Empty });
 settingsRoutes.push({ name: 'Personalization', getComponent: () => Empty });
 rootRoutes.push({ name: 'LoggingWithMacros', getComponent: () => Empty });
 rootRoutes.push({ name: 'LoggingNonFood', getComponent: () => Empty });
-rootRoutes.push({ name: 'ClientInvitation', getComponent: () => Empty });
 
 const noMember = {
   me: null,

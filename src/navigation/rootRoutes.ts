@@ -1,5 +1,6 @@
 import { setKnownRoutes } from '@/navigation/core/hasRoute';
 import type { RootRoutes } from '@/navigation/core/routes';
+import { ClientInvitationScreen } from '@/screens/client-invitation/ClientInvitationScreen';
 import { WebScreen } from '@/screens/web/WebScreen';
 
 import { AuthStackNavigator } from './AuthStackNavigator';
@@ -7,20 +8,21 @@ import { MainTabNavigator } from './MainTabNavigator';
 import type { RouteList } from './RouteList';
 import { todayRoutes } from './todayRoutes';
 
-/** Terms, help and feedback open from everywhere. */
-const webRoute: RouteList<Pick<RootRoutes, 'WebModal'>> = [
+/** Terms, help, feedback and invitations open from everywhere. */
+const openRoutes: RouteList<Pick<RootRoutes, 'ClientInvitation' | 'WebModal'>> = [
   { name: 'WebModal', getComponent: () => WebScreen },
+  { name: 'ClientInvitation', getComponent: () => ClientInvitationScreen },
 ];
 
 /** What a member can open who is signed in. The tabs come first. */
 export const rootRoutes: RouteList<RootRoutes> = [
   { name: 'MainTabs', getComponent: () => MainTabNavigator, options: { headerShown: false } },
-  ...webRoute,
+  ...openRoutes,
   { name: 'LoggingWithMacrosWebModal', getComponent: () => WebScreen },
 ];
 setKnownRoutes(rootRoutes, todayRoutes);
 
 export const signedOutRoutes: RouteList<RootRoutes> = [
   { name: 'Auth', getComponent: () => AuthStackNavigator, options: { headerShown: false } },
-  ...webRoute,
+  ...openRoutes,
 ];
