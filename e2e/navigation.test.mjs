@@ -25,7 +25,7 @@ async function drag(from, to) {
 
 test('a member drags from tab to tab, and an address leads to its screen with a way back', async () => {
   await signIn(page);
-  await page.getByText('Hello Ann').waitFor();
+  await page.getByTestId('Now-screen').waitFor();
   await drag('Today', 'More');
   await page.getByText('Ann Miller').waitFor();
   await page.reload();
@@ -35,6 +35,6 @@ test('a member drags from tab to tab, and an address leads to its screen with a 
   await page.getByText('The URL could not be found').waitFor();
   await page.reload();
   await page.getByRole('button', { name: 'Go back' }).last().click();
-  await page.getByText('Hello Ann').waitFor();
+  await page.getByTestId('Now-screen').waitFor();
   assert.deepEqual(errors, []);
 });

@@ -15,10 +15,16 @@ const asked = (name) => standIn.requests.filter((request) => request.name === na
 const stored = () =>
   page.evaluate(async () => {
     const texts = [JSON.stringify(localStorage), JSON.stringify(sessionStorage)];
+    // A file that changes while it is read is read again.
+    const textOf = (entry) =>
+      entry
+        .getFile()
+        .then((file) => file.text())
+        .catch((error) => (error.name === 'NotReadableError' ? textOf(entry) : Promise.reject(error)));
     async function read(folder) {
       for await (const entry of folder.values()) {
         if (entry.kind === 'directory') await read(entry);
-        else texts.push(await (await entry.getFile()).text());
+        else texts.push(await textOf(entry));
       }
     }
     await read(await navigator.storage.getDirectory());
