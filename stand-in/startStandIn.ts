@@ -17,6 +17,7 @@ export interface StandInOptions {
   seed?: number;
   /** Keeps what the app writes over a restart. */
   file?: string;
+  /** How long the access token of a sign-in lasts. One that was refreshed lasts an hour. */
   accessTokenSeconds?: number;
 }
 

@@ -24,7 +24,7 @@ const refuse = (message: string, type = 'NotAuthorizedException'): Answer => ({
   body: { __type: type, message },
 });
 
-export function createUserPool(poolId: string, accessTokenSeconds: number, now: () => number) {
+export function createUserPool(poolId: string, firstTokenSeconds: number, now: () => number) {
   const proofs = new Map<string, { member: SampleMember; proof: Proof }>();
   const revoked = new Set<string>();
   let round = 0;
@@ -52,9 +52,9 @@ export function createUserPool(poolId: string, accessTokenSeconds: number, now: 
       : undefined;
   }
 
-  function tokens(session: Session) {
-    const token = sign(session, 'access', accessTokenSeconds);
-    return { AccessToken: token, IdToken: token, ExpiresIn: accessTokenSeconds, TokenType: 'Bearer' };
+  function tokens(session: Session, seconds: number) {
+    const token = sign(session, 'access', seconds);
+    return { AccessToken: token, IdToken: token, ExpiresIn: seconds, TokenType: 'Bearer' };
   }
 
   const operations: Record<string, (input: Input) => Answer> = {
@@ -62,7 +62,7 @@ export function createUserPool(poolId: string, accessTokenSeconds: number, now: 
       if (AuthFlow === 'REFRESH_TOKEN_AUTH') {
         const session = read(REFRESH_TOKEN, 'refresh');
         if (!session) return refuse('Refresh Token has been revoked');
-        return { body: { AuthenticationResult: tokens(session) } };
+        return { body: { AuthenticationResult: tokens(session, 3600) } };
       }
       const member = SAMPLE_MEMBERS.find(({ id, email }) => id === USERNAME || email === USERNAME);
       if (!member) return refuse('Incorrect username or password.');
@@ -78,7 +78,7 @@ export function createUserPool(poolId: string, accessTokenSeconds: number, now: 
         return refuse('Incorrect username or password.');
       const session = { sub: asked.member.id, origin_jti: randomUUID(), round };
       const RefreshToken = sign(session, 'refresh', 10 * 365 * 24 * 3600);
-      return { body: { AuthenticationResult: { ...tokens(session), RefreshToken } } };
+      return { body: { AuthenticationResult: { ...tokens(session, firstTokenSeconds), RefreshToken } } };
     },
     RevokeToken({ Token }) {
       const session = read(Token, 'refresh');

@@ -11,15 +11,16 @@ const SOURCES = {
 /** Some servings of a food as an item of the meal `logId`. */
 export function foodItem(logId: string, name: string, food: Food, servings: number): BackendFoodItem {
   const { from, unit, quantity, massGrams, macros } = food;
+  const id = name.toLowerCase().replaceAll(' ', '-');
   const amounts: Record<string, number> = {};
   for (const [key, amount] of Object.entries(macros)) amounts[key] = Math.round(amount * servings * 10) / 10;
   return {
     ...SOURCES[from],
-    foodItemId: `${logId}-${name.toLowerCase().replaceAll(' ', '-')}`,
+    foodItemId: `${logId}-${id}`,
     logId,
     name,
     displayName: name,
-    providerId: name.toLowerCase().replaceAll(' ', '-'),
+    providerId: id,
     quantity: quantity * servings,
     unit,
     massGrams: Math.round(massGrams * servings),

@@ -12,8 +12,8 @@ const bell = (distance: number, width: number) => Math.exp(-((distance / width) 
 
 /** Rises to 1 at the peak and falls slowly after it. */
 export function response(ms: number, peakMinutes: number): number {
-  const part = Math.max(0, ms / MINUTE_MS / peakMinutes);
-  return part ** 2 * Math.exp(2 * (1 - part));
+  const part = ms / MINUTE_MS / peakMinutes;
+  return part > 0 && part < 8 ? part ** 2 * Math.exp(2 * (1 - part)) : 0;
 }
 
 export const riseAfter = (meals: MealEffect[], time: number) =>
@@ -37,7 +37,8 @@ export function glucoseCurve(day: DayPlan, yesterday: DayPlan): Reading[] {
       (sum, swing) => sum + swing.height * bell(time - swing.time, HOUR_MS / 3),
       0,
     );
-    readings.push({ time, value: base + night + riseAfter(meals, time) - workouts + swings + noise });
+    const value = base + night + riseAfter(meals, time) - workouts + swings + noise;
+    readings.push({ time, value: Math.round(value) });
   }
   return readings;
 }

@@ -35,11 +35,13 @@ export function createHistory(world: World) {
     });
     const activeLogs = once(() => logs().filter(({ state }) => state === 'active'));
     const glucose = once(() => {
-      const readings = measured((day) => day.glucose).map(({ time, value }) => ({
+      const planned = measured((day) => day.glucose);
+      if (!diary.meals.length && !diary.readings.length) return planned;
+      const raised = planned.map(({ time, value }) => ({
         time,
-        value: Math.round(value + riseAfter(diary.meals, time)),
+        value: value + Math.round(riseAfter(diary.meals, time)),
       }));
-      return [...readings, ...diary.readings].toSorted((one, other) => one.time - other.time);
+      return [...raised, ...diary.readings].toSorted((one, other) => one.time - other.time);
     });
     const states = once(() => findGlucoseStates(glucose()));
 

@@ -7,7 +7,6 @@ import { movementOf } from './movement';
 import { type DayPlan, planDay } from './planDay';
 
 export interface SampleDay extends DayPlan {
-  /** Before it is rounded. */
   glucose: Reading[];
   heartRate: Reading[];
   steps: Reading[];
