@@ -11,13 +11,15 @@ interface NotificationBadgeProps {
 
 /** How many things are unread, on red. */
 export function NotificationBadge({ count, size = 'default' }: NotificationBadgeProps) {
-  const { background } = useTheme().colors;
+  const { dark, colors } = useTheme();
+  // The light theme's negative ground is too pale to catch the eye.
+  const red = dark ? colors.background.negative : colors.text.negative;
   const Label = size === 'large' ? FootnoteStrong : Caption2Strong;
   return (
-    <View style={[styles.badge, styles[size], { backgroundColor: background.negative }]}>
+    <View style={[styles.badge, styles[size], { backgroundColor: red }]}>
       <Label
         allowFontScaling={false}
-        color="primary"
+        color={dark ? 'primary' : colors.white}
         style={[styles.label, size === 'tab-bar' && styles.tabBarLabel]}>
         {String(count)}
       </Label>

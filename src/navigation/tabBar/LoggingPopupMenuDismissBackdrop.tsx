@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import Animated, { ReduceMotion, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { Animation } from '@/design-system/press/Animation';
 import { Control } from '@/design-system/press/Control';
@@ -11,7 +11,11 @@ import {
   useLoggingPopupMenuState,
 } from '@/navigation/core/useLoggingPopupMenuState';
 
-const FADE = { duration: POPUP_MENU_ANIMATION_DURATION, easing: Animation.Ease.InOutCubic };
+const FADE = {
+  duration: POPUP_MENU_ANIMATION_DURATION,
+  easing: Animation.Ease.InOutCubic,
+  reduceMotion: ReduceMotion.Never,
+};
 
 /** Dims the screen around the menu. The first touch on it closes the menu. */
 export function LoggingPopupMenuDismissBackdrop() {

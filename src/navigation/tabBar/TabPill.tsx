@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -42,8 +42,7 @@ export function TabPill({ state, descriptors, visibleRouteIndices, width, onPres
     [visibleRouteIndices, width],
   );
   const focusedSlot = Math.max(0, visibleRouteIndices.indexOf(state.index));
-  const { indicatorX, drag } = useTabIndicator(slots, focusedSlot, onDrop);
-  const indicatorPlace = useAnimatedStyle(() => ({ transform: [{ translateX: indicatorX.get() }] }));
+  const { indicatorX, indicatorStyle, drag } = useTabIndicator(slots, focusedSlot, onDrop);
   const routes = visibleRouteIndices.flatMap((index) => {
     const route = state.routes[index];
     return route ? [{ route, index }] : [];
@@ -55,7 +54,7 @@ export function TabPill({ state, descriptors, visibleRouteIndices, width, onPres
         <GestureDetector gesture={drag}>
           <View collapsable={false} style={styles.row}>
             <Animated.View
-              style={[styles.indicator, { width: slots.slotWidth + 2 * SELECTION_OVERLAP }, indicatorPlace]}
+              style={[styles.indicator, { width: slots.slotWidth + 2 * SELECTION_OVERLAP }, indicatorStyle]}
             />
             {routes.map(({ route, index }, slot) => (
               <TabItemPressable

@@ -1,7 +1,7 @@
 import { selectionAsync } from 'expo-haptics';
 import { useEffect, useMemo } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
-import { useSharedValue, withSpring } from 'react-native-reanimated';
+import { useAnimatedStyle, useReducedMotion, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { getIndicatorX, getSlotAt, getSlotOfFling, type Slots } from './slots';
@@ -13,13 +13,15 @@ const NONE = -1;
 const buzz = () => void selectionAsync();
 
 /**
- * The mark behind the selected tab. A finger drags it from tab to tab; only the release selects one.
+ * The mark behind the selected tab. It rises to a touch, and a finger drags it from tab to tab; only the release selects one.
  * All of it runs on the animation thread, but for the buzz at each slot and the selection.
  */
 export function useTabIndicator(slots: Slots, focusedSlot: number, onRelease: (routeIndex: number) => void) {
   const indicatorX = useSharedValue(getIndicatorX(focusedSlot, slots));
   const lastDraggedIndex = useSharedValue(NONE);
   const restingSlot = useSharedValue(focusedSlot);
+  const scale = useSharedValue(1);
+  const touchedScale = useReducedMotion() ? 1 : 1.05;
 
   useEffect(() => {
     restingSlot.set(focusedSlot);
@@ -34,6 +36,8 @@ export function useTabIndicator(slots: Slots, focusedSlot: number, onRelease: (r
     return Gesture.Pan()
       .withTestId('tabBar.drag')
       .activeOffsetX([-DRAG_BEGINS_AT, DRAG_BEGINS_AT])
+      .onBegin(() => scale.set(withSpring(touchedScale, SELECTION_SPRING)))
+      .onFinalize(() => scale.set(withSpring(1, SELECTION_SPRING)))
       .onStart(() => lastDraggedIndex.set(NONE))
       .onUpdate(({ x }) => {
         const slot = getSlotAt(x, slots);
@@ -49,7 +53,10 @@ export function useTabIndicator(slots: Slots, focusedSlot: number, onRelease: (r
         moveTo(slot);
         if (wasReleased && index !== undefined) scheduleOnRN(onRelease, index);
       });
-  }, [indicatorX, lastDraggedIndex, onRelease, restingSlot, slots]);
+  }, [indicatorX, lastDraggedIndex, onRelease, restingSlot, scale, slots, touchedScale]);
 
-  return { indicatorX, drag };
+  const indicatorStyle = useAnimatedStyle(() => ({
+    transform: [{ translateX: indicatorX.get() }, { scale: scale.get() }],
+  }));
+  return { indicatorX, indicatorStyle, drag };
 }

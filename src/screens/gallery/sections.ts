@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { MacrosGallery } from '@/components/food/macros.gallery';
 import { ChartsGallery } from '@/components/glucose/charts.gallery';
 import { ZonesGallery } from '@/components/zones/zones.gallery';
+import { BadgesGallery } from '@/design-system/badges/badges.gallery';
 import { ButtonsGallery } from '@/design-system/buttons/buttons.gallery';
 import { CardsGallery } from '@/design-system/cards/cards.gallery';
 import { IconsGallery } from '@/design-system/icons/icons.gallery';
@@ -28,6 +29,7 @@ export const SECTIONS: Record<string, ComponentType> = {
   Cards: CardsGallery,
   Lists: ListsGallery,
   Layout: LayoutGallery,
+  Badges: BadgesGallery,
   Icons: IconsGallery,
   'Text fields': InputsGallery,
   'Empty and failed': ScreenNoticeGallery,
