@@ -4,6 +4,7 @@ import { type ExecutionResult, getOperationAST, print } from 'graphql';
 import { GRAPHQL_API_URL } from '@/constants/environment';
 import { useAppUpdateStore } from '@/data/app-update/useAppUpdateStore';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
+import { withoutInput } from '@/lib/instrumentation/withoutInput';
 
 import { BackendError } from './BackendError';
 import { backendHeaders } from './backendHeaders';
@@ -14,7 +15,7 @@ const messageOf = (error: unknown) => (error instanceof Error ? error.message : 
 async function readAnswer<Data>(answer: Response): Promise<Data> {
   const result = (await answer.json().catch(() => null)) as ExecutionResult<Data> | null;
   const errors = (result?.errors ?? []).map(({ message, path, extensions }) => ({
-    message,
+    message: withoutInput(message),
     path,
     extensions,
   }));

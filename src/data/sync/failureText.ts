@@ -1,7 +1,4 @@
-const BEGIN_OF_INPUT = 'got invalid value';
+import { withoutInput } from '@/lib/instrumentation/withoutInput';
 
-/** The text of a failure, for the logs. The backend quotes what it refuses, and that is the member's: it is cut off. */
-export function failureText(failure: unknown): string {
-  const [text = ''] = String(failure).split(BEGIN_OF_INPUT);
-  return text.trimEnd();
-}
+/** The text of a failure, for the logs. */
+export const failureText = (failure: unknown): string => withoutInput(String(failure));

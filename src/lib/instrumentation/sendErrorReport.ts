@@ -1,6 +1,8 @@
 import { TIDERA_ENV } from '@/constants/environment';
 import { monitoring } from '@/platform/monitoring';
 
+import { withoutInput } from './withoutInput';
+
 interface GraphQLErrorLike {
   message: string;
   locations?: readonly { line: number; column: number }[];
@@ -53,6 +55,6 @@ export function sendErrorReport(cause: unknown, context: string): null {
   if (TIDERA_ENV === 'dev') return null;
   const stack = new Error().stack ?? '';
   for (const message of [...messagesOf(cause, context), `${context} - ${detailOf(cause)}`])
-    monitoring.reportError(message, stack);
+    monitoring.reportError(withoutInput(message), stack);
   return null;
 }
