@@ -1,9 +1,9 @@
+import { HOUR_MS } from './sample/calendar';
 import type { Asker } from './backend';
 import { describedFoods } from './sample/describedFoods';
 import { exerciseIcon } from './sample/exerciseIcon';
 import { createLogRecord, isMeal, type LogRecord } from './sample/logRecord';
 import { mealEffect } from './sample/mealEffect';
-import { HOUR_MS } from './sample/sketchDay';
 import type { HealthLogPayload, HealthLogType } from './types';
 
 /** A payload comes as the app has written it. */

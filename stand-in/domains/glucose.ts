@@ -1,4 +1,5 @@
 import { wholeDays } from '../ranges';
+import { between } from '../sample/between';
 import { daysBetween } from '../sample/calendar';
 import { dayStats } from '../sample/dayStats';
 import type { Resolvers } from '../types';
@@ -31,6 +32,10 @@ export const glucose: Resolvers = {
       const isWithin = wholeDays(input, zone);
       return { exclusions: exclusions().filter(({ startTime }) => isWithin(startTime)) };
     },
+    glucoseMetrics: (_, { input: { range } }, { history }) => ({
+      id: range.join(),
+      values: between(history().glucose(), ...range).map((point) => ({ ...point, type: 'GLUCOSE' })),
+    }),
   },
   Mutation: {
     excludeTimeseriesFromGlucoseStats(_, { input }, { member, world }) {

@@ -1,10 +1,9 @@
 import { between } from './between';
-import { addDays, dayOf, startOfDay } from './calendar';
+import { addDays, dayOf, MINUTE_MS, startOfDay } from './calendar';
 import type { GlucoseState } from './findGlucoseStates';
 import type { History } from './history';
 import type { LogRecord } from './logRecord';
 import { TARGET } from './scoreZone';
-import { MINUTE_MS } from './sketchDay';
 
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 const average = (values: number[]) => (values.length ? sum(values) / values.length : null);

@@ -1,6 +1,5 @@
-import { DAY_MS } from './calendar';
+import { DAY_MS, HOUR_MS } from './calendar';
 import type { SampleDay } from './sampleDays';
-import { HOUR_MS } from './sketchDay';
 
 /** The stories that Ann's feed is made of, one a day. */
 const STORIES = [

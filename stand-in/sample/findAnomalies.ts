@@ -1,6 +1,6 @@
+import { MINUTE_MS } from './calendar';
 import type { GlucoseState } from './findGlucoseStates';
 import { isMeal, type LogRecord } from './logRecord';
-import { MINUTE_MS } from './sketchDay';
 
 /** Spikes that no meal explains. */
 export const findAnomalies = (states: GlucoseState[], logs: LogRecord[], dismissed: string[]) =>

@@ -1,7 +1,7 @@
+import { HOUR_MS } from './calendar';
 import type { Diary } from '../world';
 import type { LogRecord } from './logRecord';
 import type { SampleDay } from './sampleDays';
-import { HOUR_MS } from './sketchDay';
 
 /** The ranges that do not count: those that the member set aside, and those of logs that are left out. */
 export function findExclusions(days: SampleDay[], logs: LogRecord[], diary: Diary) {

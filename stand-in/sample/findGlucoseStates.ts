@@ -1,5 +1,5 @@
+import { MINUTE_MS } from './calendar';
 import type { Reading } from './glucoseCurve';
-import { MINUTE_MS } from './sketchDay';
 
 const RISE = 30;
 const LOW = 60;

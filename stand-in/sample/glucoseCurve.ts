@@ -1,7 +1,7 @@
+import { HOUR_MS, MINUTE_MS } from './calendar';
 import type { MealEffect } from './mealEffect';
 import type { DayPlan } from './planDay';
 import { createRandom, normal } from './random';
-import { HOUR_MS, MINUTE_MS } from './sketchDay';
 
 export interface Reading {
   time: number;

@@ -1,6 +1,7 @@
+import { HOUR_MS, MINUTE_MS } from './calendar';
 import type { HealthLogType } from '../types';
 import type { LogRecord } from './logRecord';
-import { HOUR_MS, MINUTE_MS, type Span } from './sketchDay';
+import { type Span } from './sketchDay';
 
 const LENGTH_MS = 2 * HOUR_MS;
 const LONGEST_MS = 4 * HOUR_MS;

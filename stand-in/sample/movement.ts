@@ -1,7 +1,7 @@
+import { HOUR_MS, MINUTE_MS } from './calendar';
 import type { Reading } from './glucoseCurve';
 import type { DayPlan } from './planDay';
 import { createRandom } from './random';
-import { HOUR_MS, MINUTE_MS } from './sketchDay';
 
 const isAwake = (day: DayPlan, time: number) =>
   time > day.start + 6.5 * HOUR_MS && time < day.start + 22.5 * HOUR_MS;
@@ -27,7 +27,7 @@ export function movementOf(day: DayPlan) {
   });
   const steps = everyMinutes(15, day, (time) => {
     const walked = isBusy(time) ? 1500 : 0;
-    return isAwake(day, time) ? walked + 180 * random() ** 2 : 0;
+    return isAwake(day, time) ? walked + 260 * random() ** 2 : 0;
   }).filter(({ value }) => value > 0);
   return { heartRate, steps };
 }

@@ -1,8 +1,8 @@
+import { HOUR_MS, MINUTE_MS } from './calendar';
 import { FOODS, type Food } from './foods';
 import type { Reading } from './glucoseCurve';
 import type { ZoneRange } from './layZones';
 import { isMeal, sumOf } from './logRecord';
-import { HOUR_MS, MINUTE_MS } from './sketchDay';
 
 /** The top of the target range; 70 is its bottom. */
 export const TARGET = 140;

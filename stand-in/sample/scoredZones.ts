@@ -1,11 +1,10 @@
 import type { Diary, World } from '../world';
 import { between } from './between';
-import { DAY_MS } from './calendar';
+import { DAY_MS, HOUR_MS } from './calendar';
 import type { Reading } from './glucoseCurve';
 import { layZones, zoneIdOf, type ZoneRange, ZONE_TYPES } from './layZones';
 import { isMeal, type LogRecord } from './logRecord';
 import { LATE_READINGS_MS, scoreZone } from './scoreZone';
-import { HOUR_MS } from './sketchDay';
 
 export type ScoredZone = ReturnType<typeof scoredZones>[number];
 

@@ -1,17 +1,15 @@
 import type { HealthLogType } from '../types';
-import { addDays, startOfDay } from './calendar';
+import { addDays, HOUR_MS, MINUTE_MS, startOfDay } from './calendar';
 import type { Dish } from './dishes';
 import { exerciseIcon } from './exerciseIcon';
 import { foodItemsOf } from './foodItems';
 import { createLogRecord, type LogRecord } from './logRecord';
 import { type MealEffect, mealEffect } from './mealEffect';
 import type { SampleMember } from './members';
+import { minutesAsleep } from './sleepStages';
 
 export type Span = [from: number, to: number];
 export type DaySketch = ReturnType<typeof sketchDay>;
-
-export const MINUTE_MS = 60_000;
-export const HOUR_MS = 60 * MINUTE_MS;
 
 /** An empty day, to be filled by hours of its clock. What happens to the member's body stands beside its logs. */
 export function sketchDay({ id: userId, zone }: SampleMember, date: string) {
@@ -72,7 +70,7 @@ export function sketchDay({ id: userId, zone }: SampleMember, date: string) {
         wokeUpAt,
         lastModifiedTime: at(up),
         sleepType: 'ASLEEP',
-        asleepDuration: Math.round((wokeUpAt - fellAsleepAt) / MINUTE_MS) - 25,
+        asleepDuration: minutesAsleep(fellAsleepAt, wokeUpAt),
         externalIds: [`night-${date}`],
         sources: ['Health Connect'],
       };

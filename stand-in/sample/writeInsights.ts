@@ -1,8 +1,7 @@
 import { between } from './between';
-import { dayOf } from './calendar';
+import { dayOf, HOUR_MS } from './calendar';
 import type { History } from './history';
 import { isMeal } from './logRecord';
-import { HOUR_MS } from './sketchDay';
 
 const DELAY_MS = 10_000;
 const WALK = { url: '/blog/a-walk-after-meals', title: 'A walk after meals', categories: ['Exercise'] };
