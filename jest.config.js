@@ -9,8 +9,8 @@ Object.assign(process.env, configurationFor('http://stand-in.test'), { TZ: 'Amer
 const ES_MODULES = ['amazon-cognito-identity-js', 'immer'];
 const [packages, ...others] = preset.transformIgnorePatterns;
 
-// Each test file has a database of its own, in memory.
-const DATABASE = { '^@/platform/sqlite$': '<rootDir>/test/sqlite' };
+// Each test file has a database of its own, in memory, and notifications that it sends itself.
+const PHONE = { '^@/platform/(notifications|sqlite)$': '<rootDir>/test/$1' };
 
 // These packages are ES modules, but bring a bundle that jest can read.
 const CHARTS = { '^(d3-[a-z-]+|internmap)$': '<rootDir>/node_modules/$1/dist/$1.js' };
@@ -32,7 +32,7 @@ module.exports = {
       displayName: 'ui',
       resolver: 'react-native-worklets/jest/resolver',
       moduleNameMapper: {
-        ...DATABASE,
+        ...PHONE,
         ...CHARTS,
         // The entry that package.json names for the phone; jest does not look there.
         '^amazon-cognito-identity-js$': 'amazon-cognito-identity-js/enhance-rn.js',
@@ -53,7 +53,7 @@ module.exports = {
       testEnvironment: 'node',
       testMatch: ['<rootDir>/{src,stand-in}/**/*.test.ts'],
       moduleNameMapper: {
-        ...DATABASE,
+        ...PHONE,
         ...CHARTS,
         ...PLAIN_PLATFORM,
         '^@/(.*)$': '<rootDir>/src/$1',

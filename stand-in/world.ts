@@ -27,6 +27,8 @@ interface Written {
   diaries: Record<string, Diary>;
   userValues: Record<string, Record<string, unknown>>;
   pictures: Record<string, { type: string; base64: string }>;
+  /** Whose phone a push token stands for. */
+  pushTokens: Record<string, string>;
 }
 
 export type World = ReturnType<typeof createWorld>;
@@ -44,7 +46,14 @@ const emptyDiary = (): Diary => ({
 /** Without a file the world is forgotten when the process ends. */
 export function createWorld(seed: number, now: () => number, file?: string) {
   const stored: Partial<Written> = file && existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
-  const written: Written = { begun: now(), diaries: {}, userValues: {}, pictures: {}, ...stored };
+  const written: Written = {
+    begun: now(),
+    diaries: {},
+    userValues: {},
+    pictures: {},
+    pushTokens: {},
+    ...stored,
+  };
   // A file of an earlier day may lack what was added since.
   for (const [id, diary] of Object.entries(written.diaries))
     written.diaries[id] = { ...emptyDiary(), ...diary };

@@ -1,4 +1,4 @@
-import { API_URL } from '@/constants/environment';
+import { configuration } from './configuration';
 
 import { alert } from './alert';
 import type * as phone from './notifications';
@@ -72,7 +72,9 @@ async function holdTheLine(): Promise<void> {
   if (isHoldingTheLine) return;
   isHoldingTheLine = true;
   while (arrivals.size || responses.size || tokens.size) {
-    const answer = await fetch(`${API_URL}/messages/${await getPushToken()}`).catch(() => undefined);
+    const answer = await fetch(`${configuration.API_URL}/messages/${await getPushToken()}`).catch(
+      () => undefined,
+    );
     if (answer?.status === 200) take(await answer.json());
     else if (answer?.status !== 204) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
   }

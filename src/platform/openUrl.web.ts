@@ -7,6 +7,8 @@ export async function openUrl(url: string): Promise<void> {
   else if (/^(?:mailto|tel|sms):/.test(url)) window.location.assign(url);
 }
 
+export const canOpenUrl = async (_url: string): Promise<boolean> => true;
+
 /** A browser knows nothing of the app's links. Whoever listens here follows them. */
 export function onOwnLink(scheme: string, follow: (url: string) => void): () => void {
   own = { scheme, follow };

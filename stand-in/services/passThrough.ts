@@ -1,3 +1,4 @@
+import { messagePage } from '../messagePage';
 import type { CreateService } from '../service';
 
 const MESSAGES: Record<string, object> = {
@@ -9,20 +10,7 @@ const MESSAGES: Record<string, object> = {
   },
 };
 
-/** One button for each thing that a page may ask of the app. */
-const page = (title: string) => `<!doctype html><meta name="viewport" content="width=device-width">
-<title>${title}</title><body style="font: 17px sans-serif; margin: 24px"><h1>${title}</h1>
-${Object.entries(MESSAGES)
-  .map(([label, message]) => `<p><button data-message='${JSON.stringify(message)}'>${label}</button></p>`)
-  .join('')}
-<script>
-  for (const button of document.querySelectorAll('button'))
-    button.onclick = () => {
-      const message = JSON.parse(button.dataset.message);
-      if (message.data) message.data.url = new URL(message.data.url, document.baseURI).href;
-      window.ReactNativeWebView.postMessage(JSON.stringify(message));
-    };
-</script>`;
+const page = (title: string) => messagePage(title, MESSAGES);
 
 /** Gives a member's page of the web app to whoever brings the member's token. "/elsewhere" is led on to another site. */
 export const passThrough: CreateService =

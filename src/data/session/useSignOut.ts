@@ -3,6 +3,8 @@ import { useCallback } from 'react';
 import { clearQueryCache } from '@/data/backend/queryClient';
 import { syncPendingLogs } from '@/data/logs/syncPendingLogs';
 import { StartupMachineContext } from '@/data/start-up/StartupMachineContext';
+import { cancelAllLocalNotifications } from '@/data/notifications/localNotifications';
+import { unregisterCurrentToken } from '@/data/notifications/pushToken';
 import { signOutOfUserPool } from '@/lib/auth/signOutOfUserPool';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { resetMemberData } from '@/lib/memberData';
@@ -35,9 +37,16 @@ async function sendPendingLogs() {
   if (useSession.getState().loggedIn && (await isConnectedToInternet())) await syncPendingLogs();
 }
 
+/** Needs the member's session, so it comes before the tokens go. */
+async function unregisterPhone() {
+  if (useSession.getState().loggedIn) await unregisterCurrentToken();
+}
+
 /** In their order; each waits for the one before. */
 const STEPS: Step[] = [
   overNetwork(sendPendingLogs),
+  overNetwork(unregisterPhone),
+  cancelAllLocalNotifications,
   resetMemberData,
   AppStorage.clearDb,
   () =>

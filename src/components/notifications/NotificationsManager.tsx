@@ -1,0 +1,62 @@
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+
+import {
+  checkNotificationPermissions,
+  requestNotificationPermissions,
+} from '@/data/notifications/notificationPermission';
+import { registerPushToken, welcomeNextMember } from '@/data/notifications/pushToken';
+import { useMe } from '@/data/user/useMe';
+import { useAppWasForegrounded } from '@/lib/hooks/useAppState';
+import { logger } from '@/lib/instrumentation/logger';
+import { type NotificationStatus, onNewPushToken } from '@/platform/notifications';
+
+import { NotificationContext } from './NotificationContext';
+
+/** Registers this phone once for each member, and again when the messaging service gives it another address. */
+function useRegistration(isGranted: boolean): void {
+  const hasMember = Boolean(useMe().me);
+  const [isRegistered, setIsRegistered] = useState(false);
+
+  useEffect(() => {
+    if (hasMember) return;
+    welcomeNextMember();
+    setIsRegistered(false);
+  }, [hasMember]);
+
+  const mustRegister = hasMember && isGranted && !isRegistered;
+  useEffect(() => {
+    if (!mustRegister) return;
+    let isOvertaken = false;
+    void registerPushToken().then((isDone) => {
+      if (isDone && !isOvertaken) setIsRegistered(true);
+    });
+    return () => {
+      isOvertaken = true;
+    };
+  }, [mustRegister]);
+
+  useEffect(
+    () => (isRegistered ? onNewPushToken((token) => void registerPushToken(token)) : undefined),
+    [isRegistered],
+  );
+}
+
+/** Knows whether the app may send notifications, and keeps the phone registered while a member is there. */
+export function NotificationsManager({ children }: { children: ReactNode }) {
+  const [notificationStatus, setNotificationStatus] = useState<NotificationStatus | null>(null);
+  const hasReturned = useAppWasForegrounded();
+
+  const store = useCallback(async (ask: () => Promise<NotificationStatus>) => {
+    logger.debug('[notif] asking');
+    setNotificationStatus(await ask());
+  }, []);
+  // At the start, and at each return: the member may have been in the phone's settings.
+  useEffect(() => void store(checkNotificationPermissions), [hasReturned, store]);
+  useRegistration(notificationStatus === 'granted');
+
+  const controls = useMemo(
+    () => ({ notificationStatus, request: () => store(requestNotificationPermissions) }),
+    [notificationStatus, store],
+  );
+  return <NotificationContext value={controls}>{children}</NotificationContext>;
+}

@@ -1,0 +1,78 @@
+import '@test/signedOutPhone';
+import { act, render, waitFor } from '@testing-library/react-native';
+
+import { registerPushToken, unregisterCurrentToken } from '@/data/notifications/pushToken';
+import { syncAfterAddingOrUpdatingLogs } from '@/data/logs/syncAfterAddingOrUpdatingLogs';
+import { useSession } from '@/data/session/useSession';
+import { getMe, type Me } from '@/data/user/getMe';
+import { MeContext } from '@/data/user/useMe';
+import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { delay } from '@/lib/promiseHelper';
+import { openUrl } from '@/platform/openUrl';
+import { notificationsOfTest } from '@test/notifications';
+import { withStandIn } from '@test/withStandIn';
+
+import { NotificationsManager } from './NotificationsManager';
+import { StandardNotificationsHandler } from './StandardNotificationsHandler';
+
+jest.mock('@/data/logs/syncAfterAddingOrUpdatingLogs', () => ({
+  syncAfterAddingOrUpdatingLogs: jest.fn(async () => {}),
+}));
+jest.mock('@/platform/openUrl', () => ({ canOpenUrl: async () => true, openUrl: jest.fn(async () => {}) }));
+
+const standIn = withStandIn();
+const tokens = () => Object.keys(standIn().world.written.pushTokens);
+const registrations = () =>
+  standIn().requests.filter(({ name }) => name === 'RegisterNotificationsToken').length;
+
+const app = (me: Me | null) => (
+  <MeContext
+    value={{ me, backendError: null, clearBackendError() {}, refetchMe: async () => {}, isFetched: true }}>
+    <NotificationsManager>{null}</NotificationsManager>
+  </MeContext>
+);
+
+test('a phone is registered once a member is there, anew with a new token, and no more after the removal', async () => {
+  const view = render(app(null));
+  await act(() => delay(50));
+  expect(registrations()).toBe(0);
+
+  await signInWithPassword('ann@example.com', 'sample-password');
+  const { me } = await getMe();
+  standIn().fail({ on: 'RegisterNotificationsToken', code: 'REFUSED' });
+  view.rerender(app(me));
+  await waitFor(() => expect(registrations()).toBe(1));
+  expect(tokens()).toEqual([]);
+
+  view.rerender(app(null));
+  view.rerender(app(me));
+  await waitFor(() => expect(tokens()).toEqual(['token-of-test']));
+  await act(() => delay(50));
+  act(() => notificationsOfTest.renewToken('new-token'));
+  await waitFor(() => expect(tokens()).toEqual(['token-of-test', 'new-token']));
+
+  standIn().fail({ on: 'RegisterNotificationsToken', delayMs: 300 });
+  void registerPushToken();
+  await unregisterCurrentToken();
+  act(() => notificationsOfTest.renewToken('late-token'));
+  await act(() => delay(400));
+  expect(tokens()).toEqual(['new-token']);
+});
+
+test('a tap opens its link once, a message of the care team not; data messages work for members only', async () => {
+  render(<StandardNotificationsHandler />);
+  const message = (id: string, data: Record<string, string>) => ({ id, isPush: true, data });
+  const link = message('1', { url: 'https://example.com/labs' });
+  notificationsOfTest.tap(link);
+  notificationsOfTest.tap(link);
+  notificationsOfTest.tap(message('2', { url: 'https://example.com', conversationId: 'c' }));
+  await waitFor(() => expect(openUrl).toHaveBeenCalledTimes(1));
+
+  const change = message('3', { health_log_updated: '1' });
+  useSession.setState({ loggedIn: false });
+  notificationsOfTest.arrive(change);
+  expect(syncAfterAddingOrUpdatingLogs).not.toHaveBeenCalled();
+  useSession.setState({ loggedIn: true });
+  notificationsOfTest.arrive(change);
+  expect(syncAfterAddingOrUpdatingLogs).toHaveBeenCalledTimes(1);
+});

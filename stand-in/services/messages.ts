@@ -1,0 +1,49 @@
+import { randomUUID } from 'node:crypto';
+
+import { SAMPLE_MEMBERS } from '../sample/members';
+import type { Answer, CreateService } from '../service';
+
+const LINE = '/messages/';
+const LONGEST_WAIT_MS = 25_000;
+
+/**
+ * Plays the messaging service for the app in a browser, which asks for its next message and holds the line.
+ *
+ * `curl -d '{"title": "Hi", "data": {"url": "…"}, "isTap": true}' localhost:4000/messages` sends one to Ann, or to
+ * another `email` or `token`; with `isTap` as if she had tapped it. `{"renew": true}` gives her phone another token.
+ */
+export const messages: CreateService = ({ world }) => {
+  const waiting = new Map<string, (answer: Answer) => void>();
+  const unsent = new Map<string, object[]>();
+
+  function send(token: string, message: object): void {
+    const take = waiting.get(token);
+    waiting.delete(token);
+    if (take) take({ body: message });
+    else unsent.set(token, [...(unsent.get(token) ?? []), message]);
+  }
+
+  const hold = (token: string) =>
+    new Promise<Answer>((answer) => {
+      const next = unsent.get(token)?.shift();
+      if (next) return answer({ body: next });
+      waiting.set(token, answer);
+      setTimeout(() => answer({ status: 204 }), LONGEST_WAIT_MS).unref();
+    });
+
+  return ({ method, path, body }) => {
+    if (method === 'GET' && path.startsWith(LINE)) return { answer: () => hold(path.slice(LINE.length)) };
+    if (method !== 'POST' || path !== '/messages') return undefined;
+    return {
+      answer() {
+        const { email = 'ann@example.com', token, renew, ...message } = JSON.parse(body.toString());
+        const member = SAMPLE_MEMBERS.find((sample) => sample.email === email);
+        const owners = Object.entries(world.written.pushTokens);
+        const tokens = token ? [token] : owners.filter(([, id]) => id === member?.id).map(([known]) => known);
+        const news = renew ? { newToken: randomUUID() } : { id: randomUUID(), data: {}, ...message };
+        for (const known of tokens) send(known, news);
+        return { body: { sentTo: tokens.length } };
+      },
+    };
+  };
+};
