@@ -15,7 +15,7 @@ export interface ChartGestureReports {
   onLongPressOrLongPressDragIsActive?(state: { isActive: boolean; y: number }): void;
   onZoomBegin?(): void;
   /** The scale is that of all pinches together, 1 at the least. */
-  onZoom?(zoom: { scale: number; focalX: number }): void;
+  onZoom?(zoom: { scale: number; focalX: number; focalY: number }): void;
   onZoomEnd?(): void;
 }
 
@@ -58,7 +58,9 @@ export function useChartGestures({
       .withTestId('chart.pinch')
       .enabled(!!onZoom)
       .onStart(() => onZoomBegin?.())
-      .onUpdate(({ focalX, scale }) => onZoom?.({ scale: Math.max(1, keptZoom.get() * scale), focalX }))
+      .onUpdate(({ focalX, focalY, scale }) =>
+        onZoom?.({ scale: Math.max(1, keptZoom.get() * scale), focalX, focalY }),
+      )
       .onEnd(({ scale }) => {
         keptZoom.set(Math.max(1, keptZoom.get() * scale));
         onZoomEnd?.();

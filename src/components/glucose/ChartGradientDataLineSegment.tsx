@@ -54,6 +54,7 @@ export const ChartGradientDataLineSegment = memo(function ChartGradientDataLineS
         strokeLinecap="round"
         strokeLinejoin="round"
         strokeWidth={strokeWidth}
+        vectorEffect="non-scaling-stroke"
       />
     </>
   );

@@ -79,4 +79,13 @@ export const GlucoseChartGradientDataLine = memo(function GlucoseChartGradientDa
 });
 
 const GlucosePath = ({ d, id, ...stroke }: Omit<PathProps, 'd'> & { d: string | null; id: string }) =>
-  d ? <Path {...testProperties(id)} d={d} fill="none" strokeLinejoin="round" {...stroke} /> : null;
+  d ? (
+    <Path
+      {...testProperties(id)}
+      d={d}
+      fill="none"
+      strokeLinejoin="round"
+      vectorEffect="non-scaling-stroke"
+      {...stroke}
+    />
+  ) : null;

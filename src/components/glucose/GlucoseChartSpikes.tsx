@@ -13,6 +13,8 @@ interface GlucoseChartSpikesProps {
   data: readonly ChartGlucosePoint[];
   x: ChartTimeScale;
   y: ChartValueScale;
+  /** False where the figures are drawn apart, because the line is stretched. */
+  showPeaks?: boolean;
 }
 
 /** Redraws the pieces of the line that are spikes, each with its rise. */
@@ -21,6 +23,7 @@ export const GlucoseChartSpikes = memo(function GlucoseChartSpikes({
   data,
   x,
   y,
+  showPeaks = true,
 }: GlucoseChartSpikesProps) {
   const segments = useMemo(
     () =>
@@ -41,7 +44,7 @@ export const GlucoseChartSpikes = memo(function GlucoseChartSpikes({
       {segments.map(({ points, spike: { key, peak } }) => (
         <G key={key}>
           <ChartGradientDataLineSegment data={points} x={x} y={y} />
-          {peak && <GlucoseSpikePeakAnnotation peak={peak} x={x(peak.time)} y={y(peak.value)} />}
+          {showPeaks && peak && <GlucoseSpikePeakAnnotation peak={peak} x={x(peak.time)} y={y(peak.value)} />}
         </G>
       ))}
     </G>

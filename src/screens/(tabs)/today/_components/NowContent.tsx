@@ -10,7 +10,9 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { RefreshControl } from '@/platform/refresh-control/RefreshControl';
 
 import { refreshToday } from '../_data/refreshToday';
+import { useShouldDisplayGlucoseChart } from '../_data/useShouldDisplayGlucoseChart';
 import { DaySlider } from './DaySlider';
+import { GlucosePage } from './GlucosePage';
 import { HorizontalSwipeSelectedDayChanger } from './HorizontalSwipeSelectedDayChanger';
 import { TodayContentHeader } from './TodayContentHeader';
 
@@ -30,6 +32,7 @@ function openMonth(): void {
 export const NowContent = memo(function NowContent({ selectedDay }: NowContentProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
+  const { shouldDisplay } = useShouldDisplayGlucoseChart();
   return (
     <TideraScrollView
       contentContainerStyle={styles.content}
@@ -44,7 +47,9 @@ export const NowContent = memo(function NowContent({ selectedDay }: NowContentPr
       <TodayContentHeader onTapDate={openMonth} selectedDate={selectedDay} />
       <DaySlider />
       <View style={styles.divider} />
-      <HorizontalSwipeSelectedDayChanger />
+      <HorizontalSwipeSelectedDayChanger>
+        {shouldDisplay && <GlucosePage date={selectedDay} />}
+      </HorizontalSwipeSelectedDayChanger>
     </TideraScrollView>
   );
 });

@@ -1,0 +1,237 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import { useAnimatedRef, useSharedValue } from 'react-native-reanimated';
+
+import { Chart } from '@/components/charts/Chart';
+import { ChartCanvas } from '@/components/charts/ChartCanvas';
+import { calculateDynamicYValues } from '@/components/charts/chartDomains';
+import { Layout } from '@/constants/Layout';
+import { glucoseDisplayValue } from '@/data/glucose/glucoseDisplayValue';
+import { MAX_GLUCOSE_LINE, MIN_GLUCOSE_LINE } from '@/data/glucose/glucoseDisplayRange';
+import { useTheme } from '@/design-system/theme/useTheme';
+
+import { CHART_SIDE, type ChartView, EDGE, rangeWidth } from './chartView';
+import { getTopContentInset } from './getTopContentInset';
+import type { GlucoseChartProps } from './GlucoseChartDisplay';
+import { GlucoseChartDrawing } from './GlucoseChartDrawing';
+import { GlucoseChartIcons } from './GlucoseChartIcons';
+import {
+  GlucoseChartDexcomAttribution,
+  GlucoseChartSteloAttribution,
+  GlucoseChartYAxisUnit,
+} from './GlucoseChartOverlays';
+import { GlucoseChartPeaks } from './GlucoseChartPeaks';
+import { GlucoseChartSelection } from './GlucoseChartSelection';
+import { MovingLayer } from './MovingLayer';
+import { MovingTimeAxis } from './MovingTimeAxis';
+import { useGlucoseChartGesture } from './useGlucoseChartGesture';
+import { useTappableZones } from './useTappableZones';
+
+interface GlucoseChartBodyProps extends GlucoseChartProps {
+  range: readonly [start: number, end: number];
+  view: ChartView;
+  onZoomed?(zoom: number): void;
+}
+
+const DEFAULT_HEIGHT = 225;
+const BELOW_DATA = 16;
+const DIMMED = 0.3;
+const UNBOUNDED = { lowerBound: MIN_GLUCOSE_LINE, upperBound: MAX_GLUCOSE_LINE };
+const NO_ZONES: NonNullable<GlucoseChartProps['data']['zones']> = [];
+
+const dateOf = (time?: number | null) => (typeof time === 'number' ? new Date(time) : null);
+
+export function GlucoseChartBody({
+  data: { entries, metrics, spikes, zones = NO_ZONES },
+  display,
+  isEventGlucoseChart = false,
+  range,
+  view,
+  onZoomed,
+}: GlucoseChartBodyProps) {
+  const {
+    chartHeight = DEFAULT_HEIGHT,
+    chartWidth = Layout.screen.width,
+    hardBoundaries = UNBOUNDED,
+    largerElements = false,
+    measurePerformance,
+    showActiveTime = true,
+    showActiveTimeInAxis = false,
+    yAxisValuesToShow = Chart.GLUCOSE_AXIS_VALUES_TO_SHOW,
+    zoomEnabled = false,
+  } = display;
+  const { dark } = useTheme();
+  const [start, end] = range;
+  const width = view.width + 2 * EDGE;
+  const height = chartHeight - Chart.X_AXIS_HEIGHT;
+
+  const { maxYDataValue, minYDataValue } = calculateDynamicYValues(metrics, hardBoundaries);
+  const y = Chart.useLinearScale({
+    min: minYDataValue,
+    max: maxYDataValue,
+    contentHeight: height,
+    contentInsetTop: getTopContentInset(display),
+    contentInsetBottom: BELOW_DATA,
+  });
+  const x = Chart.useTimeScale({ min: start, max: end, contentWidth: rangeWidth(view, view.drawnZoom) });
+  const axisScale = Chart.useTimeScale({
+    min: start,
+    max: end,
+    contentWidth: width,
+    contentInsetLeft: EDGE,
+    contentInsetRight: EDGE,
+  });
+
+  const [selectedTime, setSelectedTime] = Chart.useSelectedTime(dateOf(display.activeTime));
+  const [point] = Chart.useSelectedDataPoint(selectedTime, metrics);
+  const [isDragging, setIsDragging] = useState(false);
+  const selected = selectedTime?.getTime() ?? start;
+  const place = useSharedValue((selected - start) / (end - start));
+  useEffect(() => place.set((selected - start) / (end - start)), [place, selected, start, end]);
+  useEffect(() => measurePerformance?.(), [measurePerformance, metrics]);
+
+  const { maybeNavigateToChartItem } = useTappableZones({
+    enabled: display.tappableZonesEnabled ?? false,
+    zones,
+    entries,
+    displayRange: range,
+  });
+  const timeAt = (share: number) => Math.round(start + share * (end - start));
+  const select = (share: number) => {
+    const time = new Date(timeAt(share));
+    place.set(share);
+    setSelectedTime(time);
+    display.onTimeSelected?.(time);
+  };
+  const content = useAnimatedRef<View>();
+  const gesture = useGlucoseChartGesture({
+    view,
+    content,
+    canZoom: zoomEnabled,
+    onTap: (share) => {
+      if (!maybeNavigateToChartItem(timeAt(share))) select(share);
+    },
+    onDrag: select,
+    onDragIsActive: (isActive) => {
+      setIsDragging(isActive);
+      display.onUserIsInteracting?.(isActive);
+    },
+    onZoomed: (zoom) => onZoomed?.(zoom),
+  });
+
+  const isSelectionShown =
+    selectedTime && (showActiveTime || isDragging) && start <= selected && selected <= end;
+  return (
+    <View style={[{ height: chartHeight, width: chartWidth }, display.style]}>
+      <GestureDetector gesture={gesture} touchAction="pan-y">
+        <View collapsable={false} ref={content} style={[styles.content, { width }]}>
+          <View style={{ height }}>
+            {dark && <Chart.BackgroundGradient />}
+            {!display.hideGridlines && (
+              <ChartCanvas>
+                <Chart.Gridlines
+                  contentWidth={width}
+                  valuesToShow={Chart.GLUCOSE_GRIDLINE_VALUES_TO_SHOW}
+                  y={y}
+                />
+              </ChartCanvas>
+            )}
+            <GlucoseChartDrawing
+              height={height}
+              highlightExerciseSegments={display.highlightExerciseSegments ?? false}
+              key={`line${view.drawnZoom}`}
+              metrics={metrics}
+              spikes={spikes}
+              view={view}
+              width={width}
+              x={x}
+              y={y}
+              zones={zones}
+            />
+            <MovingLayer
+              key={`items${view.drawnZoom}`}
+              style={{ opacity: isDragging && !isEventGlucoseChart ? DIMMED : 1 }}
+              view={view}>
+              {spikes && <GlucoseChartPeaks spikes={spikes} view={view} x={x} y={y} />}
+              <GlucoseChartIcons
+                activeEntryId={display.activeEntryId}
+                entries={entries}
+                largerSize={largerElements}
+                view={view}
+                x={x}
+                y={y}
+              />
+            </MovingLayer>
+            {display.calloutInfo && (
+              <ChartCanvas>
+                <Chart.Callout
+                  calloutInfo={display.calloutInfo}
+                  contentWidth={width}
+                  data={metrics}
+                  show={!isDragging}
+                  x={axisScale}
+                  y={y}
+                />
+              </ChartCanvas>
+            )}
+            {isSelectionShown && point && (
+              <GlucoseChartSelection
+                displayValue={glucoseDisplayValue(
+                  point,
+                  hardBoundaries.lowerBound,
+                  hardBoundaries.upperBound,
+                )}
+                hasButton={display.addLogFromTooltip ?? false}
+                isDragging={isDragging}
+                largerSize={largerElements}
+                place={place}
+                showTime={!showActiveTimeInAxis}
+                time={selectedTime}
+                value={point.value}
+                view={view}
+                y={y}
+              />
+            )}
+          </View>
+          {zoomEnabled ? (
+            <MovingTimeAxis key={`times${view.drawnZoom}`} view={view} x={x} />
+          ) : (
+            <Chart.TimeAxis
+              activeTime={showActiveTimeInAxis && isSelectionShown ? selected : undefined}
+              contentInsetLeft={EDGE}
+              contentInsetRight={EDGE}
+              style={styles.axis}
+              timeScale={axisScale}
+            />
+          )}
+        </View>
+      </GestureDetector>
+      {yAxisValuesToShow.length > 0 && (
+        <>
+          <View style={styles.levels}>
+            <Chart.YAxis valuesToShow={yAxisValuesToShow} y={y} />
+          </View>
+          <GlucoseChartYAxisUnit />
+        </>
+      )}
+      {display.showDexcomAttribution && <GlucoseChartDexcomAttribution />}
+      {display.showSteloAttribution && (
+        <GlucoseChartSteloAttribution row={display.showDexcomAttribution ? 1 : 0} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  axis: { height: Chart.X_AXIS_HEIGHT },
+  content: { overflow: 'hidden' },
+  levels: {
+    bottom: Chart.X_AXIS_HEIGHT,
+    pointerEvents: 'none',
+    position: 'absolute',
+    right: Chart.Y_AXIS_RIGHT_PADDING,
+    top: 0,
+    width: Chart.GLUCOSE_Y_AXIS_WIDTH,
+  },
+});

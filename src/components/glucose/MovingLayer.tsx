@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { type ChartView, EDGE } from './chartView';
+
+interface LayerProps {
+  view: ChartView;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Holds what moves with the glucose line without being stretched like it. */
+export function MovingLayer({ view: { scroll }, style, children }: LayerProps) {
+  const moved = useAnimatedStyle(() => ({ transform: [{ translateX: EDGE - scroll.get() }] }));
+  return <Animated.View style={[styles.layer, style, moved]}>{children}</Animated.View>;
+}
+
+interface AtMomentProps extends LayerProps {
+  /** Where the moment lies in the range as it is drawn. */
+  x: number;
+}
+
+/** Stands at one moment. Only a pinch moves it within its layer. */
+export function AtMoment({ x, view: { drawnZoom, zoom }, style, children }: AtMomentProps) {
+  const placed = useAnimatedStyle(() => ({ transform: [{ translateX: (x * zoom.get()) / drawnZoom }] }));
+  return <Animated.View style={[styles.item, style, placed]}>{children}</Animated.View>;
+}
+
+const styles = StyleSheet.create({
+  layer: { bottom: 0, left: 0, pointerEvents: 'none', position: 'absolute', top: 0 },
+  item: { left: 0, position: 'absolute' },
+});

@@ -1,0 +1,69 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { TIME_AXIS_FONT_SIZE } from '@/components/charts/axisFontSize';
+import { X_AXIS_HEIGHT } from '@/components/charts/chartLayout';
+import type { ChartTimeScale } from '@/components/charts/chartScales';
+import { formatAxisTime } from '@/components/charts/formatAxisTime';
+import { useAxisColor } from '@/components/charts/useAxisColor';
+import { Caption2 } from '@/design-system/typography/Caption2';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { HOUR_MS } from '@/lib/dateHelper/units';
+
+import type { ChartView } from './chartView';
+import { AtMoment, MovingLayer } from './MovingLayer';
+
+interface AxisProps {
+  view: ChartView;
+  x: ChartTimeScale;
+}
+
+const LABEL_WIDTH = 64;
+
+/** Every how many hours a time is written: the closer the view, the more. */
+function hoursBetweenLabels(zoom: number): number {
+  'worklet';
+  if (zoom < 1.5) return 4;
+  if (zoom < 3) return 2;
+  return 1;
+}
+
+function HourLabel({ time, view, x }: AxisProps & { time: Date }) {
+  const color = useAxisColor();
+  const hour = time.getHours();
+  const { zoom } = view;
+  const shown = useAnimatedStyle(() => ({ opacity: hour % hoursBetweenLabels(zoom.get()) === 0 ? 1 : 0 }));
+  return (
+    <AtMoment style={styles.place} view={view} x={x(time)}>
+      <Animated.View style={[styles.label, shown]}>
+        <View style={[styles.tick, { backgroundColor: color }]} />
+        <Caption2 allowFontScaling={false} fontSize={TIME_AXIS_FONT_SIZE - 2} style={{ color }}>
+          {formatAxisTime(time, 'time')}
+        </Caption2>
+      </Animated.View>
+    </AtMoment>
+  );
+}
+
+/** The times under a chart that can be moved and pinched. */
+export const MovingTimeAxis = memo(function MovingTimeAxis({ view, x }: AxisProps) {
+  const { colors } = useTheme();
+  const [start = 0, end = 0] = x.domain().map(Number);
+  return (
+    <View style={[styles.axis, { borderTopColor: colors.divider }]}>
+      <MovingLayer view={view}>
+        {x.ticks(Math.round((end - start) / HOUR_MS)).map((time) => (
+          <HourLabel key={time.getTime()} time={time} view={view} x={x} />
+        ))}
+      </MovingLayer>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  axis: { borderTopWidth: 1, height: X_AXIS_HEIGHT, overflow: 'hidden' },
+  place: { marginLeft: -LABEL_WIDTH / 2, width: LABEL_WIDTH },
+  label: { alignItems: 'center' },
+  tick: { height: 5, marginBottom: 2, width: 1 },
+});

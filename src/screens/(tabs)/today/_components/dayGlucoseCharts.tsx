@@ -1,0 +1,69 @@
+import { endOfDay } from 'date-fns/endOfDay';
+import { startOfDay } from 'date-fns/startOfDay';
+import { memo, useMemo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import type { GlucoseChartDisplay } from '@/components/glucose/GlucoseChartDisplay';
+import { useUpdatedNow } from '@/data/selected-day/useUpdatedNow';
+import { findItemIndexAt, useTimeline } from '@/data/timeline/useTimeline';
+import { parseDate } from '@/lib/dateHelper/formatDate';
+import { HOUR_MS } from '@/lib/dateHelper/units';
+
+import { CHART_DURATION_HOURS } from '../_data/chartDuration';
+import { GlucoseChartContainer } from './GlucoseChartContainer';
+
+interface DayChartProps {
+  chartStyle?: StyleProp<ViewStyle>;
+  displayProps: GlucoseChartDisplay;
+}
+
+const HOURS_AHEAD = 2;
+
+/** Each new card is felt, so a finger that stays on one selects it once. */
+function selectCardAt(time: Date): void {
+  const { items, selectedItemIndex, updateSelectedItemIndexBasedOnTime } = useTimeline.getState();
+  if (findItemIndexAt(items, time) !== selectedItemIndex) updateSelectedItemIndexBasedOnTime(time);
+}
+
+function useDisplay({ chartStyle, displayProps }: DayChartProps, isToday: boolean): GlucoseChartDisplay {
+  const activeEntryId = useTimeline((state) => state.selectedItemId);
+  return useMemo(
+    () => ({
+      ...displayProps,
+      zoomEnabled: true,
+      style: chartStyle,
+      onTimeSelected: selectCardAt,
+      activeEntryId,
+      isToday,
+    }),
+    [activeEntryId, chartStyle, displayProps, isToday],
+  );
+}
+
+/** The last 24 hours and the two to come. */
+export const NowLatestGlucoseChart = memo(function NowLatestGlucoseChart(props: DayChartProps) {
+  const { now } = useUpdatedNow();
+  return (
+    <GlucoseChartContainer
+      display={useDisplay(props, true)}
+      endTime={now + HOURS_AHEAD * HOUR_MS}
+      isTodayGlucoseChart
+      startTime={now - CHART_DURATION_HOURS * HOUR_MS}
+    />
+  );
+});
+
+/** A past "yyyy-MM-dd" day, whole. */
+export const FullDayGlucoseChart = memo(function FullDayGlucoseChart({
+  clientDate,
+  ...props
+}: DayChartProps & { clientDate: string }) {
+  const day = parseDate(clientDate);
+  return (
+    <GlucoseChartContainer
+      display={useDisplay(props, false)}
+      endTime={endOfDay(day).getTime()}
+      startTime={startOfDay(day).getTime()}
+    />
+  );
+});

@@ -1,0 +1,88 @@
+import { addDays } from 'date-fns/addDays';
+import isEqual from 'fast-deep-equal';
+import { useMemo } from 'react';
+import { combineLatest, distinctUntilChanged, map, type Observable } from 'rxjs';
+
+import { dataFetchHasError, type DataFetchState, dataFetchSucceededWithValue } from '@/data/dataFetchState';
+import type { UiEntry } from '@/data/entries/UiEntry';
+import { queryEntriesByTypeAndRange$ } from '@/data/entries/useEntriesByTypeAndRange';
+import type { IgnoredGlucoseRange } from '@/data/glucose/IgnoredGlucoseRange';
+import { queryFormattedNonOverlappingSleepEntriesInRange$ } from '@/data/glucose/sleepEntriesInRange';
+import type { UiGlucose } from '@/data/glucose/UiGlucose';
+import type { UiGlucoseState } from '@/data/glucose/UiGlucoseState';
+import {
+  queryAnomaliesInRange$,
+  type UiAnomaly,
+  useMaybeSyncAnomalies,
+} from '@/data/glucose/useAnomaliesInRange';
+import { queryGlucoseInRange$, useMaybeSyncGlucose } from '@/data/glucose/useGlucoseInRange';
+import {
+  queryGlucoseStatesInRange$,
+  useMaybeSyncGlucoseStates,
+} from '@/data/glucose/useGlucoseStatesInRange';
+import {
+  queryIgnoredGlucoseInRange$,
+  useMaybeSyncIgnoredGlucose,
+} from '@/data/glucose/useIgnoredGlucoseInRange';
+import { useObservedState } from '@/data/useObservedState';
+import { extendEndTimeForZonesExtendedIntoNextDay } from '@/data/zones/extendEndTimeForZonesExtendedIntoNextDay';
+import type { UiZone } from '@/data/zones/UiZone';
+import { useMaybeSyncZonesAndLogs } from '@/data/zones/useMaybeSyncZonesAndLogs';
+import { queryZonesInRange$ } from '@/data/zones/useZonesByRange';
+
+/** Everything local that the chart of a window is made of. What cannot be read is null. */
+export interface ChartSourceData {
+  /** The window that it belongs to, so that the chart of the day before stays whole until the next one is in. */
+  range: readonly [start: number, end: number];
+  metrics: UiGlucose[] | null;
+  zones: UiZone[] | null;
+  sleep: UiEntry[] | null;
+  glucoseStates: UiGlucoseState[] | null;
+  anomalies: UiAnomaly[] | null;
+  ignoredGlucose: IgnoredGlucoseRange[] | null;
+  lifestyle: UiEntry[] | null;
+}
+
+function observeChartData(start: number, end: number): Observable<DataFetchState<ChartSourceData>> {
+  const zoneEnd = extendEndTimeForZonesExtendedIntoNextDay(end);
+  const dayBefore = addDays(start, -1).getTime();
+  return combineLatest([
+    queryGlucoseInRange$(start, zoneEnd),
+    queryZonesInRange$(start, zoneEnd),
+    queryFormattedNonOverlappingSleepEntriesInRange$(dayBefore, addDays(end, 1).getTime()),
+    queryGlucoseStatesInRange$(dayBefore, end),
+    queryAnomaliesInRange$(start, end),
+    queryIgnoredGlucoseInRange$(addDays(start, -3).getTime(), end),
+    queryEntriesByTypeAndRange$(['LIFESTYLE'], start, end),
+  ]).pipe(
+    map(([metrics, zones, sleep, glucoseStates, anomalies, ignoredGlucose, lifestyle]) => {
+      const states = [metrics, zones, sleep, glucoseStates, anomalies, ignoredGlucose];
+      if (states.some(({ error }) => error)) {
+        const messages = [metrics, zones, sleep].flatMap(({ error }) => error?.message ?? []);
+        return dataFetchHasError<ChartSourceData>(`Error fetching chart data: ${messages.join(' ')}`);
+      }
+      return dataFetchSucceededWithValue<ChartSourceData>({
+        range: [start, end],
+        metrics: metrics.value,
+        zones: zones.value,
+        sleep: sleep.value,
+        glucoseStates: glucoseStates.value,
+        anomalies: anomalies.value,
+        ignoredGlucose: ignoredGlucose.value,
+        lifestyle,
+      });
+    }),
+    distinctUntilChanged(isEqual),
+  );
+}
+
+/** Pulls the window and follows it. A new window leaves the old one on screen until all of it is in. */
+export function useChartDataInRange(start: number, end: number): DataFetchState<ChartSourceData> {
+  useMaybeSyncGlucose(start, end);
+  useMaybeSyncZonesAndLogs(start, end);
+  useMaybeSyncAnomalies(start, end);
+  useMaybeSyncGlucoseStates(start, end);
+  useMaybeSyncIgnoredGlucose(start, end);
+  const source = useMemo(() => observeChartData(start, end), [start, end]);
+  return useObservedState(source, 'Error fetching glucose: ');
+}
