@@ -11,7 +11,7 @@ import { glucoseDisplayValue } from '@/data/glucose/glucoseDisplayValue';
 import { MAX_GLUCOSE_LINE, MIN_GLUCOSE_LINE } from '@/data/glucose/glucoseDisplayRange';
 import { useTheme } from '@/design-system/theme/useTheme';
 
-import { CHART_SIDE, type ChartView, EDGE, rangeWidth } from './chartView';
+import { type ChartView, EDGE, rangeWidth } from './chartView';
 import { getTopContentInset } from './getTopContentInset';
 import type { GlucoseChartProps } from './GlucoseChartDisplay';
 import { GlucoseChartDrawing } from './GlucoseChartDrawing';

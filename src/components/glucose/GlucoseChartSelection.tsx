@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import { Svg } from 'react-native-svg';
 
 import { type ChartValueScale, useChartTimeScale } from '@/components/charts/chartScales';
@@ -52,13 +52,12 @@ export const GlucoseChartSelection = memo(function GlucoseChartSelection({
     contentInsetRight: BOX_WIDTH / 2,
   });
   const halfPill = largerSize ? 48 : 32;
-  const onView = (): number => {
-    'worklet';
-    return EDGE + place.get() * rangeWidth({ excess, width }, zoom.get()) - scroll.get();
-  };
-  const rule = useAnimatedStyle(() => ({ transform: [{ translateX: onView() }] }));
+  const middleOnView = useDerivedValue(
+    () => EDGE + place.get() * rangeWidth({ excess, width }, zoom.get()) - scroll.get(),
+  );
+  const rule = useAnimatedStyle(() => ({ transform: [{ translateX: middleOnView.get() }] }));
   const pill = useAnimatedStyle(() => {
-    const x = onView();
+    const x = middleOnView.get();
     const full = width + 2 * EDGE;
     return {
       // It leaves together with its moment.
