@@ -11,6 +11,8 @@ const TYPES = {
   '.wasm': 'application/wasm',
 };
 
+const HASHED = /[.-][0-9a-f]{32}\.\w+$/;
+
 /** Serves a folder on loopback. Unknown paths get index.html, so that deep links open the app. */
 export function serve(folder) {
   const server = createServer((request, response) => {
@@ -18,7 +20,11 @@ export function serve(folder) {
     const { pathname } = new URL(request.url, 'http://localhost');
     const asked = join(folder, pathname);
     const file = existsSync(asked) && statSync(asked).isFile() ? asked : join(folder, 'index.html');
-    response.writeHead(200, { 'content-type': TYPES[extname(file)] ?? 'application/octet-stream' });
+    response.writeHead(200, {
+      'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
+      // A file with a hash in its name never changes. Kept, it is not compiled anew at each start either.
+      ...(HASHED.test(file) && { 'cache-control': 'max-age=31536000, immutable' }),
+    });
     createReadStream(file).pipe(response);
   });
   return new Promise((ready) => server.listen(0, '127.0.0.1', () => ready(server)));
