@@ -11,21 +11,16 @@ import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsCon
 import { createStack } from '@/navigation/core/createStack';
 import { navigationRef } from '@/navigation/core/navigationRef';
 import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
+import { noMember } from '@test/noMember';
 
 import { rootRoutes } from './rootRoutes';
 import { tabStacks } from './tabs';
+import { todayRoutes } from './todayRoutes';
 
 const Root = createStack();
 const Empty = () => null;
 tabStacks.TrendsTab = Empty;
-
-const noMember = {
-  me: null,
-  backendError: null,
-  clearBackendError: () => {},
-  refetchMe: async () => {},
-  isFetched: true,
-};
+todayRoutes[0] = { name: 'NowRoot', getComponent: () => Empty };
 
 const open = () =>
   render(

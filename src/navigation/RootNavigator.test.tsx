@@ -1,18 +1,21 @@
 import '@test/signedOutPhone';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import * as WebBrowser from 'expo-web-browser';
-import { Linking } from 'react-native';
+import { Linking, Text } from 'react-native';
 
 import { StartupMachine } from '@/data/start-up/StartupMachine';
 import { StartupMachineContext } from '@/data/start-up/StartupMachineContext';
 import { MeContext } from '@/data/user/useMe';
 import { ThemeProvider } from '@/design-system/theme/ThemeProvider';
 import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
+import { delay } from '@/lib/promiseHelper';
 import { navigationRef } from '@/navigation/core/navigationRef';
+import { noMember } from '@test/noMember';
 
 import { RootNavigator } from './RootNavigator';
 import { rootRoutes } from './rootRoutes';
 import { settingsRoutes } from './settingsRoutes';
+import { todayRoutes } from './todayRoutes';
 
 jest.mock('expo-linking', () => ({ createURL: () => 'tiderahealth:///' }));
 jest.mock('expo-web-browser', () => ({
@@ -21,21 +24,35 @@ jest.mock('expo-web-browser', () => ({
 }));
 
 const Empty = () => null;
+todayRoutes[0] = { name: 'NowRoot', getComponent: () => Empty };
 settingsRoutes.push({ name: 'SettingsRoot', getComponent: () => Empty });
 settingsRoutes.push({ name: 'Personalization', getComponent: () => Empty });
 rootRoutes.push({ name: 'LoggingWithMacros', getComponent: () => Empty });
 rootRoutes.push({ name: 'LoggingNonFood', getComponent: () => Empty });
 
-const noMember = {
-  me: null,
-  backendError: null,
-  clearBackendError: () => {},
-  refetchMe: async () => {},
-  isFetched: true,
-};
 const snapshot = StartupMachine.getPersistedSnapshot(
   StartupMachine.resolveState({ value: 'Complete', context: {} }),
 );
+
+function Doors() {
+  const { send } = StartupMachineContext.useActorRef();
+  return (
+    <>
+      <Text onPress={() => send({ type: 'USER_LOG_OUT' })}>Leave</Text>
+      <Text onPress={() => send({ type: 'SESSION_FOUND' })}>Enter</Text>
+    </>
+  );
+}
+
+/** The tabs note a change of focus a moment later. */
+const go = (run: () => void) =>
+  act(async () => {
+    run();
+    await delay(1);
+  });
+
+/** The phone hands the open app a link. */
+const follow = (url: string) => go(() => jest.mocked(Linking.addEventListener).mock.lastCall?.[1]({ url }));
 
 /** Starts the signed-in app with a link or without. */
 async function start(url: string | null = null) {
@@ -46,22 +63,22 @@ async function start(url: string | null = null) {
         <FeatureFlagsContextProvider>
           <MeContext value={noMember}>
             <RootNavigator />
+            <Doors />
           </MeContext>
         </FeatureFlagsContextProvider>
       </StartupMachineContext.Provider>
     </ThemeProvider>,
   );
   await waitFor(() => expect(navigationRef.isReady()).toBe(true));
+  await go(() => {});
 }
-/** The phone hands the open app a link. */
-const follow = (url: string) => act(() => jest.mocked(Linking.addEventListener).mock.lastCall?.[1]({ url }));
 const current = () => navigationRef.getCurrentRoute();
 
 /** The present screen, and those that the way back leads over. */
-function wayBack() {
+async function wayBack() {
   const names = [current()?.name];
   while (navigationRef.canGoBack()) {
-    act(() => navigationRef.goBack());
+    await go(() => navigationRef.goBack());
     names.push(current()?.name);
   }
   return names;
@@ -71,9 +88,17 @@ const PERSONALIZATION = ['Personalization', 'SettingsRoot', 'MoreHome', 'NowRoot
 
 test('a link opens its screen with a way back, from a closed and from an open app', async () => {
   await start('tiderahealth://profile-info');
-  expect(wayBack()).toEqual(PERSONALIZATION);
-  follow('tiderahealth://profile-info');
-  expect(wayBack()).toEqual(PERSONALIZATION);
+  expect(await wayBack()).toEqual(PERSONALIZATION);
+  await follow('tiderahealth://profile-info');
+  expect(await wayBack()).toEqual(PERSONALIZATION);
+});
+
+test('who signs in after another member begins at Today', async () => {
+  await start('tiderahealth://profile-info');
+  fireEvent.press(screen.getByText('Leave'));
+  expect(await wayBack()).toEqual(['Welcome']);
+  fireEvent.press(screen.getByText('Enter'));
+  expect(await wayBack()).toEqual(['NowRoot']);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { MeContext } from '@/data/user/useMe';
 import { resetUserValueStore, useUserValueStore } from '@/data/user/userValueStore';
 import { useAnnouncementBudget } from '@/navigation/core/useAnnouncementBudget';
 import { useModalQueue } from '@/navigation/core/useModalQueue';
+import { noMember } from '@test/noMember';
 
 import { ModalQueueProvider } from './ModalQueueProvider';
 
@@ -25,14 +26,7 @@ function Window({ name, wants = true, countedPromo = false }: WindowProps) {
 }
 
 const app = (windows: WindowProps[]) => (
-  <MeContext
-    value={{
-      me: null,
-      backendError: null,
-      clearBackendError: () => {},
-      refetchMe: async () => {},
-      isFetched: true,
-    }}>
+  <MeContext value={noMember}>
     <ModalQueueProvider>
       {windows.map((props) => (
         <Window key={props.name} {...props} />
