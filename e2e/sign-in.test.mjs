@@ -55,7 +55,7 @@ test('a member signs in, stays signed in without a network and leaves nothing be
   standIn.requests.length = 0;
   await signIn(page, ' Ann@Example.COM ');
   await today.waitFor();
-  await until(async () => (await stored()).includes('ann@example.com'));
+  await until(async () => /ann@example.com/.test(await stored()) && /FOOD_WITH_MACROS/.test(await stored()));
   standIn.fail({ on: '*', offline: true, times: Infinity });
   await page.reload();
   await today.waitFor();
@@ -65,7 +65,7 @@ test('a member signs in, stays signed in without a network and leaves nothing be
   await page.getByRole('button', { name: 'Sign out' }).click();
   await page.getByText('Live healthier, longer').waitFor();
   await page.waitForTimeout(1500); // delayed saves of the caches would come back within a second
-  assert.doesNotMatch(await stored(), /\bann\b|miller/i);
+  assert.doesNotMatch(await stored(), /\bann\b|miller|FOOD_WITH_MACROS/i);
   const sessionKeys = await page.evaluate(() =>
     Object.entries(localStorage).filter(([key]) => key.includes('TIDERA_SESSION')),
   );

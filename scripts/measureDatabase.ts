@@ -36,6 +36,7 @@ async function measureWrite(observers: number): Promise<number> {
   const driver: Sqlite = {
     read: (...statement) => noted(() => bare.read(...statement)),
     transact: (statements) => noted(() => bare.transact(statements)),
+    vacuum: () => noted(() => bare.vacuum()),
   };
   const database = new Database(Promise.resolve(driver), appSchema, console.error);
   await database.write((writer) => writer.batch(list(12_000).map(log)));

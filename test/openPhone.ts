@@ -76,6 +76,7 @@ export async function openPhone<App>(load: () => App, fateOf: (operation: string
       const sqlite: Sqlite = {
         read: (...statement) => whileItRuns(() => file.read(...statement)),
         transact: (statements) => whileItRuns(() => file.transact(statements)),
+        vacuum: () => whileItRuns(() => file.vacuum()),
       };
       jest.resetModules();
       for (const [name, module] of kept) jest.doMock(name, () => module);

@@ -17,5 +17,6 @@ export async function openSqlite(_name: string): Promise<Sqlite> {
         throw error;
       }
     },
+    vacuum: async () => connection.exec('vacuum'),
   };
 }

@@ -10,6 +10,8 @@ export interface Sqlite {
   read<R>(...statement: Statement): Promise<R[]>;
   /** Runs the statements in one transaction: all of them count, or none. */
   transact(statements: readonly Statement[]): Promise<void>;
+  /** Writes the file anew. Until then it still holds what was deleted. */
+  vacuum(): Promise<void>;
 }
 
 export async function openSqlite(name: string): Promise<Sqlite> {
@@ -32,7 +34,10 @@ export async function openSqlite(name: string): Promise<Sqlite> {
       inTurn(async () => {
         await connection.execAsync('begin immediate');
         try {
-          for (const [sql, ...values] of statements) await connection.runAsync(sql, values);
+          // Statements without values go together: making the tables is one call, not fifty.
+          if (statements.every(({ length }) => length === 1))
+            await connection.execAsync(statements.map(([sql]) => sql).join(';'));
+          else for (const [sql, ...values] of statements) await connection.runAsync(sql, values);
           await connection.execAsync('commit');
         } catch (error) {
           // After some errors, such as a full disk, SQLite has rolled back by itself and refuses this.
@@ -40,5 +45,6 @@ export async function openSqlite(name: string): Promise<Sqlite> {
           throw error;
         }
       }),
+    vacuum: () => inTurn(() => connection.execAsync('vacuum')),
   };
 }

@@ -4,7 +4,7 @@ import { risingClock } from '@/lib/risingClock';
 import type { Sqlite, Statement } from '@/platform/sqlite';
 
 import { LiveReads } from './LiveReads';
-import { recreate, type Schema, setUp } from './migrations';
+import { empty, type Schema, setUp } from './migrations';
 import { type Operation, statementsFor } from './operations';
 import { Query, type Reader } from './Query';
 import { readBooleans, type Row, type Table } from './table';
@@ -109,9 +109,8 @@ export class Database implements Reader {
           return execute(tables, ...statementsFor(operations, this.nextStamp()));
         },
         reset: async () => {
-          await recreate(sqlite, this.schema);
-          this.resetCount += 1;
           this.schema.tables.forEach((table) => changed.add(table));
+          await empty(sqlite).finally(() => this.resetCount++);
         },
       });
     } finally {

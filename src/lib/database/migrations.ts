@@ -34,13 +34,17 @@ export async function setUp(sqlite: Sqlite, schema: Schema): Promise<void> {
   await createMissingIndexes(sqlite, schema);
 }
 
-/** Leaves the tables of the schema, empty. */
-export async function recreate(sqlite: Sqlite, schema: Schema): Promise<void> {
-  const old = await namesOf(sqlite, 'table');
-  const drops = old.map((name) => `drop table "${name}"`);
+async function recreate(sqlite: Sqlite, schema: Schema): Promise<void> {
+  const drops = (await namesOf(sqlite, 'table')).map((name) => `drop table "${name}"`);
   const creates = schema.tables.map(({ name, columns }) => createTable(name, Object.keys(columns)));
   await upgrade(sqlite, schema, [...drops, ...creates]);
   await createMissingIndexes(sqlite, schema);
+}
+
+/** Leaves the tables, but nothing in the file of what they held. */
+export async function empty(sqlite: Sqlite): Promise<void> {
+  await sqlite.transact((await namesOf(sqlite, 'table')).map((name) => [`delete from "${name}"`]));
+  await sqlite.vacuum();
 }
 
 const upgrade = (sqlite: Sqlite, { version }: Schema, steps: readonly string[]) =>
