@@ -29,6 +29,8 @@ interface Written {
   pictures: Record<string, { type: string; base64: string }>;
   /** Whose phone a push token stands for. */
   pushTokens: Record<string, string>;
+  /** Feature flags switched by command, by member. */
+  flags: Record<string, Record<string, unknown>>;
 }
 
 export type World = ReturnType<typeof createWorld>;
@@ -52,6 +54,7 @@ export function createWorld(seed: number, now: () => number, file?: string) {
     userValues: {},
     pictures: {},
     pushTokens: {},
+    flags: {},
     ...stored,
   };
   // A file of an earlier day may lack what was added since.

@@ -19,6 +19,7 @@ jest.mock('expo-font', () => ({
 }));
 jest.mock('expo-notifications', () => ({
   requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
+  setBadgeCountAsync: jest.fn(async () => true),
   scheduleNotificationAsync: jest.fn(async () => 'id'),
 }));
 jest.mock('expo-sensors', () => ({ Accelerometer: { addListener: () => ({ remove: () => {} }) } }));

@@ -13,9 +13,12 @@ export function withStandIn(options?: StandInOptions): () => StandIn {
   let standIn: StandIn;
   beforeAll(async () => {
     standIn = await startStandIn(options);
-    globalThis.fetch = (input, init) => {
+    globalThis.fetch = async (input, init) => {
       const { pathname, search } = new URL(input instanceof Request ? input.url : input);
-      return realFetch(standIn.url + pathname + search, init);
+      const answer = await realFetch(standIn.url + pathname + search, init);
+      // Node's own objects do not count as plain ones here, so that equal answers would never look equal.
+      answer.json = async () => JSON.parse(await answer.text());
+      return answer;
     };
   });
   afterEach(() => standIn.heal());

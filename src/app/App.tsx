@@ -11,6 +11,7 @@ import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsCon
 import { RootNavigator } from '@/navigation/RootNavigator';
 
 import { ErrorBoundary } from './ErrorBoundary';
+import { ForegroundEntitlementRefresh } from './ForegroundEntitlementRefresh';
 import { GalleryDoor } from './GalleryDoor';
 import { SessionGate } from './SessionGate';
 import { SessionManager } from './SessionManager';
@@ -29,6 +30,7 @@ export const App = () => (
                   <ThemeModeEnforcer />
                   <MeProvider>
                     <ModalQueueProvider>
+                      <ForegroundEntitlementRefresh />
                       <MemberGlucoseStatusProvider>
                         <SessionManager />
                         <RootNavigator />

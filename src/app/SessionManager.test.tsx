@@ -16,7 +16,7 @@ import { insert } from '@/lib/database/operations';
 import { registerMemberData } from '@/lib/memberData';
 import { delay } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
-import { monitoring } from '@/platform/monitoring';
+import { monitoring, silentSender } from '@/platform/monitoring';
 import { withStandIn } from '@test/withStandIn';
 
 import { SessionManager } from './SessionManager';
@@ -28,14 +28,7 @@ jest.mock('@/constants/environment', () => ({
 
 const standIn = withStandIn({ accessTokenSeconds: 1 });
 const reports: string[] = [];
-monitoring.setSender({
-  log: () => {},
-  recordAction: () => {},
-  recordFlag: () => {},
-  recordView: () => {},
-  setUser: () => {},
-  reportError: (message) => void reports.push(message),
-});
+monitoring.setSender({ ...silentSender, reportError: (message) => void reports.push(message) });
 
 function Page() {
   const signOut = useSignOut();

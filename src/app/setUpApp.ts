@@ -3,9 +3,11 @@ import { LogBox } from 'react-native';
 import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
 
 import { PERFORMANCE_MARK, performanceMark } from '@/lib/instrumentation/performanceHelper';
+import { startMonitoring } from '@/lib/instrumentation/startMonitoring';
 import { lockUpright } from '@/platform/orientation';
 
 performanceMark(PERFORMANCE_MARK.START);
+startMonitoring();
 // Whoever shows the first screen hides it.
 void preventAutoHideAsync();
 LogBox.ignoreLogs([

@@ -1,7 +1,13 @@
 import { LocalNotificationResponseHandler } from '@/components/notifications/LocalNotificationResponseHandler';
 import { StandardNotificationsHandler } from '@/components/notifications/StandardNotificationsHandler';
+import { SupportChat } from '@/components/support-chat/SupportChat';
+import { PostHogAnalytics } from '@/data/analytics/PostHogAnalytics';
+import { useManagedMemory } from '@/data/images/useManagedMemory';
 import { useAutoSignOut } from '@/data/session/useAutoSignOut';
 import { useSession } from '@/data/session/useSession';
+import { useHelpscoutBeacon } from '@/data/support-chat/useHelpscoutBeacon';
+import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
+import { tracer } from '@/lib/instrumentation/tracer';
 import { navigationRef } from '@/navigation/core/navigationRef';
 
 /** Check-ins are answered on Today. */
@@ -11,12 +17,17 @@ function openToday(): void {
 }
 
 /** What runs beside the screens, whoever is there. */
-export function RootEffects() {
+export function RootEffects({ isNavigationReady }: { isNavigationReady: boolean }) {
   useAutoSignOut();
+  useHelpscoutBeacon();
+  useManagedMemory();
+  useDoOnAppForegrounded(tracer.drawAgain);
   return (
     <>
+      <PostHogAnalytics isNavigationReady={isNavigationReady} />
       <StandardNotificationsHandler />
       <LocalNotificationResponseHandler onEnergyCheckInNotificationTapped={openToday} />
+      <SupportChat />
     </>
   );
 }

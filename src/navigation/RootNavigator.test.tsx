@@ -17,6 +17,8 @@ import { rootRoutes } from './rootRoutes';
 import { settingsRoutes } from './settingsRoutes';
 import { todayRoutes } from './todayRoutes';
 
+// They need the whole app around them.
+jest.mock('./RootEffects', () => ({ RootEffects: () => null }));
 jest.mock('expo-linking', () => ({ createURL: () => 'tiderahealth:///' }));
 jest.mock('expo-web-browser', () => ({
   ...jest.requireActual('expo-web-browser'),

@@ -64,6 +64,7 @@ export function RootNavigator() {
   const theme = useThemeForNavigationProvider();
   const navigationTheme = useMemo(() => toNavigationTheme(theme), [theme]);
   const screenViews = useScreenViews();
+  const [isReady, setIsReady] = useState(false);
   const [keptPlace] = useState(takeKeptPlace);
 
   useEffect(() => performanceMeasure(ROOT_NAVIGATOR_MOUNT, START), []);
@@ -73,6 +74,7 @@ export function RootNavigator() {
     void hideAsync();
     performanceMeasure(NAVIGATION_CONTAINER_READY, START);
     screenViews.begin();
+    setIsReady(true);
   };
   return (
     <RootNavigatorProviders>
@@ -84,7 +86,7 @@ export function RootNavigator() {
         ref={navigationRef}
         theme={navigationTheme}>
         <MainContent />
-        <RootEffects />
+        <RootEffects isNavigationReady={isReady} />
         <ToastContainer />
       </NavigationContainer>
     </RootNavigatorProviders>

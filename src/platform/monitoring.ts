@@ -10,8 +10,23 @@ export interface MonitoringSender {
   recordFlag(key: string, value: string | boolean): void;
   /** The member has moved to that screen. */
   recordView(name: string): void;
+  /** How long an operation took, and how it ended. */
+  recordSpan(operation: string, context: LogContext): void;
   setUser(id: string): void;
 }
+
+const ignore = () => {};
+
+/** Takes everything and does nothing. */
+export const silentSender: MonitoringSender = {
+  log: ignore,
+  reportError: ignore,
+  recordAction: ignore,
+  recordFlag: ignore,
+  recordView: ignore,
+  recordSpan: ignore,
+  setUser: ignore,
+};
 
 const MOST_KEPT = 200;
 
@@ -31,6 +46,7 @@ export const monitoring: MonitoringSender & { setSender: (next: MonitoringSender
   recordAction: (...record) => send((to) => to.recordAction(...record)),
   recordFlag: (...record) => send((to) => to.recordFlag(...record)),
   recordView: (name) => send((to) => to.recordView(name)),
+  recordSpan: (...record) => send((to) => to.recordSpan(...record)),
   setUser: (id) => send((to) => to.setUser(id)),
   setSender(next) {
     sender = next;

@@ -1,5 +1,7 @@
 import type { SampleMember } from '../sample/members';
+import { signatureFor } from '../signatureFor';
 import type { Resolvers } from '../types';
+import type { World } from '../world';
 
 const DEXCOM_G7 = { manufacturer: 'dexcom', market: 'us', model: 'g7', connection: 'dexcom_oauth' };
 
@@ -19,45 +21,56 @@ const DEMOGRAPHICS = {
   activityLevel: 'moderate',
 };
 
-const startOf = ({ daysWithSensor }: SampleMember, now: () => number) => now() - daysWithSensor * 86_400_000;
+/** The same at each reading, so that an equal answer looks equal. */
+const startOf = ({ daysWithSensor }: SampleMember, { written }: World) =>
+  written.begun - daysWithSensor * 86_400_000;
 
 export const member: Resolvers = {
   Query: {
+    generateHelpScoutSignature: (_, _input, { member: { email } }) => signatureFor(email),
     getMobileAppVersions: () => ({ minAppVersionForBeta: '1.0.0', minAppVersionForProd: '1.0.0' }),
-    vanityMetrics: (_, _input, { member, now }) => ({
-      joinDate: startOf(member, now),
+    vanityMetrics: (_, _input, { member, world }) => ({
+      joinDate: startOf(member, world),
       logCount: member.daysWithSensor * 4,
     }),
-    me: (_, _input, { member: { id, email, firstName, lastName, zone, daysWithSensor }, now }) => ({
-      id,
-      firstName,
-      lastName,
-      email,
-      startedAt: new Date(now() - daysWithSensor * 86_400_000).toISOString(),
-      stripeLocale: zone === 'Europe/London' ? 'gb' : 'us',
-      eligibleForMetabolicPanel: daysWithSensor > 0,
-      userValues: {},
-      showDexcomSetupPrompt: false,
-      analyticsId: id,
-      sensorConfig: daysWithSensor > 0 ? DEXCOM_G7 : null,
-      allSupportedSensorConfigs: daysWithSensor > 0 ? [DEXCOM_G7] : [],
-      hasEverSelectedG7: daysWithSensor > 0,
-      hasAccessToDietitians: false,
-      hasReviewedClinicianNotesAvailable: false,
-      demographics: daysWithSensor > 0 ? DEMOGRAPHICS : null,
-    }),
+    me: (_, _input, { member, world }) => {
+      const { id, email, firstName, lastName, zone, daysWithSensor } = member;
+      return {
+        id,
+        firstName,
+        lastName,
+        email,
+        startedAt: new Date(startOf(member, world)).toISOString(),
+        stripeLocale: zone === 'Europe/London' ? 'gb' : 'us',
+        eligibleForMetabolicPanel: daysWithSensor > 0,
+        userValues: {},
+        showDexcomSetupPrompt: false,
+        analyticsId: id,
+        sensorConfig: daysWithSensor > 0 ? DEXCOM_G7 : null,
+        allSupportedSensorConfigs: daysWithSensor > 0 ? [DEXCOM_G7] : [],
+        hasEverSelectedG7: daysWithSensor > 0,
+        hasAccessToDietitians: false,
+        hasReviewedClinicianNotesAvailable: false,
+        demographics: daysWithSensor > 0 ? DEMOGRAPHICS : null,
+      };
+    },
   },
   Mutation: {
     setUserValue(_, { input: { key, value } }, { member: { id }, world }) {
       world.change(({ userValues }) => (userValues[id] = { ...userValues[id], [key]: value }));
       return value;
     },
+    registerUserTimezone(_, { input }, { member: { id }, world }) {
+      world.change(({ userValues }) => (userValues[id] = { ...userValues[id], current_timezone: input }));
+      return true;
+    },
+    registerUserLastAppUsageDate: () => true,
     trackMarketingEvent: () => true,
   },
   Me: {
-    userValues: (me, { keys }, { member: { id, daysWithSensor }, world }) => {
+    userValues: (me, { keys }, { member: { id, daysWithSensor, zone }, world }) => {
       const stored: Record<string, unknown> = {
-        ...(daysWithSensor > 0 && FINISHED_ONBOARDING),
+        ...(daysWithSensor > 0 && { ...FINISHED_ONBOARDING, current_timezone: { timezone: zone } }),
         ...world.written.userValues[id],
       };
       return Object.fromEntries(keys.flatMap((key) => (key in stored ? [[key, stored[key]]] : [])));

@@ -1,6 +1,6 @@
 import type { CreateService } from '../service';
 
-const SINK = /^\/(analytics|monitoring)\//;
+const SINK = /^\/(analytics\/batch|monitoring)\//;
 
 /** Takes whatever is sent to product analytics and monitoring. The list of requests shows it under the address. */
 export const sinks: CreateService =

@@ -50,6 +50,15 @@ const save = async (values: LogSaveValues) => {
 const findLog = async (title: string, type: string) =>
   (await findEntriesByNoteAndTypes(title, [type]).fetch())[0];
 
+/** Waits until the app asks for nothing more. Some pulls follow the others after a second. */
+async function untilQuiet() {
+  let before: number;
+  do {
+    before = standIn().requests.length;
+    await delay(1200);
+  } while (standIn().requests.length > before);
+}
+
 beforeAll(() => signInWithPassword('ann@example.com', 'sample-password'));
 beforeEach(async () => {
   atTime(now);
@@ -64,7 +73,7 @@ test('an exercise moved to the next day keeps its icon, and one sync runs for bo
   await save({ type: 'EXERCISE', title: 'Swim', timestamp: monday });
   await waitFor(async () => expect((await findLog('Swim', 'EXERCISE'))?.payload).toContain('"icon":"pool"'));
   await waitFor(() => expect(toast()).toBe('Log successfully created'));
-  await delay(300);
+  await untilQuiet();
   standIn().requests.length = 0;
 
   const swim = await findLog('Swim', 'EXERCISE');

@@ -5,7 +5,7 @@ import { GetTargetsForDay } from './graphql/GetTargetsForDay';
 
 export const getTargetsForDayQuery = tracer.wrap(
   'getTargetsForDayQuery',
-  async (clientDate: string, includeAll = false) => {
+  async (clientDate: string, includeAll: boolean = false) => {
     const answer = await graphqlRequestClient.request(GetTargetsForDay, { clientDate, includeAll });
     return answer.getHabitTargetsForDay;
   },

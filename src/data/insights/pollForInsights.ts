@@ -6,8 +6,11 @@ import { syncInsights } from './syncInsights';
 
 const PAUSE_MS = 5 * SECOND_MS;
 
-/** Looks for new insights every five seconds until some have come: the backend writes them after a log. */
-export function pollForInsights(forwardsOnly = true, timeout = 30 * SECOND_MS): void {
+/**
+ * Looks for new insights every five seconds until some have come: the backend writes them after a log.
+ * Gives the function that ends it.
+ */
+export function pollForInsights(forwardsOnly = true, timeout = 30 * SECOND_MS): () => void {
   const stop = () => {
     clearInterval(ticks);
     clearTimeout(end);
@@ -23,4 +26,5 @@ export function pollForInsights(forwardsOnly = true, timeout = 30 * SECOND_MS): 
   };
   const ticks = setInterval(() => void look(), PAUSE_MS);
   const end = setTimeout(stop, timeout);
+  return stop;
 }

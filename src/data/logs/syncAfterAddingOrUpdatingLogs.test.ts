@@ -3,7 +3,7 @@ import { subDays } from 'date-fns/subDays';
 import { database } from '@/data/dbConfig/database';
 import { getActiveZonesForLogTimestamp } from '@/data/zones/zoneQueries';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
-import { monitoring } from '@/platform/monitoring';
+import { monitoring, silentSender } from '@/platform/monitoring';
 import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
 
@@ -42,7 +42,7 @@ test('a meal of a past day has its zone with the score after one sync', async ()
 
 test('every pull refused: the log stands, and each failure is logged once', async () => {
   const log = jest.fn();
-  monitoring.setSender({ ...monitoring, log });
+  monitoring.setSender({ ...silentSender, log });
   for (const name of ['Anomalies', 'GlucoseExclusions', 'GlucoseStates'])
     standIn().fail({ on: `Paginated${name}InRange`, status: 500, times: 9 });
   await syncAfterAddingOrUpdatingLogs([subDays(now, 3)]);

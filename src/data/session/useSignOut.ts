@@ -6,11 +6,14 @@ import { StartupMachineContext } from '@/data/start-up/StartupMachineContext';
 import { cancelAllLocalNotifications } from '@/data/notifications/localNotifications';
 import { unregisterCurrentToken } from '@/data/notifications/pushToken';
 import { signOutOfUserPool } from '@/lib/auth/signOutOfUserPool';
+import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { resetMemberData } from '@/lib/memberData';
 import { isConnectedToInternet } from '@/lib/network/isConnectedToInternet';
+import { posthog } from '@/lib/posthog/posthog';
 import { withTimeout } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
+import { setAppBadge } from '@/platform/appBadge';
 import { asyncStorage } from '@/platform/asyncStorage';
 
 import { emptyDatabase } from './databaseOwner';
@@ -42,13 +45,23 @@ async function unregisterPhone() {
   if (useSession.getState().loggedIn) await unregisterCurrentToken();
 }
 
+async function clearAppBadge() {
+  try {
+    await setAppBadge(0);
+  } catch (error) {
+    logger.warn('[useSignOut] Unable to clear app icon badge count', { error });
+  }
+}
+
 /** In their order; each waits for the one before. */
 const STEPS: Step[] = [
   overNetwork(sendPendingLogs),
   overNetwork(unregisterPhone),
   cancelAllLocalNotifications,
+  clearAppBadge,
   resetMemberData,
   AppStorage.clearDb,
+  posthog.reset,
   () =>
     Promise.all(
       [

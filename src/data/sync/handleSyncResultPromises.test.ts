@@ -1,4 +1,4 @@
-import { monitoring } from '@/platform/monitoring';
+import { monitoring, silentSender } from '@/platform/monitoring';
 
 import { handleSyncResultPromises } from './handleSyncResultPromises';
 import { logSyncError } from './logSyncError';
@@ -24,7 +24,7 @@ test('sums up the steps and ends with the first that fails, naming the dataset',
 
 test('logs passing failures as warnings, and never what the member wrote', async () => {
   const log = jest.fn();
-  monitoring.setSender({ ...monitoring, log });
+  monitoring.setSender({ ...silentSender, log });
   const refusal = 'Variable "$input" got invalid value { note: "slept badly" }; Unknown field.';
   const run = handleSyncResultPromises('logs_zones', [() => Promise.reject(new Error(refusal))]);
   await run.catch((error: Error) => logSyncError(error.message, 'logs_zones'));

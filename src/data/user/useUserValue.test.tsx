@@ -48,3 +48,19 @@ test('a refused setting goes back and says why, where its screen asks for that',
   await waitFor(() => expect(reasons).toEqual(['NOT_FOUND']));
   expect(result.current[0]).toEqual({ informer: true });
 });
+
+test('the member loaded anew with the same answer draws no screen again', async () => {
+  let renders = 0;
+  const { result } = renderHook(
+    () => {
+      renders++;
+      return { me: useMe(), value: useUserValue('email_preference', { informer: true }) };
+    },
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.me.me).not.toBeNull());
+  await act(() => result.current.me.refetchMe());
+  const before = renders;
+  for (let time = 0; time < 10; time++) await act(() => result.current.me.refetchMe());
+  expect(renders).toBe(before);
+});

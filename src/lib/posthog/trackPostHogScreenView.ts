@@ -1,4 +1,4 @@
-import { analytics } from '@/platform/analytics';
+import { posthog } from './posthog';
 
 /** Their parameters tell what was looked at, and nothing of the member. */
 const WITH_PARAMETERS = [
@@ -13,5 +13,5 @@ const WITH_PARAMETERS = [
 /** Records that the member has come to a screen. */
 export function trackPostHogScreenView(routeName: string, params?: object): void {
   const properties = WITH_PARAMETERS.includes(routeName) ? params : undefined;
-  analytics.capture('$screen', { ...properties, $screen_name: routeName });
+  posthog.capture('$screen', { ...properties, $screen_name: routeName });
 }

@@ -1,0 +1,22 @@
+import { queryClient } from '@/data/backend/queryClient';
+import { habitTargetKeys } from '@/data/habit-targets/habitTargetKeys';
+
+const KEYS = [
+  'demographics',
+  'goals',
+  'activeProgram',
+  'programForDate',
+  'checkIns',
+  'userCheckInConfiguration',
+  'recommendations',
+  'targets',
+  'glp1ProgramProfile',
+  'glp1TodaySummary',
+  'glp1AdherenceSummary',
+  'glp1SymptomContext',
+  ...habitTargetKeys.all,
+];
+
+/** Loads anew what depends on the member's program: at once where a screen shows it, else at the next need. */
+export const invalidateProgramCaches = (): void =>
+  KEYS.forEach((key) => void queryClient.invalidateQueries({ queryKey: [key] }));

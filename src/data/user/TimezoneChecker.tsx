@@ -1,0 +1,60 @@
+import { useEffect, useRef } from 'react';
+
+import { cacheClient } from '@/data/backend/cacheClient';
+import { queryClient } from '@/data/backend/queryClient';
+import { unlessRefused } from '@/data/backend/unlessRefused';
+import { syncDatabaseWithTimeout } from '@/data/dbConfig/syncDatabase';
+import { resetAllSyncControlFlags } from '@/data/syncControl/resetAllSyncControlFlags';
+import { useAppWasForegrounded } from '@/lib/hooks/useAppState';
+import { useTimeout } from '@/lib/hooks/useTimeout';
+import { logger } from '@/lib/instrumentation/logger';
+import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { runWhenIdle } from '@/lib/runWhenIdle';
+import { getTimeZone } from '@/platform/locale';
+
+import { RegisterTimezone } from './graphql/RegisterTimezone';
+import { useMe } from './useMe';
+import { useUserValue } from './useUserValue';
+
+const SYNC_AFTER_MS = 3000;
+
+/** Days begin at other moments in another zone, so everything that is sorted by days is loaded anew. */
+async function moveTo(timezone: string): Promise<void> {
+  await unlessRefused(cacheClient.mutate({ mutation: RegisterTimezone, variables: { timezone } }));
+  // The zone is registered, so no later check would make up for a step that is left out here.
+  await Promise.allSettled([cacheClient.resetStore()]);
+  await queryClient.invalidateQueries();
+  resetAllSyncControlFlags().catch((error) => sendErrorReport(error, 'TimezoneChecker'));
+}
+
+/** Follows the member into another time zone: at the start and at each return to the app. */
+export function TimezoneChecker() {
+  const isKnown = Boolean(useMe().me);
+  const [{ timezone: stored }] = useUserValue<{ timezone?: string }>('current_timezone', {});
+  const cameBack = useAppWasForegrounded();
+  const syncLater = useTimeout();
+  const isMounted = useRef(true);
+
+  const check = () =>
+    runWhenIdle(() => {
+      const timezone = getTimeZone();
+      if (timezone === stored) return;
+      const sync = () => void syncDatabaseWithTimeout({ forwardsOnly: false });
+      moveTo(timezone).then(
+        () => isMounted.current && syncLater.set({ callback: sync, delay: SYNC_AFTER_MS }),
+        () => logger.info('[TimezoneChecker] The time zone could not be registered'),
+      );
+    });
+  const newest = useRef(check);
+  useEffect(() => {
+    newest.current = check;
+  });
+  useEffect(() => {
+    isMounted.current = true;
+    return () => void (isMounted.current = false);
+  }, []);
+
+  useEffect(() => (isKnown ? newest.current() : undefined), [isKnown]);
+  useEffect(() => (isKnown && cameBack ? newest.current() : undefined), [cameBack, isKnown, stored]);
+  return null;
+}

@@ -1,0 +1,92 @@
+import '@test/signedOutPhone';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, render, renderHook, waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { queryClient } from '@/data/backend/queryClient';
+import { syncDatabaseWithTimeout } from '@/data/dbConfig/syncDatabase';
+import { pollForInsights } from '@/data/insights/pollForInsights';
+import { doLogin } from '@/data/start-up/doLogin';
+import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { delay } from '@/lib/promiseHelper';
+import { getTimeZone } from '@/platform/locale';
+import { withStandIn } from '@test/withStandIn';
+
+import { MeProvider } from './MeProvider';
+import { TimezoneChecker } from './TimezoneChecker';
+import { useRegisterAppOpen } from './useRegisterAppOpen';
+
+jest.mock('@/platform/locale', () => ({ getTimeZone: jest.fn(() => 'America/New_York') }));
+jest.mock('@/data/dbConfig/syncDatabase', () => ({ syncDatabaseWithTimeout: jest.fn(async () => null) }));
+jest.mock('@/data/insights/pollForInsights', () => ({ pollForInsights: jest.fn(() => () => {}) }));
+jest.mock('@/lib/instrumentation/sendErrorReport');
+
+const standIn = withStandIn();
+const asked = (operation: string) => standIn().requests.filter(({ name }) => name === operation);
+
+const listeners = new Set<(state: AppStateStatus) => void>();
+jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+  listeners.add(listener);
+  return { remove: () => listeners.delete(listener) };
+});
+const turn = (state: AppStateStatus) => act(() => listeners.forEach((listener) => listener(state)));
+
+beforeAll(() => doLogin('ann@example.com', 'sample-password'));
+beforeEach(() => {
+  AppState.currentState = 'active';
+  standIn().requests.length = 0;
+  jest.clearAllMocks();
+});
+
+test('a visit is registered with three tries, and what it has started ends with it', async () => {
+  const USAGE = 'RegisterUserLastAppUsageDate';
+  standIn().fail({ on: USAGE, code: 'NOT_FOUND', times: 4 });
+  const { unmount } = renderHook(useRegisterAppOpen);
+  turn('inactive');
+  turn('active');
+  await waitFor(() => expect(sendErrorReport).toHaveBeenCalledTimes(1), { timeout: 10_000 });
+  expect(asked(USAGE)).toHaveLength(3);
+  expect(pollForInsights).toHaveBeenCalledTimes(1);
+
+  turn('background');
+  turn('active');
+  await waitFor(() => expect(asked(USAGE)).toHaveLength(4));
+  turn('background');
+  await delay(2500);
+  expect(asked(USAGE)).toHaveLength(4);
+  expect(sendErrorReport).toHaveBeenCalledTimes(1);
+  expect(pollForInsights).toHaveBeenCalledTimes(1);
+  unmount();
+});
+
+test('another time zone is registered at the next return, and then everything is loaded anew', async () => {
+  render(
+    <QueryClientProvider client={queryClient}>
+      <MeProvider>
+        <TimezoneChecker />
+      </MeProvider>
+    </QueryClientProvider>,
+  );
+  await waitFor(() => expect(asked('GetMe')).toHaveLength(1));
+  await act(() => delay(300));
+  expect(asked('RegisterTimezone')).toHaveLength(0);
+
+  jest.mocked(getTimeZone).mockReturnValue('Europe/Berlin');
+  standIn().fail({ on: 'RegisterTimezone', code: 'NOT_FOUND' });
+  turn('background');
+  turn('active');
+  await waitFor(() => expect(asked('RegisterTimezone')).toHaveLength(1));
+  await act(() => delay(300));
+  expect(asked('GetMe')).toHaveLength(1);
+
+  turn('background');
+  turn('active');
+  await waitFor(() => expect(asked('GetMe')).toHaveLength(2));
+  expect(asked('RegisterTimezone')[1]?.variables).toEqual({ timezone: 'Europe/Berlin' });
+  expect(syncDatabaseWithTimeout).not.toHaveBeenCalled();
+  await waitFor(() => expect(syncDatabaseWithTimeout).toHaveBeenCalledWith({ forwardsOnly: false }), {
+    timeout: 6000,
+  });
+  await act(() => delay(300));
+  expect(asked('RegisterTimezone')).toHaveLength(2);
+});

@@ -1,0 +1,50 @@
+import {
+  type PostHogCaptureOptions,
+  PostHogCore,
+  type PostHogFetchOptions,
+  type PostHogPersistedProperty,
+} from '@posthog/core';
+
+import { configuration } from '@/platform/configuration';
+import { readableVersion } from '@/platform/appVersion';
+import { openKeyValueStore } from '@/platform/keyValueStore';
+
+const store = openKeyValueStore('analytics');
+
+/** Sends events in batches, again after a failure, and remembers who they belong to. */
+export class PosthogClient extends PostHogCore {
+  constructor() {
+    super(configuration.POSTHOG_WRITEONLY_API_KEY ?? '', {
+      host: configuration.POSTHOG_URL,
+      // The app reads all flags at each load, which says nothing of their use.
+      sendFeatureFlagEvent: false,
+      disableCompression: true,
+      disableRemoteConfig: true,
+      disableSurveys: true,
+    });
+  }
+
+  override capture(event: string, properties: object = {}, options?: PostHogCaptureOptions): void {
+    super.capture(event, JSON.parse(JSON.stringify(properties)), options);
+  }
+
+  fetch(url: string, options: PostHogFetchOptions) {
+    return fetch(url, options);
+  }
+  getLibraryId() {
+    return 'tidera-mobile';
+  }
+  getLibraryVersion() {
+    return readableVersion;
+  }
+  getCustomUserAgent() {}
+
+  getPersistedProperty<T>(key: PostHogPersistedProperty): T | undefined {
+    const text = store.getString(key);
+    return text === undefined ? undefined : JSON.parse(text);
+  }
+  setPersistedProperty<T>(key: PostHogPersistedProperty, value: T | null): void {
+    if (value === null || value === undefined) store.remove(key);
+    else store.set(key, JSON.stringify(value));
+  }
+}
