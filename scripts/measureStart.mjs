@@ -1,4 +1,5 @@
-// Prints how long a member who is signed in waits for the first text, beside an empty page of the same stack.
+// Prints how long a signed-in member waits for Today with its scores while the backend keeps silent, beside the
+// first text of an empty page of the same stack.
 import { spawnSync } from 'node:child_process';
 import { resolve } from 'node:path';
 
@@ -16,18 +17,22 @@ function build(project, folder) {
   if (status !== 0) process.exit(1);
 }
 
-/** Runs in the page before anything else, and notes when the first text has been drawn. */
-function watchForText() {
+const SCORE = '[aria-label*=", score "]';
+
+/** Runs in the page before anything else, and notes when the element stands there with its text. */
+function watchFor(selector) {
   const look = () => {
-    if (document.querySelector('#root')?.innerText.trim()) window.firstText = performance.now();
+    if (document.querySelector(selector)?.innerText.trim()) window.arrival = performance.now();
     else requestAnimationFrame(look);
   };
   look();
 }
 
-async function measure(page) {
-  await page.reload();
-  const time = await page.waitForFunction(() => window.firstText);
+async function measure(page, address) {
+  await page.goto('about:blank'); // a page that is only reloaded waits for its own old database
+  await page.waitForTimeout(500);
+  await page.goto(address);
+  const time = await page.waitForFunction(() => window.arrival);
   return time.jsonValue();
 }
 
@@ -37,22 +42,26 @@ build('.', 'dist/web');
 build('scripts/empty-page', 'dist/empty');
 const app = await openApp();
 await signIn(app.page);
-await app.page.getByTestId('Now-screen').waitFor();
+await app.page.locator(SCORE).first().waitFor();
+await app.page.waitForTimeout(5000); // for the first full sync, and for the delayed saves of the caches
+app.standIn.fail({ on: '*', delayMs: 600_000, times: Infinity });
 const server = await serve('dist/empty');
 const empty = await app.page.context().newPage();
-await empty.goto(`http://localhost:${server.address().port}`);
-const pages = [app.page, empty];
+const pages = [
+  [app.page, '/'],
+  [empty, `http://localhost:${server.address().port}`],
+];
 const times = pages.map(() => []);
-for (const page of pages) await page.addInitScript(watchForText);
+await app.page.addInitScript(watchFor, SCORE);
+await empty.addInitScript(watchFor, '#root');
 // In turns, so that a busy moment of the machine meets both.
 for (let run = 0; run < RUNS; run++) {
-  for (const [index, page] of pages.entries()) {
+  for (const [index, [page, address]] of pages.entries()) {
     await page.bringToFront();
-    times[index].push(await measure(page));
+    times[index].push(await measure(page, address));
   }
 }
-const [first, least] = times.map(median);
-console.log(`First text after ${Math.round(first)} ms; on an empty page after ${Math.round(least)} ms.`);
-console.log(`That is ${(first / least).toFixed(1)} times as long.`);
-await app.close();
-server.close();
+const [today, least] = times.map(median);
+console.log(`Today stands after ${Math.round(today)} ms, an empty page after ${Math.round(least)} ms.`);
+console.log(`That is ${(today / least).toFixed(1)} times as long.`);
+process.exit(); // the stand-in still holds its replies back

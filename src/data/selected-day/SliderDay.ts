@@ -1,14 +1,14 @@
 import {
   determineStreakTypeAndCountForDay,
+  type ScoredDay,
   type StreakRun,
   type StreakType,
 } from '@/data/dayStats/dayScoreStreaks';
-import type { UiDayStat } from '@/data/dayStats/UiDayStat';
 
 /** A day as the strip and the month show it. */
 export interface SliderDay {
   day: string;
-  dayStat: UiDayStat | null;
+  dayStat: ScoredDay | null;
   streakType: StreakType;
   /** How many days the day's streak has; 0 outside one. */
   streakCount: number;
@@ -16,7 +16,7 @@ export interface SliderDay {
 
 export function toSliderDay(
   day: string,
-  dayStat: UiDayStat | null,
+  dayStat: ScoredDay | null,
   streaks: readonly StreakRun[],
 ): SliderDay {
   const { type, count } = determineStreakTypeAndCountForDay(day, streaks);

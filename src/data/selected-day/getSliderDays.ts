@@ -1,10 +1,9 @@
-import { getDayScoreStreaks } from '@/data/dayStats/dayScoreStreaks';
-import type { UiDayStat } from '@/data/dayStats/UiDayStat';
+import { getDayScoreStreaks, type ScoredDay } from '@/data/dayStats/dayScoreStreaks';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 
 import { type SliderDay, toSliderDay } from './SliderDay';
 
-export type DayStatsMap = ReadonlyMap<string, UiDayStat>;
+export type DayStatsMap = ReadonlyMap<string, ScoredDay>;
 
 /** Today and that many days before it, newest first. The statistics stand in ascending order. */
 export function getSliderDays(

@@ -49,7 +49,6 @@ const createData = (): CalendarData => ({
 });
 
 async function loadWeeks(firstDay: Date): Promise<CalendarWeek[]> {
-  syncInBackground('day_stats', maybeSyncMoreDayStatsInThePast());
   const rows = await getDayStatsInRange(firstDay.getTime(), endOfMonth(firstDay).getTime());
   return generateWeeksForMonth(firstDay, databaseDayStatsToUiDayStats(rows));
 }
@@ -61,9 +60,18 @@ let lastRead = 0;
 export const useCalendarStore = create<CalendarState>((set) => {
   async function showMonth(firstDay: Date, change?: Partial<CalendarData>) {
     const read = ++lastRead;
-    try {
+    const load = async () => {
       const weeks = await loadWeeks(firstDay);
       if (read === lastRead) set({ ...change, selectedMonth: firstDay, weeks });
+    };
+    // Older days come from the backend meanwhile, and show as soon as they are here.
+    const pull = maybeSyncMoreDayStatsInThePast();
+    syncInBackground(
+      'day_stats',
+      pull.then((hadNothingToPull) => (hadNothingToPull ? undefined : load())),
+    );
+    try {
+      await load();
     } catch (error) {
       sendErrorReport(error, 'useCalendarStore.showMonth');
     }

@@ -1,9 +1,15 @@
 import type { UiDayStat } from '@/data/dayStats/UiDayStat';
+import { AppStorage } from '@/lib/storage/AppStorage';
+import * as keptStorage from '@/lib/storage/storage';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { atTime } from '@test/atTime';
 import { sampleDayStat } from '@test/sampleDayStat';
 
 const WEDNESDAY = '2025-06-18';
+
+// What the phone keeps outlives a start.
+jest.doMock('@/lib/storage/storage', () => keptStorage);
+beforeEach(() => AppStorage.clearDb());
 
 let signOut: () => Promise<void>;
 
@@ -115,6 +121,11 @@ test('days without news keep their objects, so that their cells need not be draw
   expect(state().sliderDays.filter((entry, index) => entry !== before[index]).length).toBe(1);
 });
 
+test('a start shows the last known scores before the database is open', () => {
+  startAt(`${WEDNESDAY}T09:00`)().updateDaysWithStats(days({ '2025-06-16': good(70) }));
+  expect(startAt('2025-06-19T09:00')().sliderDays[3]?.dayStat?.dayScore).toBe(70);
+});
+
 test('the next member meets no scores and no selected day of the last one', async () => {
   const state = startAt(`${WEDNESDAY}T09:00`);
   state().updateDaysWithStats(days({ '2025-06-16': good(70) }));
@@ -122,4 +133,5 @@ test('the next member meets no scores and no selected day of the last one', asyn
   await signOut();
   expect(state().sliderDays.every(({ dayStat }) => dayStat === null)).toBe(true);
   expect([state().selectedDay, state().indexToNavigate]).toEqual([WEDNESDAY, -1]);
+  expect(startAt(`${WEDNESDAY}T10:00`)().dayStatsMap.size).toBe(0);
 });

@@ -2,12 +2,13 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import isEqual from 'fast-deep-equal';
 import { create } from 'zustand';
 
-import type { UiDayStat } from '@/data/dayStats/UiDayStat';
+import type { ScoredDay } from '@/data/dayStats/dayScoreStreaks';
 import { getTodaysDateFormatted, parseDate } from '@/lib/dateHelper/formatDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { registerMemberData } from '@/lib/memberData';
 
 import { type DayStatsMap, getSliderDays } from './getSliderDays';
+import { getRememberedScores, rememberScores } from './rememberedScores';
 import type { SliderDay } from './SliderDay';
 
 /** The strip begins with the Sunday four weeks before this week's, and grows by as many days. */
@@ -34,11 +35,21 @@ interface DaySliderState {
   addSliderDays: () => void;
   /** Lets the strip reach beyond a day that is older than its oldest. */
   addMissingSliderDaysToDate: (day: string) => void;
-  updateDaysWithStats: (days: readonly UiDayStat[]) => void;
+  updateDaysWithStats: (days: readonly ScoredDay[]) => void;
 }
+
+/** All that the strip needs of a day. Whatever else is known of it may change without a render. */
+const mapDays = (days: readonly ScoredDay[]): DayStatsMap =>
+  new Map(
+    days.map(({ clientDateStr, dayScore, hoursOfData }) => [
+      clientDateStr,
+      { clientDateStr, dayScore, hoursOfData },
+    ]),
+  );
 
 export const useDaySliderStore = create<DaySliderState>((set, get) => {
   const today = getTodaysDateFormatted();
+  const dayStatsMap = mapDays(getRememberedScores());
 
   function rebuild(change: Partial<Pick<DaySliderState, 'dayStatsMap' | 'todaysDate' | 'numberOfDays'>>) {
     const { dayStatsMap, todaysDate, numberOfDays, sliderDays } = { ...get(), ...change };
@@ -53,11 +64,11 @@ export const useDaySliderStore = create<DaySliderState>((set, get) => {
 
   return {
     numberOfDays: BASE_NUMBER_OF_DAYS,
-    dayStatsMap: new Map(),
+    dayStatsMap,
     todaysDate: today,
     selectedDay: today,
     indexToNavigate: NOTHING_PENDING,
-    sliderDays: getSliderDays(new Map(), today, BASE_NUMBER_OF_DAYS),
+    sliderDays: getSliderDays(dayStatsMap, today, BASE_NUMBER_OF_DAYS),
     derived: {
       get earliestDay() {
         const { todaysDate, numberOfDays } = get();
@@ -83,8 +94,10 @@ export const useDaySliderStore = create<DaySliderState>((set, get) => {
       const missing = differenceInCalendarDays(parseDate(earliestDay), parseDate(day));
       rebuild({ numberOfDays: numberOfDays + missing + BASE_NUMBER_OF_DAYS });
     },
-    updateDaysWithStats: (days) =>
-      rebuild({ dayStatsMap: new Map(days.map((dayStat) => [dayStat.clientDateStr, dayStat])) }),
+    updateDaysWithStats(days) {
+      rebuild({ dayStatsMap: mapDays(days) });
+      rememberScores(days);
+    },
   };
 });
 

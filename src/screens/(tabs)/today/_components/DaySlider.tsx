@@ -38,7 +38,12 @@ export const DaySlider = memo(function DaySlider() {
   useLayoutEffect(() => {
     if (value?.length) useDaySliderStore.getState().updateDaysWithStats(value);
   }, [value]);
-  return <View style={styles.strip}>{isLoading ? <LoadingIndicator /> : <DaySliderComponent />}</View>;
+  const hasScores = useDaySliderStore((state) => state.dayStatsMap.size > 0);
+  return (
+    <View style={styles.strip}>
+      {isLoading && !hasScores ? <LoadingIndicator /> : <DaySliderComponent />}
+    </View>
+  );
 });
 
 const styles = StyleSheet.create({

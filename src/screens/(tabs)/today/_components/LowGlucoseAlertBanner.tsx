@@ -19,12 +19,14 @@ function LowGlucoseAlert() {
   const isStelo = useCurrentSensorConfiguration()?.model === 'stelo';
   const [isUnwanted, setIsUnwanted] = usePersistedBoolean('LowGlucoseAlertBanner:doNotShowLowGlucoseAlert');
   const openPage = useNavigateToWebScreen();
-  const wasShown = useRef(false);
+  const isDecided = useRef(false);
   const isLow = Boolean(readings?.some(({ value }) => value <= LOW_GLUCOSE));
 
   useEffect(() => {
-    if (!isLow || isStelo || isUnwanted || wasShown.current) return;
-    wasShown.current = true;
+    if (!isLow || isStelo || isDecided.current) return;
+    // Decided once: at sign-out the member's wish is forgotten while this is still on screen.
+    isDecided.current = true;
+    if (isUnwanted) return;
     const learnMore = () =>
       openPage({ url: HELP_CENTER_URL + ARTICLE, title: 'What is a Critical Alert?', openInModal: true });
     alert(
