@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { useAnimatedRef, useSharedValue } from 'react-native-reanimated';
@@ -11,7 +11,7 @@ import { glucoseDisplayValue } from '@/data/glucose/glucoseDisplayValue';
 import { MAX_GLUCOSE_LINE, MIN_GLUCOSE_LINE } from '@/data/glucose/glucoseDisplayRange';
 import { useTheme } from '@/design-system/theme/useTheme';
 
-import { type ChartView, EDGE, rangeWidth } from './chartView';
+import { ChartTurnContext, type ChartView, EDGE, rangeWidth } from './chartView';
 import { getTopContentInset } from './getTopContentInset';
 import type { GlucoseChartProps } from './GlucoseChartDisplay';
 import { GlucoseChartDrawing } from './GlucoseChartDrawing';
@@ -62,6 +62,7 @@ export function GlucoseChartBody({
     zoomEnabled = false,
   } = display;
   const { dark } = useTheme();
+  const isTurned = use(ChartTurnContext) !== 0;
   const [start, end] = range;
   const width = view.width + 2 * EDGE;
   const height = chartHeight - Chart.X_AXIS_HEIGHT;
@@ -124,7 +125,7 @@ export function GlucoseChartBody({
     selectedTime && (showActiveTime || isDragging) && start <= selected && selected <= end;
   return (
     <View style={[{ height: chartHeight, width: chartWidth }, display.style]}>
-      <GestureDetector gesture={gesture} touchAction="pan-y">
+      <GestureDetector gesture={gesture} touchAction={isTurned ? 'none' : 'pan-y'}>
         <View collapsable={false} ref={content} style={[styles.content, { width }]}>
           <View style={{ height }}>
             {dark && <Chart.BackgroundGradient />}

@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useRef } from 'react';
 
 import { Layout } from '@/constants/Layout';
 
@@ -18,23 +18,25 @@ function rangeOf({ data: { metrics }, display }: GlucoseChartProps): readonly [s
 
 function ZoomableChart(props: GlucoseChartProps) {
   const { isToday = false } = props.display;
-  const setting = useGlucoseChartZoomSetting(isToday);
-  const chosenZoom = zoomForHours(setting.hoursToDisplayUserSetting);
-  const isAsChosen = !setting.currentZoomDiffersFromSelectedOption;
+  const { currentZoom, hoursToDisplayUserSetting, setScrollZoomForComparisonToUserSetting } =
+    useGlucoseChartZoomSetting(isToday);
   const range = rangeOf(props);
   const { setDrawnZoom, view, zoomTo } = useChartView({
     range,
     width: plotWidth(props.display),
     isToday,
-    firstZoom: chosenZoom,
+    firstZoom: zoomForHours(hoursToDisplayUserSetting),
   });
+  const followed = useRef(currentZoom);
   const { zoom } = view;
   useEffect(() => {
-    if (isAsChosen && zoom.get() !== chosenZoom) zoomTo(chosenZoom);
-  }, [chosenZoom, isAsChosen, zoom, zoomTo]);
+    // The page and the wide view show the same stretch, whichever of them was pinched.
+    if (currentZoom !== followed.current && currentZoom !== zoom.get()) zoomTo(currentZoom);
+    followed.current = currentZoom;
+  }, [currentZoom, zoom, zoomTo]);
   const keepZoom = (next: number) => {
     setDrawnZoom(next);
-    setting.setScrollZoomForComparisonToUserSetting(Math.fround(next));
+    setScrollZoomForComparisonToUserSetting(next);
   };
   return <GlucoseChartBody {...props} onZoomed={keepZoom} range={range} view={view} />;
 }

@@ -41,6 +41,7 @@ export function useGlucoseChartZoomSetting(isToday: boolean) {
   return {
     hoursToDisplayUserSetting: hours,
     setScrollZoomForComparisonToUserSetting: setZoom,
+    currentZoom: zoom,
     currentZoomDiffersFromSelectedOption: zoom !== chosenZoom,
   };
 }

@@ -31,10 +31,10 @@ const CLOSEST = Math.max(...CHOICES);
 const SNAP = 0.03;
 const SIDEWAYS = 10;
 
-/** A pinch that ends close to a choice of hours takes it exactly. */
+/** A pinch that ends close to a choice of hours takes it exactly; any other zoom becomes one that can be stored. */
 function snap(zoom: number): number {
   'worklet';
-  return CHOICES.find((choice) => Math.abs(zoom / choice - 1) <= SNAP) ?? zoom;
+  return CHOICES.find((choice) => Math.abs(zoom / choice - 1) <= SNAP) ?? Math.fround(zoom);
 }
 
 /**

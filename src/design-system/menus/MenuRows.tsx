@@ -7,6 +7,7 @@ import { PressableWithHighlight } from '@/design-system/press/PressableWithHighl
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
+import { Caption1 } from '@/design-system/typography/Caption1';
 
 import type { MenuAction } from './MenuAction';
 
@@ -17,19 +18,33 @@ interface MenuRowsProps {
   onChoose: (action: MenuAction) => void;
 }
 
-/** The rows of a menu. Groups have lines around them. */
+/** The rows of a menu. Groups have lines around them and, unless they say otherwise, their title above. */
 export function MenuRows({ actions, onChoose }: MenuRowsProps) {
   const styles = createStyles(useTheme());
   return actions.map((action, index) =>
     action.actions ? (
       <Fragment key={action.title || index}>
         {index > 0 && <View style={styles.line} />}
+        {action.title && !action.inlineChildren ? <GroupTitle action={action} /> : null}
         <MenuRows actions={action.actions} onChoose={onChoose} />
         {index < actions.length - 1 && !actions[index + 1]?.actions && <View style={styles.line} />}
       </Fragment>
     ) : (
       <MenuRow action={action} key={action.id ?? action.title} onPress={() => onChoose(action)} />
     ),
+  );
+}
+
+function GroupTitle({ action: { systemIcon = '', title } }: { action: MenuAction }) {
+  const styles = createStyles(useTheme());
+  const glyph = glyphForSystemIcon(systemIcon);
+  return (
+    <View style={styles.groupTitle}>
+      <Caption1 color="tertiary" numberOfLines={1} style={styles.title}>
+        {title}
+      </Caption1>
+      {glyph ? <TideraIcon color="tertiary" name={glyph} size={20} /> : null}
+    </View>
   );
 }
 
@@ -66,6 +81,13 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
     gap: spacing.sm,
     height: MENU_ROW_HEIGHT,
     paddingHorizontal: spacing.m,
+  },
+  groupTitle: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: spacing.sm,
+    paddingHorizontal: spacing.m,
+    paddingTop: spacing.s,
   },
   title: { flex: 1 },
   disabled: { opacity: 0.4 },

@@ -6,9 +6,17 @@ import { Layout } from '@/constants/Layout';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
 import { FullDayGlucoseChart, NowLatestGlucoseChart } from './dayGlucoseCharts';
+import { FullscreenGlucoseChartModal } from './FullscreenGlucoseChartModal';
 
-/** The glucose of the selected "yyyy-MM-dd" day. */
-export const GlucoseChart = memo(function GlucoseChart({ date }: { date: string }) {
+interface GlucoseChartProps {
+  /** "yyyy-MM-dd" */
+  date: string;
+  isFullscreen: boolean;
+  closeFullscreen: () => void;
+}
+
+/** The glucose of a day, in the page and across the whole screen. */
+export const GlucoseChart = memo(function GlucoseChart({ date, ...fullscreen }: GlucoseChartProps) {
   const isToday = date === useTodaysDateStr();
   const chartHeight = useGlucoseChartHeight();
   const displayProps = useMemo(
@@ -21,10 +29,15 @@ export const GlucoseChart = memo(function GlucoseChart({ date }: { date: string 
     }),
     [chartHeight],
   );
-  return isToday ? (
-    <NowLatestGlucoseChart chartStyle={styles.chart} displayProps={displayProps} />
-  ) : (
-    <FullDayGlucoseChart chartStyle={styles.chart} clientDate={date} displayProps={displayProps} />
+  return (
+    <>
+      {isToday ? (
+        <NowLatestGlucoseChart chartStyle={styles.chart} displayProps={displayProps} />
+      ) : (
+        <FullDayGlucoseChart chartStyle={styles.chart} clientDate={date} displayProps={displayProps} />
+      )}
+      <FullscreenGlucoseChartModal date={date} {...fullscreen} />
+    </>
   );
 });
 
