@@ -8,6 +8,7 @@ jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+jest.mock('@react-native-community/datetimepicker', () => ({ DateTimePickerAndroid: { open: () => {} } }));
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 );
@@ -22,7 +23,9 @@ jest.mock('expo-notifications', () => ({
   setBadgeCountAsync: jest.fn(async () => true),
   scheduleNotificationAsync: jest.fn(async () => 'id'),
 }));
-jest.mock('expo-sensors', () => ({ Accelerometer: { addListener: () => ({ remove: () => {} }) } }));
+jest.mock('expo-sensors', () => ({
+  Accelerometer: { addListener: () => ({ remove: () => {} }), setUpdateInterval: () => {} },
+}));
 jest.mock('expo-video', () => ({ useVideoPlayer: () => ({}), VideoView: 'VideoView' }));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 // With this stub react-native-mmkv notices that it runs under jest and keeps its values in memory.

@@ -88,7 +88,8 @@ export type NowRoutes = CommonRoutes & {
   ActivityCatalogue: { searchParams?: unknown } | None;
   HabitProgressDetails: { date: string; target: unknown };
   DayReview: { date?: string } | None;
-  IgnoreGlucose: { startDateToIgnore?: unknown } | None;
+  /** Milliseconds. */
+  IgnoreGlucose: { startDateToIgnore?: number } | None;
   BaselineDetails: None;
   PastChallenges: None;
   ChallengeDetails: { challengeId: string; status: string; fromBanner?: boolean; initialDate?: string };

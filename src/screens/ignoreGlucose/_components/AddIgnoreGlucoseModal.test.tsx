@@ -1,0 +1,75 @@
+import { act, fireEvent, render, waitFor } from '@testing-library/react-native';
+
+import { useToastStore } from '@/design-system/toast/toastStore';
+import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { delay } from '@/lib/promiseHelper';
+import type { DatePickerOptions } from '@/platform/datePicker';
+import { atTime } from '@test/atTime';
+import { withStandIn } from '@test/withStandIn';
+
+import { AddIgnoreGlucoseModal } from './AddIgnoreGlucoseModal';
+
+jest.mock('./IgnoreGlucoseChart', () => ({ IgnoreGlucoseChart: () => null }));
+const mockAlert = jest.fn();
+jest.mock('@/platform/alert', () => ({ alert: (...window: unknown[]) => mockAlert(...window) }));
+let mockPicked = new Date();
+jest.mock('@/platform/datePicker', () => ({
+  pickDate: ({ onConfirm }: DatePickerOptions) => onConfirm(mockPicked),
+}));
+
+const START = new Date('2025-06-18T08:00').getTime();
+const ADD = 'ExcludeTimeseriesFromGlucoseStats';
+const standIn = withStandIn({ now: () => Date.now() });
+const added = () => standIn().requests.filter(({ name }) => name === ADD);
+const toast = () => useToastStore.getState().shown?.text1;
+const hide = jest.fn();
+
+beforeAll(() => signInWithPassword('ann@example.com', 'sample-password'));
+beforeEach(() => {
+  atTime('2025-06-18T12:00');
+  useToastStore.setState({ shown: undefined });
+  standIn().requests.length = 0;
+  hide.mockClear();
+  mockAlert.mockClear();
+});
+
+/** Opens the window at eight o'clock and sets the end. */
+function openWithEnd(end: string) {
+  const view = render(
+    <AddIgnoreGlucoseModal hide={hide} isShowing onAdded={() => {}} startDateToIgnore={START} />,
+  );
+  fireEvent.press(view.getByTestId('TimePickers.End Time'));
+  mockPicked = new Date(end);
+  fireEvent.press(view.getByTestId('DateTimeField.time'));
+  const save = () => fireEvent.press(view.getByTestId('LogTimeModal.updateButton'));
+  return { ...view, save };
+}
+
+test('less than 30 minutes are refused before anything is sent', () => {
+  openWithEnd('2025-06-18T08:29:59').save();
+  expect(mockAlert).toHaveBeenCalledWith(
+    'Error creating ignored glucose range',
+    'Please select a range of at least 30 minutes',
+  );
+  expect(added()).toHaveLength(0);
+});
+
+test('two presses add one range of 30 minutes', async () => {
+  standIn().fail({ on: ADD, delayMs: 200 });
+  const { save } = openWithEnd('2025-06-18T08:30');
+  save();
+  save();
+  await waitFor(() => expect(toast()).toBe('Ignored glucose range successfully added'));
+  await act(() => delay(300));
+  expect(added()).toHaveLength(1);
+  expect(hide).toHaveBeenCalledTimes(1);
+});
+
+test('a refused range leaves the window open with its times', async () => {
+  standIn().fail({ on: ADD, code: 'FORBIDDEN', times: 9 });
+  const { getByLabelText, save } = openWithEnd('2025-06-18T09:45');
+  save();
+  await waitFor(() => expect(toast()).toBe('Error adding ignored glucose range'));
+  expect(hide).not.toHaveBeenCalled();
+  expect(getByLabelText(/End Time: Today, 9:45/)).toBeTruthy();
+});

@@ -1,0 +1,75 @@
+import { differenceInDays } from 'date-fns/differenceInDays';
+import { memo, type Ref, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { REAL_GLUCOSE_KINDS } from '@/data/glucose/UiGlucose';
+import { useGlucoseInRange } from '@/data/glucose/useGlucoseInRange';
+import { useGlucoseMetricsForLoggingChart } from '@/data/glucose/useGlucoseMetricsForLoggingChart';
+import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { Footnote } from '@/design-system/typography/Footnote';
+
+import { getDayWindow } from '../_data/getDayWindow';
+import { CHART_HEIGHT } from './ignoreGlucoseChartLayout';
+import { type IgnoreGlucoseChartHandle, IgnoreGlucoseChartRenderer } from './IgnoreGlucoseChartRenderer';
+
+interface IgnoreGlucoseChartProps {
+  ref?: Ref<IgnoreGlucoseChartHandle>;
+  startDate: Date;
+  endDate: Date;
+}
+
+const MOST_DAYS = 45;
+const NO_DAYS: string[] = [];
+
+/** A stretch that is ignored, or is to be, within the glucose of the days around it. */
+export const IgnoreGlucoseChart = memo(function IgnoreGlucoseChart({
+  ref,
+  startDate,
+  endDate,
+}: IgnoreGlucoseChartProps) {
+  const [dayWindow, setDayWindow] = useState(() => getDayWindow(startDate));
+  const { days, first, last } = dayWindow;
+  const isOutside = startDate < first || (startDate > last && startDate.getTime() <= Date.now());
+  if (isOutside) setDayWindow(getDayWindow(startDate));
+
+  const isTooOld = differenceInDays(Date.now(), startDate) > MOST_DAYS;
+  const [start, end] = [startDate.getTime(), endDate.getTime()];
+  const ignoredRange = useMemo(() => [start, end], [start, end]);
+  const series = useGlucoseMetricsForLoggingChart({ dates: isTooOld ? NO_DAYS : days, ignoredRange });
+  const measured = useGlucoseInRange(start, end, REAL_GLUCOSE_KINDS);
+
+  if (isTooOld || !days.length || days.length > MOST_DAYS) return null;
+  if (series.isLoading || measured.isLoading)
+    return (
+      <View style={{ height: CHART_HEIGHT }}>
+        <LoadingIndicator />
+      </View>
+    );
+  return (
+    <View>
+      <IgnoreGlucoseChartRenderer
+        daysForGlucose={days}
+        metricsByDay={series.metricsByDay}
+        ref={ref}
+        startDate={startDate}
+      />
+      {!measured.value?.length && (
+        <View style={styles.notice}>
+          <TideraIcon color="negative" name="warning-amber" size={13} />
+          <Footnote>There is no glucose data in the selected range</Footnote>
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  notice: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: 4,
+    justifyContent: 'center',
+    paddingVertical: 4,
+  },
+});
