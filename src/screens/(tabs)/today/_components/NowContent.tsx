@@ -28,11 +28,15 @@ function openMonth(): void {
   void setIsVisible(true, useDaySliderStore.getState().selectedDay);
 }
 
+/** What only a day with glucose has. New readings render nothing but this. */
+function GlucoseSections({ selectedDay }: NowContentProps) {
+  return useShouldDisplayGlucoseChart().shouldDisplay && <GlucosePage date={selectedDay} />;
+}
+
 /** All that Today shows of the selected day, from top to bottom. */
 export const NowContent = memo(function NowContent({ selectedDay }: NowContentProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
-  const { shouldDisplay } = useShouldDisplayGlucoseChart();
   return (
     <TideraScrollView
       contentContainerStyle={styles.content}
@@ -48,7 +52,7 @@ export const NowContent = memo(function NowContent({ selectedDay }: NowContentPr
       <DaySlider />
       <View style={styles.divider} />
       <HorizontalSwipeSelectedDayChanger>
-        {shouldDisplay && <GlucosePage date={selectedDay} />}
+        <GlucoseSections selectedDay={selectedDay} />
       </HorizontalSwipeSelectedDayChanger>
     </TideraScrollView>
   );

@@ -33,7 +33,7 @@ export function OutageBanner() {
   return (
     <StatusBanner icon="construction">
       <View style={styles.texts}>
-        <Callout adjustsFontSizeToFit allowFontScaling={false} numberOfLines={1}>
+        <Callout adjustsFontSizeToFit allowFontScaling={false} fontWeight="600" numberOfLines={1}>
           {notice?.title}
         </Callout>
         <Footnote adjustsFontSizeToFit allowFontScaling={false} numberOfLines={2}>
