@@ -1,16 +1,24 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SampledViewProfiler } from '@/lib/instrumentation/SampledViewProfiler';
+
 import { NowRenderer } from './_components/NowRenderer';
 import { useNowHeader } from './_components/useNowHeader';
+import { useReportStartupPerformance } from './_data/useReportStartupPerformance';
 
 /** Without props, so that a change of the header leaves the day alone. */
 const NowHome = memo(function NowHome() {
-  return <NowRenderer />;
+  return (
+    <SampledViewProfiler id="NowHome" isViewReady samplePercentage={30}>
+      <NowRenderer />
+    </SampledViewProfiler>
+  );
 });
 
 function NowRoot() {
   const header = useNowHeader();
+  useReportStartupPerformance();
   return (
     <View style={styles.screen} testID="Now-screen">
       {header}
