@@ -2,7 +2,7 @@ import {
   type PostHogCaptureOptions,
   PostHogCore,
   type PostHogFetchOptions,
-  type PostHogPersistedProperty,
+  PostHogPersistedProperty,
 } from '@posthog/core';
 
 import { configuration } from '@/platform/configuration';
@@ -10,6 +10,8 @@ import { readableVersion } from '@/platform/appVersion';
 import { openKeyValueStore } from '@/platform/keyValueStore';
 
 const store = openKeyValueStore('analytics');
+/** Events that still wait name the member, so they are never stored on the phone. */
+let queue: unknown;
 
 /** Sends events in batches, again after a failure, and remembers who they belong to. */
 export class PosthogClient extends PostHogCore {
@@ -40,11 +42,13 @@ export class PosthogClient extends PostHogCore {
   getCustomUserAgent() {}
 
   getPersistedProperty<T>(key: PostHogPersistedProperty): T | undefined {
+    if (key === PostHogPersistedProperty.Queue) return queue as T | undefined;
     const text = store.getString(key);
     return text === undefined ? undefined : JSON.parse(text);
   }
   setPersistedProperty<T>(key: PostHogPersistedProperty, value: T | null): void {
-    if (value === null || value === undefined) store.remove(key);
+    if (key === PostHogPersistedProperty.Queue) queue = value ?? undefined;
+    else if (value === null || value === undefined) store.remove(key);
     else store.set(key, JSON.stringify(value));
   }
 }
