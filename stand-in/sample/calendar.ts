@@ -17,12 +17,19 @@ function wallClock(instant: number, zone: string): number {
 export const dayOf = (instant: number, zone: string) =>
   new Date(wallClock(instant, zone)).toISOString().slice(0, 10);
 
+const midnights = new Map<string, number>();
+
 /** Midnight in the zone. A day lasts until the next midnight: 23 or 25 hours when the clock changes. */
 export function startOfDay(date: string, zone: string): number {
+  const key = `${date} ${zone}`;
+  const known = midnights.get(key);
+  if (known !== undefined) return known;
   const midnight = Date.parse(date);
   const guess = 2 * midnight - wallClock(midnight, zone);
   // The guess used the clock as it was some hours away from midnight, perhaps before a change.
-  return guess + midnight - wallClock(guess, zone);
+  const start = guess + midnight - wallClock(guess, zone);
+  midnights.set(key, start);
+  return start;
 }
 
 export const addDays = (date: string, days: number) =>

@@ -1,5 +1,6 @@
+import { wholeDays } from '../ranges';
 import { between } from './between';
-import { addDays, dayOf, MINUTE_MS, startOfDay } from './calendar';
+import { addDays, MINUTE_MS, startOfDay } from './calendar';
 import type { GlucoseState } from './findGlucoseStates';
 import type { History } from './history';
 import type { LogRecord } from './logRecord';
@@ -76,7 +77,10 @@ function dayStat(history: History, clientDate: string) {
 
 /** Only days on which something is known have statistics. */
 export function dayStats(history: History, dates: string[]) {
-  const known = new Set(history.days().map(({ date }) => date));
-  for (const { timestamp } of history.activeLogs()) known.add(dayOf(timestamp, history.zone));
-  return dates.filter((date) => known.has(date)).map((date) => dayStat(history, date));
+  const planned = new Set(history.days().map(({ date }) => date));
+  const hasLogs = (date: string) => {
+    const isOfDay = wholeDays({ fromDate: date, toDate: date }, history.zone);
+    return history.activeLogs().some(({ timestamp }) => isOfDay(timestamp));
+  };
+  return dates.filter((date) => planned.has(date) || hasLogs(date)).map((date) => dayStat(history, date));
 }
