@@ -31,6 +31,8 @@ import { useTappableZones } from './useTappableZones';
 interface GlucoseChartBodyProps extends GlucoseChartProps {
   range: readonly [start: number, end: number];
   view: ChartView;
+  /** For which the line is drawn; between two drawings it is stretched. */
+  drawnZoom: number;
   onZoomed?(zoom: number): void;
 }
 
@@ -48,6 +50,7 @@ export function GlucoseChartBody({
   isEventGlucoseChart = false,
   range,
   view,
+  drawnZoom,
   onZoomed,
 }: GlucoseChartBodyProps) {
   const {
@@ -75,7 +78,8 @@ export function GlucoseChartBody({
     contentInsetTop: getTopContentInset(display),
     contentInsetBottom: BELOW_DATA,
   });
-  const x = Chart.useTimeScale({ min: start, max: end, contentWidth: rangeWidth(view, view.drawnZoom) });
+  const lineScale = Chart.useTimeScale({ min: start, max: end, contentWidth: rangeWidth(view, drawnZoom) });
+  const x = Chart.useTimeScale({ min: start, max: end, contentWidth: rangeWidth(view, 1) });
   const axisScale = Chart.useTimeScale({
     min: start,
     max: end,
@@ -108,6 +112,7 @@ export function GlucoseChartBody({
   const content = useAnimatedRef<View>();
   const gesture = useGlucoseChartGesture({
     view,
+    drawnZoom,
     content,
     canZoom: zoomEnabled,
     onTap: (share) => {
@@ -139,21 +144,19 @@ export function GlucoseChartBody({
               </ChartCanvas>
             )}
             <GlucoseChartDrawing
+              drawnZoom={drawnZoom}
               height={height}
               highlightExerciseSegments={display.highlightExerciseSegments ?? false}
-              key={`line${view.drawnZoom}`}
+              key={drawnZoom}
               metrics={metrics}
               spikes={spikes}
               view={view}
               width={width}
-              x={x}
+              x={lineScale}
               y={y}
               zones={zones}
             />
-            <MovingLayer
-              key={`items${view.drawnZoom}`}
-              style={{ opacity: isDragging && !isEventGlucoseChart ? DIMMED : 1 }}
-              view={view}>
+            <MovingLayer style={{ opacity: isDragging && !isEventGlucoseChart ? DIMMED : 1 }} view={view}>
               {spikes && <GlucoseChartPeaks spikes={spikes} view={view} x={x} y={y} />}
               <GlucoseChartIcons
                 activeEntryId={display.activeEntryId}
@@ -196,7 +199,7 @@ export function GlucoseChartBody({
             )}
           </View>
           {zoomEnabled ? (
-            <MovingTimeAxis key={`times${view.drawnZoom}`} view={view} x={x} />
+            <MovingTimeAxis view={view} x={x} />
           ) : (
             <Chart.TimeAxis
               activeTime={showActiveTimeInAxis && isSelectionShown ? selected : undefined}

@@ -21,7 +21,7 @@ function ZoomableChart(props: GlucoseChartProps) {
   const { currentZoom, hoursToDisplayUserSetting, setScrollZoomForComparisonToUserSetting } =
     useGlucoseChartZoomSetting(isToday);
   const range = rangeOf(props);
-  const { setDrawnZoom, view, zoomTo } = useChartView({
+  const { drawnZoom, setDrawnZoom, view, zoomTo } = useChartView({
     range,
     width: plotWidth(props.display),
     isToday,
@@ -38,13 +38,13 @@ function ZoomableChart(props: GlucoseChartProps) {
     setDrawnZoom(next);
     setScrollZoomForComparisonToUserSetting(next);
   };
-  return <GlucoseChartBody {...props} onZoomed={keepZoom} range={range} view={view} />;
+  return <GlucoseChartBody {...props} drawnZoom={drawnZoom} onZoomed={keepZoom} range={range} view={view} />;
 }
 
 function StillChart(props: GlucoseChartProps) {
   const range = rangeOf(props);
   const { view } = useChartView({ range, width: plotWidth(props.display), isToday: false, firstZoom: 1 });
-  return <GlucoseChartBody {...props} range={range} view={view} />;
+  return <GlucoseChartBody {...props} drawnZoom={1} range={range} view={view} />;
 }
 
 /** A stretch of glucose with all that happened, which tells the value of any moment under a finger. */

@@ -18,6 +18,8 @@ const MovingGroup = Animated.createAnimatedComponent(G);
 
 interface GlucoseChartDrawingProps extends Pick<GlucoseChartData, 'metrics' | 'spikes' | 'zones'> {
   view: ChartView;
+  /** The zoom of the scale x. */
+  drawnZoom: number;
   x: ChartTimeScale;
   y: ChartValueScale;
   width: number;
@@ -32,7 +34,8 @@ export const GlucoseChartDrawing = memo(function GlucoseChartDrawing({
   metrics,
   spikes,
   zones,
-  view: { drawnZoom, scroll, zoom },
+  view: { scroll, zoom },
+  drawnZoom,
   x,
   y,
   width,

@@ -27,6 +27,8 @@ interface GlucoseChartSelectionProps {
 
 const BOX_WIDTH = 140;
 const DOT = 10;
+/** The unit of the levels reaches over the content. */
+const UNIT_ROOM = 20;
 const PILL_TO_DATA = 13;
 
 /** The value of the selected time with a rule down to it. */
@@ -62,7 +64,7 @@ export const GlucoseChartSelection = memo(function GlucoseChartSelection({
     return {
       // It leaves together with its moment.
       opacity: x < 0 || x > full ? 0 : 1,
-      transform: [{ translateX: Math.min(Math.max(x, halfPill), full - halfPill) }],
+      transform: [{ translateX: Math.min(Math.max(x, halfPill), full - halfPill - UNIT_ROOM) }],
     };
   });
   const top = getTopContentInset({ showActiveTimeInAxis: !showTime, largerElements: largerSize });

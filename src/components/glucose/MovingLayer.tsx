@@ -17,13 +17,13 @@ export function MovingLayer({ view: { scroll }, style, children }: LayerProps) {
 }
 
 interface AtMomentProps extends LayerProps {
-  /** Where the moment lies in the range as it is drawn. */
+  /** Where the moment lies while the whole range is on view. */
   x: number;
 }
 
 /** Stands at one moment. Only a pinch moves it within its layer. */
-export function AtMoment({ x, view: { drawnZoom, zoom }, style, children }: AtMomentProps) {
-  const placed = useAnimatedStyle(() => ({ transform: [{ translateX: (x * zoom.get()) / drawnZoom }] }));
+export function AtMoment({ x, view: { zoom }, style, children }: AtMomentProps) {
+  const placed = useAnimatedStyle(() => ({ transform: [{ translateX: x * zoom.get() }] }));
   return <Animated.View style={[styles.item, style, placed]}>{children}</Animated.View>;
 }
 

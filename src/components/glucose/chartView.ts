@@ -16,8 +16,6 @@ export interface ChartView {
   zoom: SharedValue<number>;
   /** How far the left edge lies from the start of the range. */
   scroll: SharedValue<number>;
-  /** The zoom for which the lines were drawn last; until they are drawn anew they are stretched. */
-  drawnZoom: number;
   /** How wide the part on view is, without the room at its edges. */
   width: number;
   /** How much wider the whole range is than the widest view of it. */

@@ -17,6 +17,7 @@ interface Options {
 export function useChartView({ range: [start, end], width, isToday, firstZoom }: Options) {
   const excess = isToday ? Math.max((end - start) / (24 * HOUR_MS), 1) : 1;
   const extent = useMemo(() => ({ width, excess }), [width, excess]);
+  // For this zoom the lines were drawn last. Until they are drawn anew they are stretched.
   const [drawnZoom, setDrawnZoom] = useState(firstZoom);
   const zoom = useSharedValue(firstZoom);
   const scroll = useSharedValue(keepScrollInside(extent, firstZoom, Infinity));
@@ -31,9 +32,6 @@ export function useChartView({ range: [start, end], width, isToday, firstZoom }:
     },
     [extent, scroll, width, zoom],
   );
-  const view: ChartView = useMemo(
-    () => ({ ...extent, drawnZoom, scroll, zoom }),
-    [extent, drawnZoom, scroll, zoom],
-  );
-  return { view, zoomTo, setDrawnZoom };
+  const view: ChartView = useMemo(() => ({ ...extent, scroll, zoom }), [extent, scroll, zoom]);
+  return { view, drawnZoom, zoomTo, setDrawnZoom };
 }

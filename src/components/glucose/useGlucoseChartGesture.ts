@@ -21,6 +21,8 @@ interface Answers {
 
 interface Options extends Answers {
   view: ChartView;
+  /** The zoom since the last pinch. */
+  drawnZoom: number;
   /** The view that holds the chart's content. */
   content: AnimatedRef<View>;
   canZoom: boolean;
@@ -41,13 +43,13 @@ function snap(zoom: number): number {
  * What fingers do to a glucose chart: a tap and a drag after a short rest select a time, a drag sideways moves the
  * chart, and two fingers bring it closer. It all runs on the animation thread.
  */
-export function useGlucoseChartGesture({ view, content, canZoom, ...answers }: Options) {
+export function useGlucoseChartGesture({ view, drawnZoom, content, canZoom, ...answers }: Options) {
   const latest = useRef<Answers>(answers);
   useEffect(() => {
     latest.current = answers;
   });
   const turns = use(ChartTurnContext);
-  const { drawnZoom, excess, scroll, width, zoom } = view;
+  const { excess, scroll, width, zoom } = view;
   /** From which the next pinch starts. */
   const pinchedFrom = useSharedValue(1);
   /** The moment that stays between the fingers. */

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { MacrosGallery } from '@/components/food/macros.gallery';
 import { ChartsGallery } from '@/components/glucose/charts.gallery';
+import { GlucoseChartGallery } from '@/components/glucose/glucoseChart.gallery';
 import { ZonesGallery } from '@/components/zones/zones.gallery';
 import { BadgesGallery } from '@/design-system/badges/badges.gallery';
 import { ButtonsGallery } from '@/design-system/buttons/buttons.gallery';
@@ -39,6 +40,7 @@ export const SECTIONS: Record<string, ComponentType> = {
   Macros: MacrosGallery,
   'Scores and logs': ZonesGallery,
   Charts: ChartsGallery,
+  'Glucose chart': GlucoseChartGallery,
   Contrast: ContrastGallery,
   Controls: ControlsGallery,
   Sheets: SheetsGallery,

@@ -111,7 +111,7 @@ export const IgnoreGlucoseListItem = memo(function IgnoreGlucoseListItem({
 });
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  card: { height: 120, justifyContent: 'space-between', padding: spacing.m },
+  card: { justifyContent: 'space-between', minHeight: 120, padding: spacing.m },
   menu: { position: 'absolute', right: spacing.sm, top: spacing.sm },
   times: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
 }));
