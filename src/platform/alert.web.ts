@@ -77,10 +77,15 @@ export function alert(
     const wayOut = choices.find(({ style }) => style === 'cancel');
     if (wayOut || cancelable) answer(wayOut);
   };
+  // The touch that has opened the window ends with a click, which must not close it.
+  let isTouched = false;
+  box.onpointerdown = () => {
+    isTouched = true;
+  };
   box.onclick = ({ target, clientX, clientY }) => {
     const { left, right, top, bottom } = box.getBoundingClientRect();
     const isOutside = clientX < left || clientX > right || clientY < top || clientY > bottom;
-    if (target === box && isOutside && cancelable) answer();
+    if (isTouched && target === box && isOutside && cancelable) answer();
   };
   document.body.append(box);
   box.showModal();
