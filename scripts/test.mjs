@@ -1,4 +1,4 @@
-// Everything that must hold before a change lands, from a fresh clone on. What can run side by side does.
+// Everything that must hold before a change lands, from a fresh clone on. Builds and checks run side by side, then the tests.
 import { text } from 'node:stream/consumers';
 
 import { configurationFor } from '../stand-in/configuration.cjs';
@@ -39,19 +39,19 @@ async function runTests(script, passed, failed) {
   tests.passed += Number(output.match(passed)?.[1] ?? 0);
   tests.failed += Number(output.match(failed)?.[1] ?? 0);
 }
-const unit = () => runTests('unit', /^Tests:.*?(\d+) passed/m, /^Tests:.*?(\d+) failed/m);
-const e2e = () => runTests('e2e', /^. pass (\d+)/m, /^. fail (\d+)/m);
 
 await Promise.all([installPackages(), installChromium()]);
 if (!(await run('generate')).passed) process.exit(1);
-await Promise.all([
+const [web] = await Promise.all([
+  run('build:web'),
+  run('build:android'),
   run('types'),
   run('lint'),
   run('format'),
-  unit(),
-  run('build:web').then(({ passed }) => passed && e2e()),
-  run('build:android'),
 ]);
+// Tests wait for real answers and real screens, so nothing else runs beside them.
+await runTests('unit', /^Tests:.*?(\d+) passed/m, /^Tests:.*?(\d+) failed/m);
+if (web.passed) await runTests('e2e', /^. pass (\d+)/m, /^. fail (\d+)/m);
 
 if (failed.length) console.log(`Failed: ${failed.join(', ')}`);
 console.log(`${tests.passed} passed, ${tests.failed} failed`);
