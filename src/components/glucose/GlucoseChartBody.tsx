@@ -157,7 +157,15 @@ export function GlucoseChartBody({
               zones={zones}
             />
             <MovingLayer style={{ opacity: isDragging && !isEventGlucoseChart ? DIMMED : 1 }} view={view}>
-              {spikes && <GlucoseChartPeaks spikes={spikes} view={view} x={x} y={y} />}
+              {spikes && (
+                <GlucoseChartPeaks
+                  selectedPlace={isSelectionShown ? place : undefined}
+                  spikes={spikes}
+                  view={view}
+                  x={x}
+                  y={y}
+                />
+              )}
               <GlucoseChartIcons
                 activeEntryId={display.activeEntryId}
                 entries={entries}
