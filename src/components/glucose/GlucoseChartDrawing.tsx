@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react';
+import { memo, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedProps } from 'react-native-reanimated';
 import { G, Path, Svg } from 'react-native-svg';
@@ -43,9 +43,13 @@ export const GlucoseChartDrawing = memo(function GlucoseChartDrawing({
   highlightExerciseSegments,
 }: GlucoseChartDrawingProps) {
   const moved = useAnimatedProps(() => svgTransform(zoom.get() / drawnZoom, EDGE - scroll.get()));
+  // A phone's group takes an animated matrix only once it changes.
+  const [firstTransform] = useState(
+    () => `matrix(${zoom.get() / drawnZoom}, 0, 0, 1, ${EDGE - scroll.get()}, 0)`,
+  );
   return (
     <Svg height={height} style={styles.drawing} width={width}>
-      <MovingGroup animatedProps={moved}>
+      <MovingGroup animatedProps={moved} transform={firstTransform}>
         {zones && metrics.length > 0 && <ChartZones x={x} y={y} zones={zones} />}
         <GlucoseChartGradientDataLine data={metrics} showPending x={x} y={y} />
         {highlightExerciseSegments && <ExerciseSegments metrics={metrics} x={x} y={y} zones={zones} />}
