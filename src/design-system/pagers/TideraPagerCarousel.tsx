@@ -1,4 +1,3 @@
-import { impactAsync, ImpactFeedbackStyle } from 'expo-haptics';
 import { Children, type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
@@ -10,8 +9,6 @@ import Animated, {
   useAnimatedScrollHandler,
   useReducedMotion,
   useSharedValue,
-  withDelay,
-  withSequence,
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -19,19 +16,13 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { Layout } from '@/constants/Layout';
 import { useAppWasForegrounded } from '@/lib/hooks/useAppState';
 import { usePersistedBoolean } from '@/lib/persisted-state/usePersistedBoolean';
-import { usePersistedNumber } from '@/lib/persisted-state/usePersistedNumber';
-import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { followPagerScroll } from '@/platform/pagerScroll';
 
 import { Pagination } from './Pagination';
+import { peek } from './peek';
+import { useRecordedPage } from './useRecordedPage';
 
 const PAGE = Layout.screen.width;
-const HINT_DELAY_MS = 4000;
-const HINT_PAUSE_MS = 400;
-const hintMotion = (bounciness: number) => ({
-  duration: 800,
-  easing: Easing.out(Easing.elastic(bounciness)),
-});
 
 interface TideraPagerCarouselProps {
   children: ReactNode;
@@ -56,7 +47,7 @@ export function TideraPagerCarousel({
   analyticsEventName = 'Tidera Pager Carousel',
 }: TideraPagerCarouselProps) {
   const pages = Children.toArray(children);
-  const [storedPage, setStoredPage] = usePersistedNumber(persistenceKey);
+  const { storedPage, recordChoice } = useRecordedPage(persistenceKey, defaultPage, analyticsEventName);
   const [isRevealSeen, setIsRevealSeen] = usePersistedBoolean(`${persistenceKey}revealSeen`, false);
   const [startOffset] = useState(() => (storedPage ?? defaultPage) * PAGE);
   const hasScrolled = useRef(storedPage !== null);
@@ -69,16 +60,6 @@ export function TideraPagerCarousel({
   const revealOffset = useSharedValue(startOffset);
   const isUserScrolling = useSharedValue(false);
 
-  const recordChoice = useCallback(
-    (page: number) => {
-      if (storedPage === null && page === defaultPage) return;
-      if (storedPage === null) posthogCapture(`${analyticsEventName} - Non-default View Selected`);
-      void impactAsync(ImpactFeedbackStyle.Light);
-      posthogCapture(`${analyticsEventName} - Selected Page`, { selected: page });
-      setStoredPage(page);
-    },
-    [analyticsEventName, defaultPage, setStoredPage, storedPage],
-  );
   const settle = useCallback(
     (page: number) => {
       if (page !== defaultPage) hasScrolled.current = true;
@@ -133,20 +114,7 @@ export function TideraPagerCarousel({
   const playHint = useCallback(() => {
     const home = defaultPage * PAGE;
     revealOffset.set(home);
-    revealOffset.set(
-      withDelay(
-        HINT_DELAY_MS,
-        withSequence(
-          withTiming(home + PAGE, hintMotion(0.5)),
-          withDelay(
-            HINT_PAUSE_MS,
-            withTiming(home, hintMotion(1), (finished) => {
-              if (finished) scheduleOnRN(markRevealSeen);
-            }),
-          ),
-        ),
-      ),
-    );
+    revealOffset.set(peek(home, home + PAGE, markRevealSeen));
   }, [defaultPage, markRevealSeen, revealOffset]);
   const cameBack = useAppWasForegrounded();
   const isArmedAtStart = useRef(true);
