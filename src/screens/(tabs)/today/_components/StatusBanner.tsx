@@ -22,6 +22,9 @@ export function StatusBanner({ icon, children }: StatusBannerProps) {
   );
 }
 
+/** A browser has no status bar, and the logo would touch its edge. */
+const LEAST_TOP = 12;
+
 interface BannerHeaderProps {
   banner?: ReactNode;
   /** The logo bar. */
@@ -33,7 +36,7 @@ export function BannerHeader({ banner, children }: BannerHeaderProps) {
   const { top, left, right } = useSafeAreaInsets();
   return (
     <View>
-      <View style={{ paddingTop: top, paddingLeft: left, paddingRight: right }} />
+      <View style={{ paddingTop: Math.max(top, LEAST_TOP), paddingLeft: left, paddingRight: right }} />
       {banner}
       {children}
     </View>
