@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSession } from '@/data/session/useSession';
@@ -13,7 +13,8 @@ export function SessionGate({ children }: { children: ReactNode }) {
   const [isOpen, setIsOpen] = useState(false);
   const { colors } = useTheme();
 
-  useEffect(() => {
+  // Before the next frame: a waiting sign between two frames only costs time.
+  useLayoutEffect(() => {
     if (!isRestored) return;
     followSession(actor);
     setIsOpen(true);

@@ -1,10 +1,11 @@
 import { type PropsWithChildren, useLayoutEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { APP_FONT_FAMILY } from '@/constants/app';
 import { usePersistedString } from '@/lib/persisted-state/usePersistedString';
+import { firstWindowMetrics } from '@/platform/firstWindowMetrics';
 import { loadFonts } from '@/platform/fonts';
 import { colourPage } from '@/platform/page';
 
@@ -28,7 +29,7 @@ export function ThemeProvider({ children }: PropsWithChildren) {
   return (
     <GestureHandlerRootView style={styles.root}>
       <SafeAreaProvider
-        initialMetrics={initialWindowMetrics}
+        initialMetrics={firstWindowMetrics}
         style={{ backgroundColor: theme.colors.background.primary }}>
         <ThemeContext value={choice}>
           <AppStatusBar theme={theme} />
