@@ -8,19 +8,18 @@ import { prepareGraphQLClient } from './prepareGraphQLClient';
 import { persistOptions, queryClient } from './queryClient';
 
 /** A first screen that knew nothing would flash, and code beside the screens would ask again for what is stored. */
-const OnceRestored = ({ children }: { children: ReactNode }) => (useIsRestoring() ? null : children);
-
-/** Gives the screens both caches of the backend's answers, as they were when the app last ran. */
-export function GraphQLProvider({ children }: { children: ReactNode }) {
+function OnceRestored({ children }: { children: ReactNode }) {
+  const isRestoring = useIsRestoring();
   const [isReady, setIsReady] = useState(false);
   useEffect(() => void prepareGraphQLClient().then(() => setIsReady(true)), []);
-
-  if (!isReady) return null;
-  return (
-    <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
-      <ApolloProvider client={cacheClient}>
-        <OnceRestored>{children}</OnceRestored>
-      </ApolloProvider>
-    </PersistQueryClientProvider>
-  );
+  return isReady && !isRestoring ? children : null;
 }
+
+/** Gives the screens both caches of the backend's answers, as they were when the app last ran. */
+export const GraphQLProvider = ({ children }: { children: ReactNode }) => (
+  <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
+    <ApolloProvider client={cacheClient}>
+      <OnceRestored>{children}</OnceRestored>
+    </ApolloProvider>
+  </PersistQueryClientProvider>
+);
