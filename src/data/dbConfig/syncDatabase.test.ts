@@ -5,6 +5,7 @@ import { queryClient } from '@/data/backend/queryClient';
 import { getDayStatsInRange } from '@/data/dayStats/dayStatsQueries';
 import { useSession } from '@/data/session/useSession';
 import { formatDate } from '@/lib/dateHelper/formatDate';
+import { setDatabaseIsSyncing } from '@/data/syncControl/setSyncControlFlag';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
@@ -12,7 +13,7 @@ import { withStandIn } from '@test/withStandIn';
 import { schemas } from './appSchema';
 import { database } from './database';
 import { GlucoseSchema } from './GlucoseSchema';
-import { syncDatabaseWithTimeout } from './syncDatabase';
+import { resetDatabaseSyncStatus, syncDatabaseWithTimeout } from './syncDatabase';
 
 // No photo waits in these tests.
 jest.mock('@/platform/photoFile', () => ({}));
@@ -85,6 +86,13 @@ test('a dataset that fails is named and keeps no other back', async () => {
   expect(result?.rejected).toEqual({
     insights: '[handleSyncResultPromises] Dataset: insights => BackendError: Backend error (Code: 502)',
   });
+});
+
+test('a run that was killed with the app keeps the next one back only until the next start', async () => {
+  await setDatabaseIsSyncing(true);
+  expect(await sync()).toBeNull();
+  await resetDatabaseSyncStatus();
+  expect((await sync())?.rejected).toEqual({});
 });
 
 test('nobody signed in: nothing is pulled', async () => {
