@@ -13,7 +13,7 @@ interface CheckBoxProps extends ViewProps {
 export function CheckBox({ checked = false, iconSize = 'medium', squared = false, ...props }: CheckBoxProps) {
   const { text } = useTheme().colors;
   const squareGlyph = checked ? 'check-box' : 'check-box-outline-blank';
-  const roundGlyph = checked ? 'check-circle' : 'circle';
+  const roundGlyph = checked ? 'check-circle' : 'radio-button-unchecked';
   return (
     <View {...props}>
       <TideraIcon
