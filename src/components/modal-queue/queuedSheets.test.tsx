@@ -10,7 +10,7 @@ import { ModalQueueProvider } from './ModalQueueProvider';
 const sheets: Record<string, BottomSheetModalContentProps> = {};
 jest.mock('@/design-system/sheets/BottomSheetModalContent', () => ({
   BottomSheetModalContent(props: BottomSheetModalContentProps) {
-    sheets[String(props.children)] = props;
+    if (typeof props.children === 'string') sheets[props.children] = props;
     return null;
   },
 }));
