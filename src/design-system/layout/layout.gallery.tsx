@@ -1,8 +1,12 @@
+import { View } from 'react-native';
+
 import { Sample } from '@/design-system/gallery/Sample';
 import { Body } from '@/design-system/typography/Body';
 
 import { BulletAndText } from './BulletAndText';
+import { ContentBlockingOverlay } from './ContentBlockingOverlay';
 import { CustomHeader } from './CustomHeader';
+import { DismissibleInfoCallout } from './DismissibleInfoCallout';
 import { LoadingMessageWithIndicator } from './LoadingMessageWithIndicator';
 import { MessageView } from './MessageView';
 import { Separator } from './Separator';
@@ -18,6 +22,19 @@ export const LayoutGallery = () => (
     <Sample name="loading; a message">
       <LoadingMessageWithIndicator />
       <MessageView message="Nothing was logged on this day." />
+    </Sample>
+    <Sample name="an explanation, until it is closed">
+      <DismissibleInfoCallout
+        message="Create a custom food when you're unable to find an item in the food database."
+        persistenceKey="gallery.callout"
+        title="How to use custom foods"
+      />
+    </Sample>
+    <Sample name="waiting, with a usable header">
+      <View style={{ height: 220 }}>
+        <Body>Lunch, 420 cal</Body>
+        <ContentBlockingOverlay message="Saving meal..." topInset={40} />
+      </View>
     </Sample>
     <Sample name="bullets; a separator">
       <BulletAndText text="Eat the salad first, then what is rich in protein, and what is rich in carbs at the end." />

@@ -14,6 +14,7 @@ import { ListItem } from './ListItem';
 import { ListItemContentThumbnail } from './ListItemContentThumbnail';
 import { ListItemSeparator } from './ListItemSeparator';
 import { ListSectionHeader } from './ListSectionHeader';
+import { SwipeableEditDeleteRow } from './SwipeableEditDeleteRow';
 
 const press = () => {};
 const ROW = { gap: 12, paddingHorizontal: 16, paddingVertical: 12 };
@@ -64,6 +65,13 @@ export const ListsGallery = () => (
       <BlurSectionHeader>
         <Headline>Sticks to the top</Headline>
       </BlurSectionHeader>
+    </Sample>
+    <Sample name="a row to swipe aside, for editing and deleting" style={{ marginHorizontal: -16 }}>
+      <SwipeableEditDeleteRow onDeletePress={(row) => row.close()} onEditPress={(row) => row.close()}>
+        <ListItem defaultPadding>
+          <Meal />
+        </ListItem>
+      </SwipeableEditDeleteRow>
     </Sample>
     <Sample name="rows on a card">
       <CardGroup dividerLeftIndent={52}>

@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+import ReanimatedSwipeable, {
+  type SwipeableMethods,
+  type SwipeableProps,
+} from 'react-native-gesture-handler/ReanimatedSwipeable';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+
+import { GlassBorder } from '@/design-system/cards/GlassBorder';
+import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { Control } from '@/design-system/press/Control';
+import { HexOpacity } from '@/design-system/theme/HexOpacity';
+import { useTheme } from '@/design-system/theme/useTheme';
+
+const ACTION_WIDTH = 68;
+const CIRCLE = 44;
+const GLYPH_SIZE = 20;
+
+const ACTIONS = {
+  edit: { glyph: 'edit', label: 'Edit', swipe: 1 },
+  delete: { glyph: 'delete-forever', label: 'Delete', swipe: -1 },
+} as const;
+
+interface SwipeActionProps {
+  kind: keyof typeof ACTIONS;
+  /** How far the row has been moved to the right. */
+  offset: SharedValue<number>;
+  onPress: () => void;
+}
+
+/** Slides in and shows itself as far as the row is open. */
+function SwipeAction({ kind, offset, onPress }: SwipeActionProps) {
+  const { dangerouslyUsePaletteColors: palette, dark } = useTheme();
+  const { glyph, label, swipe } = ACTIONS[kind];
+  const color =
+    kind === 'delete' ? palette.orange[dark ? 600 : 300] : dark ? palette.darkBlue[600] : palette.blue[300];
+  const motion = useAnimatedStyle(() => {
+    const share = Math.min(Math.max((swipe * offset.get()) / ACTION_WIDTH, 0), 1);
+    return { opacity: share, transform: [{ translateX: -swipe * ACTION_WIDTH * (1 - share) }] };
+  });
+  return (
+    <Control
+      accessibilityLabel={label}
+      elementId={`SwipeableEditDeleteRow.${kind}`}
+      onPress={onPress}
+      style={styles.action}>
+      <View style={styles.center}>
+        <Animated.View style={motion}>
+          <GlassBorder
+            borderRadius={CIRCLE / 2}
+            style={[styles.circle, { backgroundColor: color + HexOpacity.percent80 }]}>
+            <TideraIcon color="white" name={glyph} size={GLYPH_SIZE} />
+          </GlassBorder>
+        </Animated.View>
+      </View>
+    </Control>
+  );
+}
+
+interface SwipeableEditDeleteRowProps extends Omit<
+  SwipeableProps,
+  'leftThreshold' | 'renderLeftActions' | 'renderRightActions' | 'rightThreshold'
+> {
+  /** A swipe to the left uncovers it. The row stays open until `close()`. */
+  onDeletePress?: (row: SwipeableMethods) => void;
+  /** A swipe to the right uncovers it. */
+  onEditPress?: (row: SwipeableMethods) => void;
+}
+
+/** A row that can be swiped aside. */
+export const SwipeableEditDeleteRow = ({
+  onDeletePress,
+  onEditPress,
+  ...props
+}: SwipeableEditDeleteRowProps) => (
+  <ReanimatedSwipeable
+    enableTrackpadTwoFingerGesture
+    friction={2}
+    leftThreshold={onEditPress && ACTION_WIDTH}
+    overshootFriction={8}
+    renderLeftActions={
+      onEditPress &&
+      ((_, offset, row) => <SwipeAction kind="edit" offset={offset} onPress={() => onEditPress(row)} />)
+    }
+    renderRightActions={
+      onDeletePress &&
+      ((_, offset, row) => <SwipeAction kind="delete" offset={offset} onPress={() => onDeletePress(row)} />)
+    }
+    rightThreshold={onDeletePress && ACTION_WIDTH}
+    {...props}
+  />
+);
+
+const styles = StyleSheet.create({
+  action: { width: ACTION_WIDTH },
+  center: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  circle: { alignItems: 'center', height: CIRCLE, justifyContent: 'center', width: CIRCLE },
+});
