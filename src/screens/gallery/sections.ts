@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import { FoodItemsGallery } from '@/components/food/foodItems.gallery';
 import { MacrosGallery } from '@/components/food/macros.gallery';
 import { ChartsGallery } from '@/components/glucose/charts.gallery';
 import { GlucoseChartGallery } from '@/components/glucose/glucoseChart.gallery';
@@ -38,6 +39,7 @@ export const SECTIONS: Record<string, ComponentType> = {
   Errors: BackendErrorsGallery,
   Skeletons: SkeletonGallery,
   Macros: MacrosGallery,
+  Foods: FoodItemsGallery,
   'Scores and logs': ZonesGallery,
   Charts: ChartsGallery,
   'Glucose chart': GlucoseChartGallery,

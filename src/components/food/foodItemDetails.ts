@@ -1,0 +1,52 @@
+import { NutrientsProvider } from '@/data/gql/enums';
+import { calculateNetCarbs, type DisplayedMacro } from '@/lib/macros/macroArithmetic';
+import { getDisplayableMacronutrientValue } from '@/lib/macros/macroTexts';
+import type { Macros } from '@/lib/macros/Macros';
+import { isGramUnit } from '@/lib/macros/servings';
+
+export interface ShownServing {
+  quantity: number;
+  /** Damaged records have none. */
+  unit?: string | null;
+  massGrams?: number;
+}
+
+export interface ShownFood {
+  macros: Macros;
+  provider: NutrientsProvider;
+  serving?: ShownServing;
+}
+
+const SHOWN: [macro: DisplayedMacro, label: string][] = [
+  ['calories', 'cal'],
+  ['protein', 'P'],
+  ['fat', 'F'],
+  ['carbs', 'C'],
+  ['saturatedFat', 'SF'],
+  ['netCarbs', 'NC'],
+];
+
+function macroText({ macros, provider }: ShownFood): string {
+  // The food database often does not know an amount, which is not the same as none.
+  const hideIfUndefined = provider === NutrientsProvider.Nutritionix;
+  const pieces = SHOWN.map(([macro, label]) => {
+    const amount = macro === 'netCarbs' ? calculateNetCarbs(macros) : macros[macro];
+    const text = getDisplayableMacronutrientValue(amount, macro, {
+      hideIfUndefined,
+      showNoValueAsZero: true,
+    });
+    return text && `${text} ${label}`;
+  });
+  return pieces.filter(Boolean).join('   ');
+}
+
+function servingText({ massGrams, quantity, unit }: ShownServing): string {
+  const amount = quantity.toLocaleString(undefined, { maximumFractionDigits: 4 });
+  if (isGramUnit(unit)) return `${amount} g`;
+  const grams = massGrams === undefined ? '' : ` (${Math.round(massGrams).toLocaleString()} g)`;
+  return `${amount} ${unit ?? 'serving'}${grams}`;
+}
+
+/** "1 cup (240 g)  •  250 cal   12 P   9 F". */
+export const foodItemDetails = (food: ShownFood): string =>
+  [food.serving && servingText(food.serving), macroText(food)].filter(Boolean).join('  •  ');
