@@ -1,6 +1,7 @@
 import { NutrientsProvider } from '@/data/gql/enums';
 import { Sample } from '@/design-system/gallery/Sample';
 
+import { BottomAnchoredSearchInput } from './BottomAnchoredSearchInput';
 import { FoodItemIcon } from './FoodItemIcon';
 import { FoodItemListItem } from './FoodItemListItem';
 
@@ -37,6 +38,9 @@ export const FoodItemsGallery = () => (
     <Sample name="FoodItemIcon" row>
       <FoodItemIcon />
       <FoodItemIcon style={{ borderRadius: 4, height: 17, width: 17 }} />
+    </Sample>
+    <Sample name="BottomAnchoredSearchInput">
+      <BottomAnchoredSearchInput onChangeText={nothing} placeholder="Search for food" />
     </Sample>
   </>
 );
