@@ -1,5 +1,8 @@
 import { formattedDurationForMinutes } from '@/lib/dateHelper/durations';
 import { DEVICE_TIME_FORMAT, formatDate } from '@/lib/dateHelper/formatDate';
+import { MINUTE_MS } from '@/lib/dateHelper/units';
+
+import type { UiEntry } from './UiEntry';
 
 type Instant = Date | number | null | undefined;
 
@@ -16,6 +19,14 @@ export function timeInterval(start: Instant, end?: Instant): string {
 
 /** "1 hr 5 min"; no time at all is an empty text. */
 export const formatEntryDuration = (minutes: number): string => formattedDurationForMinutes(minutes);
+
+/** The whole minutes that a log lasted; 0 for one without an end. */
+export const getEntryMinutes = ({ endTimestamp, timestamp }: Pick<UiEntry, 'endTimestamp' | 'timestamp'>) =>
+  Math.trunc(((endTimestamp || timestamp) - timestamp) / MINUTE_MS);
+
+/** "Running – 1 hr 5 min" */
+export const getEntryTitleLine = (entry: UiEntry): string =>
+  [entry.title || entry.note, formatEntryDuration(getEntryMinutes(entry))].filter(Boolean).join(' – ');
 
 export function formattedHeartRateForEntry(value: number | null | undefined, withUnit = false): string {
   if (value === null || value === undefined) return withUnit ? '-- bpm' : '--';

@@ -1,0 +1,65 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { getEntryTitleLine, timeInterval } from '@/data/entries/entryTexts';
+import type { UiEntry } from '@/data/entries/UiEntry';
+import { HealthLogMachineState } from '@/data/gql/enums';
+import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import { isAnyFoodLogType } from '@/data/logs/logTypes';
+import type { UiZone } from '@/data/zones/UiZone';
+import { hasRoute } from '@/navigation/core/hasRoute';
+
+import { appendExcludedFromZoneLabel } from './excludedFromZone';
+import { GenericCard } from './GenericCard';
+import { LogImage } from './LogImage';
+import { MealCard } from './MealCard';
+import { useOnPressEntry } from './useOnPressEntry';
+
+interface EntryForZoneCardProps {
+  zone?: UiZone | null;
+  entry: UiEntry;
+  foodLogWithFoodItems?: FoodLogWithFoodItems | null;
+  /** Of a log that is no meal. */
+  style?: StyleProp<ViewStyle>;
+  isWithinZoneCard?: boolean;
+  onPress?: () => void;
+}
+
+/** One log in the card of its zone. */
+export const EntryForZoneCard = memo(function EntryForZoneCard({
+  zone,
+  entry,
+  foodLogWithFoodItems,
+  style,
+  isWithinZoneCard,
+  onPress,
+}: EntryForZoneCardProps) {
+  const { id, isExcludedFromZone, machineState, payload, timestamp, type } = entry;
+  const isAnalyzing = machineState === HealthLogMachineState.Analyzing;
+  const openEntry = useOnPressEntry({ entryId: id, type, isAnalyzing });
+  const press = onPress ?? (hasRoute('EntryDetail') ? openEntry : undefined);
+  if (isAnyFoodLogType(type) && zone && foodLogWithFoodItems)
+    return (
+      <MealCard
+        entry={entry}
+        foodLogWithFoodItems={foodLogWithFoodItems}
+        isWithinZoneCard
+        onPress={press}
+        zone={zone}
+      />
+    );
+  return (
+    <GenericCard
+      icon={<LogImage entry={entry} size="small" />}
+      isWithinZoneCard={isWithinZoneCard}
+      onPress={press}
+      pressableId={`entryCard.${type}.${id}`}
+      primaryText={getEntryTitleLine(entry)}
+      secondaryText={timeInterval(timestamp) + (payload?.isStrenuous ? ' (Strenuous)' : '')}
+      style={[styles.card, style]}
+      tertiaryText={appendExcludedFromZoneLabel(undefined, isExcludedFromZone)}
+    />
+  );
+});
+
+const styles = StyleSheet.create({ card: { paddingLeft: 12 } });

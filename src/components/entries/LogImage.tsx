@@ -1,0 +1,58 @@
+import { Image } from 'expo-image';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { UiEntry } from '@/data/entries/UiEntry';
+import { useGetSourceForLogImage } from '@/data/images/useGetSourceForLogImage';
+import { isAnyFoodLogType } from '@/data/logs/logTypes';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+
+import { ExerciseIcon } from './ExerciseIcon';
+import { FoodIcon } from './FoodIcon';
+import { NoteIcon } from './NoteIcon';
+
+export const TINY_IMAGE_ICON_CONTAINER_SIZE = 40;
+
+const SIDES = {
+  tiny: TINY_IMAGE_ICON_CONTAINER_SIZE,
+  small: 48,
+  medium: 64,
+  large: 76,
+  extraLarge: 88,
+} as const;
+
+interface LogImageProps {
+  entry: Pick<UiEntry, 'imageKey' | 'payload' | 'type'>;
+  size?: keyof typeof SIDES;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A log's photo, else the glyph of its kind. */
+export function LogImage({ entry, size = 'medium', containerStyle }: LogImageProps) {
+  const styles = createStyles(useTheme());
+  const photo = useGetSourceForLogImage(entry.imageKey);
+  return (
+    <View style={[styles.tile, { height: SIDES[size], width: SIDES[size] }, containerStyle]}>
+      {photo ? (
+        <Image contentFit="cover" source={photo} style={StyleSheet.absoluteFill} />
+      ) : (
+        <KindOfLog entry={entry} size={size} />
+      )}
+    </View>
+  );
+}
+
+function KindOfLog({ entry: { payload, type }, size }: Required<Pick<LogImageProps, 'entry' | 'size'>>) {
+  if (isAnyFoodLogType(type)) return <FoodIcon name={payload?.icon} size={size} />;
+  return type === 'EXERCISE' ? <ExerciseIcon name={payload?.icon} size={size} /> : <NoteIcon size={size} />;
+}
+
+const createStyles = stylesFromTheme(({ borderRadii, colors }) => ({
+  tile: {
+    alignItems: 'center',
+    backgroundColor: colors.background.glass,
+    borderRadius: borderRadii.mdxl,
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+}));

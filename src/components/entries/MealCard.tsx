@@ -1,0 +1,113 @@
+import { memo, useMemo } from 'react';
+import { View } from 'react-native';
+
+import { MacrosSummary } from '@/components/food/MacrosSummary';
+import { zoneScoreBackgroundColor } from '@/components/zones/zoneScoreColors';
+import { ZoneOrEntryScore } from '@/components/zones/ZoneOrEntryScore';
+import {
+  useShowMacrosOnTimelinePreference,
+  useUngroupZoneTimelineEnabled,
+} from '@/data/display-preferences/timelinePreferences';
+import { timeInterval } from '@/data/entries/entryTexts';
+import type { UiEntry } from '@/data/entries/UiEntry';
+import { HealthLogType } from '@/data/gql/enums';
+import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import type { UiZone } from '@/data/zones/UiZone';
+import { formatZoneScore } from '@/data/zones/zoneScore';
+import { PressableCard } from '@/design-system/cards/PressableCard';
+import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
+import { HexOpacity } from '@/design-system/theme/HexOpacity';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import type { Theme } from '@/design-system/theme/Theme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Footnote } from '@/design-system/typography/Footnote';
+import { Headline } from '@/design-system/typography/Headline';
+import { getTotalMacros } from '@/lib/macros/macroArithmetic';
+
+import { EntryIcon } from './EntryIcon';
+import { getExcludedFromZoneOpacity } from './excludedFromZone';
+import { getMealMacroPresentation } from './getMealMacroPresentation';
+import { LogContextMenuPressable } from './LogContextMenuPressable';
+import { LogImage } from './LogImage';
+import { useEntryDetailPress } from './useEntryDetailPress';
+
+interface MealCardProps {
+  entry: UiEntry;
+  /** Missing until its items have been read. */
+  foodLogWithFoodItems?: FoodLogWithFoodItems | null;
+  zone?: UiZone | null;
+  isWithinZoneCard: boolean;
+  onPress?: () => void;
+}
+
+/** A meal with its score, its photo and, where wished for, its nutrients. */
+export const MealCard = memo(function MealCard(props: MealCardProps) {
+  if (props.isWithinZoneCard) return <Meal {...props} />;
+  return (
+    <LogContextMenuPressable
+      disableAndroid
+      entry={props.entry}
+      foodLogWithFoodItems={props.foodLogWithFoodItems}>
+      <Meal {...props} />
+    </LogContextMenuPressable>
+  );
+});
+
+/** A breath of the score's colour. */
+function tintOf({ dark }: Theme, zone?: UiZone | null) {
+  if (typeof zone?.stats.score !== 'number') return undefined;
+  const opacity = dark ? HexOpacity.percent10 : HexOpacity.percent8;
+  return { backgroundColor: zoneScoreBackgroundColor(formatZoneScore(zone)) + opacity };
+}
+
+function useHasMacroRow({ type, machineState }: UiEntry, isWithinZoneCard: boolean): boolean {
+  const ungroupZoneTimelineEnabled = useUngroupZoneTimelineEnabled();
+  const [showMacrosPreference] = useShowMacrosOnTimelinePreference();
+  const meal = { ungroupZoneTimelineEnabled, showMacrosPreference, machineState, isWithinZoneCard };
+  return type === HealthLogType.FoodWithMacros && getMealMacroPresentation(meal) === 'macro-row';
+}
+
+function Meal({ entry, foodLogWithFoodItems, zone, isWithinZoneCard, onPress }: MealCardProps) {
+  const theme = useTheme();
+  const styles = createStyles(theme);
+  const openDetail = useEntryDetailPress(entry.id, entry.type);
+  const press = onPress ?? openDetail;
+  const hasMacroRow = useHasMacroRow(entry, isWithinZoneCard);
+  const items = foodLogWithFoodItems?.items;
+  const macros = useMemo(() => items && getTotalMacros(items.map((item) => item.macros)), [items]);
+  const outside = !isWithinZoneCard && [
+    tintOf(theme, zone),
+    { opacity: getExcludedFromZoneOpacity(entry.isExcludedFromZone) },
+  ];
+  return (
+    <PressableCard cardId="mealCard" glass={theme.dark} onPress={press} style={[styles.card, outside]}>
+      <View style={styles.row}>
+        {isWithinZoneCard || !zone ? (
+          <LogImage entry={entry} size="small" />
+        ) : (
+          <ZoneOrEntryScore fallback={<EntryIcon type={entry.type} />} zone={zone} />
+        )}
+        <View style={styles.texts}>
+          <Headline maxFontSizeMultiplier={1.2} numberOfLines={1}>
+            {entry.title}
+          </Headline>
+          <Footnote color="tertiary">{timeInterval(entry.timestamp)}</Footnote>
+        </View>
+        {!isWithinZoneCard && entry.imageKey && <LogImage entry={entry} size="small" />}
+        {press && <ChevronIcon color="tertiary" />}
+      </View>
+      {hasMacroRow && <MacrosSummary macros={macros} style={styles.macros} type="minimal-extended" />}
+    </PressableCard>
+  );
+}
+
+const createStyles = stylesFromTheme(({ dark, spacing }) => ({
+  card: {
+    paddingHorizontal: spacing.m,
+    paddingVertical: spacing.s,
+    ...(!dark && { backgroundColor: 'transparent' }),
+  },
+  row: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, minHeight: 60 },
+  texts: { flex: 1, gap: spacing.xxs },
+  macros: { marginBottom: spacing.xs, marginTop: spacing.s },
+}));

@@ -1,0 +1,36 @@
+import type { UiEntry } from '@/data/entries/UiEntry';
+import { isAnyFoodLogType } from '@/data/logs/logTypes';
+import type { MenuAction } from '@/design-system/menus/MenuAction';
+import { hasRoute } from '@/navigation/core/hasRoute';
+import { getLoggingRouteName } from '@/navigation/core/useNavigateToLogging';
+
+type LogAction = 'edit' | 'editTime' | 'copy' | 'delete' | 'viewDetails';
+
+export interface LogMenuAction extends MenuAction {
+  id: LogAction;
+}
+
+/** What can be done with a log of that kind. The phone's own records of water and rest can only be deleted. */
+function getPossibleActions({ payload, type }: UiEntry): LogAction[] {
+  if (type === 'WATER_INTAKE' && payload?.source === 'tidera') return ['edit', 'editTime', 'delete'];
+  if (type === 'WATER_INTAKE' || type === 'MINDFUL_TIME') return ['delete'];
+  return ['edit', 'editTime', 'copy', 'delete'];
+}
+
+export function getLogMenuActions(entry: UiEntry, isOnEntryDetailsScreen = false): LogMenuAction[] {
+  const isMeal = isAnyFoodLogType(entry.type);
+  const what = isMeal ? 'meal' : 'log';
+  const all: LogMenuAction[] = [
+    { id: 'edit', title: `Edit ${what}`, systemIcon: 'pencil' },
+    { id: 'editTime', title: isMeal ? 'Edit meal time' : 'Edit time', systemIcon: 'clock' },
+    { id: 'copy', title: `Copy ${what}`, systemIcon: 'doc.on.doc' },
+    { id: 'delete', title: `Delete ${what}`, systemIcon: 'trash', destructive: true },
+    { id: 'viewDetails', title: 'View meal details', systemIcon: 'arrow.forward' },
+  ];
+  const possible = getPossibleActions(entry);
+  const canLog = hasRoute(getLoggingRouteName(entry.type));
+  return all.filter(({ id }) => {
+    if (id === 'viewDetails') return isMeal && !isOnEntryDetailsScreen && hasRoute('EntryDetail');
+    return possible.includes(id) && (canLog || (id !== 'edit' && id !== 'copy'));
+  });
+}

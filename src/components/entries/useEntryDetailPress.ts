@@ -1,0 +1,9 @@
+import { hasRoute } from '@/navigation/core/hasRoute';
+
+import { useNavigateToEntryDetail } from './useNavigateToEntryDetail';
+
+/** The press of a log's card, which opens the log. */
+export function useEntryDetailPress(id: string, type: string): (() => void) | undefined {
+  const navigateToEntryDetail = useNavigateToEntryDetail();
+  return hasRoute('EntryDetail') ? () => navigateToEntryDetail(id, type) : undefined;
+}
