@@ -18,6 +18,11 @@ jest.mock('expo-font', () => ({
   loadAsync: async () => {},
   useFonts: () => [true, null],
 }));
+// Its classes are the phone's own. Tests that need photos replace src/platform/photoLibrary.
+jest.mock('expo-media-library', () => ({
+  getPermissionsAsync: async () => ({ canAskAgain: true, granted: false }),
+  requestPermissionsAsync: async () => ({ canAskAgain: false, granted: false }),
+}));
 jest.mock('expo-notifications', () => ({
   requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
   setBadgeCountAsync: jest.fn(async () => true),
