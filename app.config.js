@@ -62,6 +62,9 @@ const BRAND = './src/images/brand';
 // The app starts dark, whatever the phone's own theme.
 const GROUND = '#13171B';
 
+const CAMERA_REASON = 'Take photos of your meals and scan barcodes.';
+const PHOTOS_REASON = 'Choose photos of your meals.';
+
 module.exports = {
   name: 'Tidera',
   slug: 'tidera',
@@ -82,8 +85,24 @@ module.exports = {
   ios: { bundleIdentifier: 'com.tidera.app' },
   web: { bundler: 'metro', output: 'single', favicon: `${BRAND}/favicon.png` },
   plugins: [
+    [
+      'expo-camera',
+      { cameraPermission: CAMERA_REASON, microphonePermission: false, recordAudioAndroid: false },
+    ],
     ['expo-font', { android: { fonts: FONTS } }],
+    [
+      'expo-image-picker',
+      { photosPermission: PHOTOS_REASON, cameraPermission: CAMERA_REASON, microphonePermission: false },
+    ],
     'expo-localization',
+    [
+      'expo-media-library',
+      {
+        photosPermission: PHOTOS_REASON,
+        savePhotosPermission: 'Tidera can keep the photos of your meals in your photo library.',
+        granularPermissions: ['photo'],
+      },
+    ],
     ['expo-notifications', { icon: `${BRAND}/notification-icon.png`, color: '#21CAA1' }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: `${BRAND}/splash.png`, imageWidth: 128, backgroundColor: GROUND }],

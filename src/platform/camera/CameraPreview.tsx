@@ -1,0 +1,80 @@
+import { CameraView } from 'expo-camera';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import type { CameraDevice } from './CameraDevice';
+import { prepareCodeScanner } from './prepareCodeScanner';
+
+export interface Photo {
+  /** A file of this phone, or in a browser the picture itself as a "data:" address. */
+  path: string;
+  width: number;
+  height: number;
+}
+
+/** A live camera, as whoever takes pictures knows it. */
+export interface Camera {
+  takePhoto(): Promise<Photo>;
+}
+
+export interface CodeScanner {
+  codeTypes: readonly ('ean8' | 'ean13')[];
+  /** Is called again and again while a code stays in view. */
+  onCodeScanned: (value: string) => void;
+}
+
+export interface CameraPreviewProps {
+  ref?: Ref<Camera>;
+  device: CameraDevice;
+  /** A camera that is not active stays open, and is there at once when it is needed again. */
+  isActive: boolean;
+  codeScanner?: CodeScanner;
+  torch?: 'on' | 'off';
+  zoom?: number;
+  style?: StyleProp<ViewStyle>;
+  onInitialized?: () => void;
+  onError?: (error: Error) => void;
+}
+
+/** Enough for a full screen; the file stays small enough to be sent from a restaurant. */
+const QUALITY = 0.8;
+
+/** Shows what a camera sees. */
+export function CameraPreview({
+  ref,
+  device,
+  isActive,
+  codeScanner,
+  torch = 'off',
+  zoom = device.neutralZoom,
+  style,
+  onInitialized,
+  onError,
+}: CameraPreviewProps) {
+  const camera = useRef<CameraView>(null);
+  const readsCodes = !!codeScanner;
+  useEffect(() => {
+    if (readsCodes) prepareCodeScanner();
+  }, [readsCodes]);
+  useImperativeHandle(ref, () => ({
+    async takePhoto() {
+      const picture = await camera.current?.takePictureAsync({ imageType: 'jpg', quality: QUALITY });
+      if (!picture) throw new Error('The camera gave no picture.');
+      return { path: picture.uri, width: picture.width, height: picture.height };
+    },
+  }));
+  return (
+    <CameraView
+      active={isActive}
+      barcodeScannerSettings={codeScanner && { barcodeTypes: [...codeScanner.codeTypes] }}
+      enableTorch={torch === 'on'}
+      facing={device.position}
+      onBarcodeScanned={codeScanner && isActive ? ({ data }) => codeScanner.onCodeScanned(data) : undefined}
+      onCameraReady={onInitialized}
+      onMountError={({ message }) => onError?.(new Error(message))}
+      ref={camera}
+      style={style}
+      zoom={zoom}
+    />
+  );
+}

@@ -1,0 +1,2 @@
+/** The phone reads barcodes by itself. */
+export function prepareCodeScanner(): void {}

@@ -1,0 +1,4 @@
+declare module '*.wasm' {
+  const source: number;
+  export default source;
+}
