@@ -3,6 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { onUserValueRefused } from '@/data/user/userValueRefusedEvent';
 import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
+import { Toast } from '@/design-system/toast/Toast';
+import { onNotice } from '@/lib/notices';
 import {
   FLOATING_TAB_BAR_BOTTOM_INSET,
   NAV_BAR_HEIGHT_EXCLUDING_SAFE_AREA_INSET,
@@ -22,6 +24,7 @@ export function ToastContainer() {
     ? bottom
     : FLOATING_TAB_BAR_BOTTOM_INSET + TAB_BAR_CONTENT_HEIGHT;
   useEffect(() => onUserValueRefused(showRefusedSetting), []);
+  useEffect(() => onNotice(Toast.show), []);
   return (
     <TideraToastInstance
       bottomOffset={GAP + covered}

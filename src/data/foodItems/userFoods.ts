@@ -19,10 +19,16 @@ export type UserFoodItem = NonNullable<GetFoodItemsQuery['getUserFoodItems']>[nu
 export type UserRecipe = NonNullable<GetActiveUserRecipesQuery['getActiveRecipes']>[number];
 export type UserRecipeWithMacros = UserRecipe & { macros: Macros; unit: string };
 
+/** `createdFromRecipeId` names the recipe of which this one is a changed copy. */
+export const readRecipeMetadata = (stored: unknown): { createdFromRecipeId?: unknown } =>
+  typeof stored === 'object' && stored !== null ? stored : {};
+
 export const isUserFoodItemType = (value: unknown): value is UserFoodItem =>
   typeof value === 'object' && value !== null && Object.hasOwn(value, 'userFoodItemId');
 
-export function mapUserFoodItemToFoodItemResult(food: UserFoodItem): FoodItemResult {
+export function mapUserFoodItemToFoodItemResult(
+  food: Omit<UserFoodItem, 'updatedAt' | 'createdAt'>,
+): FoodItemResult {
   const unit = food.unit ?? 'serving';
   const massGrams = food.massGrams ?? undefined;
   const conversion = getServingConversionDataFromStandardServing({

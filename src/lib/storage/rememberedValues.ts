@@ -33,6 +33,9 @@ export const [getPersistedLastUsedStickyLogType, setPersistedLastUsedStickyLogTy
   text('LAST_USED_LOG_TYPE');
 export const [getPersistedLastUsedStickyFoodLoggingMethod, setPersistedLastUsedStickyFoodLoggingMethod] =
   text('LAST_USED_FOOD_LOGGING_METHOD');
+export const [, setPersistedLastUsedDetailedLoggingWithMacrosAddItemsMode] = text(
+  'LAST_USED_DETAILED_LOGGING_WITH_MACROS_ADD_ITEMS_MODE',
+);
 
 /** When the member registered in the app, in epoch milliseconds. */
 export async function getInAppRegistrationTimestamp(): Promise<number | null> {

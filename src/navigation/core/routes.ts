@@ -1,6 +1,8 @@
 import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
+import type { ExistingLogData } from '@/data/logging-with-macros/ExistingLogData';
+
 import type { LogInputMode } from './logInputModes';
 import type { LogSource } from './LogSource';
 
@@ -220,7 +222,7 @@ export type LoggingRoutes = {
         source?: LogSource;
         timestamp?: number;
         /** The meal to edit or copy. */
-        existingData?: unknown;
+        existingData?: ExistingLogData;
         isQuickLog?: boolean;
         mode?: LogInputMode;
       }

@@ -8,6 +8,7 @@ import {
   getPersistedLastUsedStickyFoodLoggingMethod,
   getPersistedLastUsedStickyLogType,
 } from '@/lib/storage/rememberedValues';
+import { sampleEntry } from '@test/sampleEntry';
 
 import { navigationRef } from './navigationRef';
 import { getLoggingRouteForStickyFoodMethod } from './stickyLogging';
@@ -39,6 +40,10 @@ function start(request: LoggingRequest) {
 afterEach(() => AppStorage.clearDb());
 
 const source = 'popup_menu';
+const entry = sampleEntry();
+const existingData = {
+  logWithMacros: { logId: entry.id, timestamp: entry.timestamp, isLegacyType: false, entry, items: [] },
+};
 
 test.each<[LoggingRequest, string, object, string | undefined, string | undefined]>([
   [
@@ -49,13 +54,7 @@ test.each<[LoggingRequest, string, object, string | undefined, string | undefine
     'quickImageDetect',
   ],
   [{ type: 'FOOD', source }, 'LoggingWithMacros', { source }, 'food', 'aiDescribe'],
-  [
-    { type: 'FOOD', source, existingData: {} },
-    'LoggingWithMacros',
-    { existingData: {} },
-    undefined,
-    undefined,
-  ],
+  [{ type: 'FOOD', source, existingData }, 'LoggingWithMacros', { existingData }, undefined, undefined],
   [{ type: 'EXERCISE', source }, 'LoggingNonFood', { type: 'EXERCISE' }, 'exercise', undefined],
   [{ type: 'EXERCISE', source, id: 'a' }, 'LoggingNonFood', { id: 'a' }, undefined, undefined],
   [{ type: 'WATER_INTAKE', source, waterVolumeOz: 8 }, 'LoggingWater', { volumeOz: 8 }, undefined, undefined],

@@ -1,4 +1,7 @@
+import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { graphql } from '@/data/gql';
+import type { UpdateHealthLogMachineStateInput } from '@/data/gql/graphql';
+import { tracer } from '@/lib/instrumentation/tracer';
 
 export const UpdateHealthLogMachineState = graphql(`
   mutation UpdateHealthLogMachineState($input: UpdateHealthLogMachineStateInput!) {
@@ -8,3 +11,9 @@ export const UpdateHealthLogMachineState = graphql(`
     }
   }
 `);
+
+export const updateHealthLogMachineStateMutation = tracer.wrap(
+  'updateHealthLogMachineStateMutation',
+  (input: UpdateHealthLogMachineStateInput) =>
+    graphqlRequestClient.request(UpdateHealthLogMachineState, { input }),
+);

@@ -1,0 +1,72 @@
+import {
+  dataFetchHasError,
+  dataFetchIsLoading,
+  type DataFetchState,
+  dataFetchSucceededWithValue,
+} from '@/data/dataFetchState';
+import { logger } from '@/lib/instrumentation/logger';
+
+const FRESH_MS = 60_000;
+
+/** A list that only the backend holds, kept in memory so that it is there when meal logging opens. */
+export class UserFoodsCache<Item> {
+  private lastFetchTime: number | null = null;
+  private inFlightPromise: Promise<void> | null = null;
+  /** A load writes only if nobody has changed or forgotten the list meanwhile. */
+  private fetchGeneration = 0;
+  private result: DataFetchState<Item[]> = dataFetchIsLoading();
+
+  constructor(
+    private readonly read: () => Promise<Item[]>,
+    private readonly texts: { log: string; error: string },
+  ) {}
+
+  hasFreshData(): boolean {
+    const { lastFetchTime, result } = this;
+    return lastFetchTime !== null && !!result.value && Date.now() - lastFetchTime < FRESH_MS;
+  }
+
+  getResult = (): DataFetchState<Item[]> => this.result;
+
+  /** Starts a load for later, unless there is no need. */
+  prefetch(): void {
+    if (!this.hasFreshData() && !this.inFlightPromise) void this.load();
+  }
+
+  /** It never fails: `getResult` tells what came of it. Whoever asks during a load waits for that one. */
+  async load(force = false): Promise<void> {
+    if (!force && this.hasFreshData()) return;
+    if (this.inFlightPromise) return this.inFlightPromise;
+    const loading = this.fetchData();
+    this.inFlightPromise = loading;
+    await loading;
+    if (this.inFlightPromise === loading) this.inFlightPromise = null;
+  }
+
+  async fetchData(): Promise<void> {
+    const generation = this.fetchGeneration;
+    this.result = dataFetchIsLoading(this.result.value);
+    try {
+      const items = await this.read();
+      if (generation !== this.fetchGeneration) return;
+      this.result = dataFetchSucceededWithValue(items);
+      this.lastFetchTime = Date.now();
+    } catch (error) {
+      if (generation !== this.fetchGeneration) return;
+      logger.error(this.texts.log, { error });
+      this.result = dataFetchHasError(this.texts.error + (error instanceof Error ? error.message : ''));
+    }
+  }
+
+  /** The next load asks the backend. Until it ends the present list stays. */
+  invalidateCache(): void {
+    this.lastFetchTime = null;
+    this.fetchGeneration += 1;
+    this.inFlightPromise = null;
+  }
+
+  reset(): void {
+    this.invalidateCache();
+    this.result = dataFetchIsLoading();
+  }
+}

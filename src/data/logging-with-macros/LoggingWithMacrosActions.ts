@@ -1,0 +1,164 @@
+import type { UiEntry } from '@/data/entries/UiEntry';
+import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
+import type { UserRecipe } from '@/data/foodItems/userFoods';
+import type { FoodItemSourceType, NutrientsProvider } from '@/data/gql/enums';
+import type {
+  NewFoodLogInput,
+  NewRecipeInput,
+  NewUserFoodItemInput,
+  UpdateFoodLogInput,
+} from '@/data/gql/graphql';
+import type { LogImageInfo } from '@/data/images/LogImageInfo';
+import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import type { LogInputMode } from '@/navigation/core/logInputModes';
+import type { LogSource } from '@/navigation/core/LogSource';
+
+import type { ExistingLogData } from './ExistingLogData';
+import type {
+  CameraSource,
+  CustomTabMode,
+  LoggingWithMacrosFormState,
+  MealItem,
+} from './LoggingWithMacrosState';
+
+export interface MealActions {
+  /** Without a time it is a meal of this moment. */
+  startNewLog: (timestamp?: number) => void;
+  setExistingData: (existing: ExistingLogData) => void;
+  /** Adds the foods of a past meal to this one, or to the recipe whose form is open. */
+  copyPastLog: (log: FoodLogWithFoodItems) => void;
+  setLoggingSource: (source: LogSource) => void;
+  goToReview: () => void;
+  goToAddItems: () => void;
+  setSelectedAddItemsMode: (mode: LogInputMode) => void;
+  updateLogTitle: (title: string, options?: { isManualEdit?: boolean }) => void;
+  updateLogTimestamp: (change: { timestamp: number; changedViaTimePicker: boolean }) => void;
+  setSelectedLogImage: (image: LogImageInfo) => void;
+  removeLogImage: () => void;
+  showCamera: (source: CameraSource) => void;
+  hideCamera: () => void;
+  showLogTimePicker: () => void;
+  hideLogTimePicker: () => void;
+  showOnboardingVideo: (mode: LogInputMode, options?: { customFoodsMode?: CustomTabMode }) => void;
+  hideOnboardingVideo: () => void;
+  /** Forgets the meal, after `delay` milliseconds if there is one. A meal that starts meanwhile stays. */
+  reset: (options?: { delay?: number }) => void;
+}
+
+interface Replacement {
+  /** The item of the meal that makes way. */
+  replacesItemId?: string | null;
+}
+
+/** While the recipe form is open they work on its ingredients, except for `addMultipleFoodItems`. */
+export interface ItemActions {
+  /** `feature` names the control that added the item, for analytics. */
+  addFoodItem: (item: FoodItemResult, feature: string, options?: Replacement) => Promise<void>;
+  addMultipleFoodItems: (
+    items: readonly FoodItemResult[],
+    feature: string,
+    options?: Replacement,
+  ) => Promise<void>;
+  editFoodItem: (item: MealItem) => void;
+  removeFoodItem: (id: string) => void;
+  duplicateFoodItem: (id: string) => void;
+  /** `navSource` names where they were opened from, for analytics. */
+  openFoodItemDetails: (
+    itemOrId: FoodItemResult | string,
+    navSource: string,
+    options?: Replacement,
+  ) => Promise<void>;
+  closeFoodItemDetails: () => void;
+}
+
+/** What the hooks `useCreateFoodLogWithMacros` and its like give. */
+interface Mutation<Input> {
+  mutateAsync: (input: Input) => Promise<unknown>;
+}
+
+/** Each fails when the meal was not saved. */
+export interface SavingActions {
+  createLog: (userId: string, mutation: Mutation<NewFoodLogInput>) => Promise<void>;
+  saveUpdatedLog: (
+    userId: string,
+    mutation: Mutation<{ updatedLogInput: UpdateFoodLogInput; previousLogTimestamp: number }>,
+  ) => Promise<void>;
+  deleteLog: (mutation: Mutation<{ logId: string; logTimestamp: number }>) => Promise<void>;
+}
+
+export interface SearchActions {
+  updateSearchQuery: (text: string) => void;
+  performManualSearchForQuery: (query: string) => void;
+  clearManualSearchResults: () => void;
+  setDetectedBarcode: (barcode: string) => Promise<void>;
+  clearDetectedBarcode: () => void;
+  goToCreateCustomFoodForBarcode: (barcode: string) => void;
+}
+
+/** A text field that keeps its own text. */
+export interface TextFieldHandle {
+  blur: () => void;
+  clear: () => void;
+}
+
+export interface AiActions {
+  goToMealDescribe: (entry?: UiEntry) => void;
+  setAiDescribeMealDescription: (text: string) => void;
+  setProgrammaticAiDescribeMealDescriptionChangeWasSynced: () => void;
+  submitAiDescribeAnalysis: (
+    provider: NutrientsProvider,
+    textField?: TextFieldHandle | null,
+    isRecipePaste?: boolean,
+  ) => Promise<void>;
+  addItemsFromMealDescriptionUsingAi: (
+    description: string,
+    provider: NutrientsProvider,
+    applyToken: number,
+    isRecipePaste?: boolean,
+  ) => Promise<void>;
+  setAiImageDetectSelectedImage: (image: LogImageInfo | null) => void;
+  submitAiImageDetectAnalysis: (provider: NutrientsProvider) => Promise<void>;
+  addItemsFromImageUsingAi: (request: {
+    imageInfo: LogImageInfo;
+    provider: NutrientsProvider;
+    applyToken: number;
+  }) => Promise<void>;
+}
+
+/** "food-item-details", or the list from which a food is deleted. */
+type DeletePlace = string;
+type ConfirmDelete = (id: string, place: DeletePlace, onCancel?: () => void) => void;
+
+export interface UserFoodActions {
+  loadUserFoodItems: () => Promise<void>;
+  loadUserRecipes: () => Promise<void>;
+  updateSelectedCustomTabMode: (mode: CustomTabMode) => void;
+  showCustomFoodItemForm: (options?: {
+    mode?: 'create' | 'edit';
+    data?: LoggingWithMacrosFormState['customFoodsFormData'];
+  }) => void;
+  hideCustomFoodItemForm: () => void;
+  goToEditCustomFoodItem: (userFoodItemId: string) => void;
+  /** Opens the form with the values of a food from an outside source, to save it as the member's own. */
+  createCustomFoodItemFromProviderFoodItem: (item: FoodItemResult) => void;
+  showRecipeForm: (options?: { mode?: 'create' | 'edit'; data?: UserRecipe }) => void;
+  hideRecipeForm: () => void;
+  goToEditUserRecipe: (recipeId: string) => void;
+  goToAddRecipeIngredients: () => void;
+  closeRecipeIngredientSelectionOverlay: () => void;
+  setSelectedRecipeIngredientAddItemsMode: (mode: LogInputMode) => void;
+  addItemToRecipe: (item: MealItem) => void;
+  removeItemFromRecipe: (id: string) => void;
+  createCustomFoodItem: (input: NewUserFoodItemInput, source: FoodItemSourceType) => Promise<void>;
+  createUserRecipe: (input: NewRecipeInput, source: FoodItemSourceType) => Promise<void>;
+  duplicateCustomFoodItem: (userFoodItemId: string, source: FoodItemSourceType) => Promise<void>;
+  duplicateUserRecipe: (recipeId: string, source: FoodItemSourceType) => Promise<void>;
+  deleteCustomFoodItem: (userFoodItemId: string, place: DeletePlace) => Promise<void>;
+  deleteUserRecipe: (recipeId: string, place: DeletePlace) => Promise<void>;
+  showDeleteUserFoodItemConfirmationAlert: ConfirmDelete;
+  showDeleteRecipeConfirmationAlert: ConfirmDelete;
+}
+
+export type LoggingWithMacrosActions = MealActions & ItemActions & SavingActions;
+export type LoggingWithMacrosInputActions = SearchActions & AiActions;
+export type LoggingWithMacrosFormActions = UserFoodActions;

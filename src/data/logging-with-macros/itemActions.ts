@@ -1,0 +1,184 @@
+import { createClientId } from '@/data/foodItems/createClientId';
+import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
+import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
+import { FoodItemSourceType } from '@/data/gql/enums';
+import { errorHaptic, successHaptic } from '@/lib/haptics';
+import { logger } from '@/lib/instrumentation/logger';
+import { showNotice } from '@/lib/notices';
+import type { LogInputMode } from '@/navigation/core/logInputModes';
+
+import { completeFoodItem, getCompleteFood, isPartialItem } from './completeFoodItem';
+import type { ItemActions } from './LoggingWithMacrosActions';
+import type { GetLoggingState, MealItem, SetLoggingState } from './LoggingWithMacrosState';
+
+/** The list first loses the replaced item, and then shows the new one at its end. */
+const REPLACEMENT_MS = 100;
+
+const SOURCES: Record<LogInputMode, FoodItemSourceType> = {
+  barcode: FoodItemSourceType.Barcode,
+  recent: FoodItemSourceType.RecentFoods,
+  customFoods: FoodItemSourceType.MyFoods,
+  search: FoodItemSourceType.TextSearch,
+  aiDescribe: FoodItemSourceType.AiDescribe,
+  imageDetect: FoodItemSourceType.Image,
+};
+
+/** What tells of an item that is added in that mode. */
+export const getAddItemSource = (mode: LogInputMode): FoodItemSourceType => SOURCES[mode];
+
+const asNewItem = (item: FoodItemResult, source: FoodItemSourceType): MealItem => ({
+  ...structuredClone(item),
+  id: createClientId(),
+  source,
+});
+
+function reportIncompleteItem(line: string, error: unknown, text1: string): void {
+  logger.error(`[useLoggingWithMacrosState.${line}`, { error });
+  showNotice({ type: 'error', text1 });
+  errorHaptic();
+}
+
+export function createItemActions(set: SetLoggingState, get: GetLoggingState): ItemActions {
+  function addToMeal(items: MealItem[], feature: string): void {
+    set(({ logFoodItems }) => ({ logFoodItems: [...logFoodItems, ...items], searchQuery: '' }));
+    for (const { name, source } of items)
+      posthogCaptureMacroTrackingEvent('Food Item Added to Log', { itemName: name, source, feature });
+    successHaptic();
+  }
+
+  function replace(itemId: string | null | undefined, add: () => void): void {
+    if (!itemId) return add();
+    set(({ logFoodItems }) => ({ logFoodItems: logFoodItems.filter(({ id }) => id !== itemId) }));
+    setTimeout(add, REPLACEMENT_MS);
+  }
+
+  function clearResultsAfterSearch(): void {
+    if (get().selectedAddItemsMode === 'search') get().clearManualSearchResults();
+  }
+
+  /** The list in which single items are changed. */
+  const openList = () => (get().recipeFormIsVisible ? 'recipeFormIngredients' : 'logFoodItems');
+
+  function focus(item: FoodItemResult, replacesItemId?: string | null): void {
+    const focused = { ...structuredClone(item), id: item.id ?? createClientId() };
+    if (get().recipeFormIsVisible) set({ focusedRecipeFormItem: focused });
+    else set({ focusedLogFoodItem: focused, focusedLogFoodItemReplacesItemId: replacesItemId });
+  }
+
+  /** The parts of several foods, asked for side by side. Without an answer for each of them none counts. */
+  async function getCompleteFoods(items: readonly FoodItemResult[]): Promise<FoodItemResult[]> {
+    try {
+      const foods = await Promise.all(items.map(getCompleteFood));
+      return foods.filter((food) => food !== undefined);
+    } catch (error) {
+      const text = 'Error getting the complete food items. Please try again.';
+      reportIncompleteItem('addMultipleFoodItems] Error fetching full food items', error, text);
+      return [];
+    }
+  }
+
+  return {
+    async addFoodItem(item, feature, { replacesItemId } = {}) {
+      const { recipeFormIsVisible, recipeIngredientAddItemsMode, selectedAddItemsMode } = get();
+      const source = getAddItemSource(
+        recipeFormIsVisible ? recipeIngredientAddItemsMode : selectedAddItemsMode,
+      );
+      let added = asNewItem(item, source);
+      if (isPartialItem(added))
+        try {
+          added = await completeFoodItem(added);
+        } catch (error) {
+          const text = 'Error getting the complete food item. Please try again.';
+          reportIncompleteItem('addFoodItem] Error fetching full nutritionix food item', error, text);
+        }
+      replace(replacesItemId, () => {
+        if (!recipeFormIsVisible) return addToMeal([added], feature);
+        get().addItemToRecipe(added);
+        successHaptic();
+      });
+      clearResultsAfterSearch();
+    },
+
+    async addMultipleFoodItems(items, feature, { replacesItemId } = {}) {
+      const source = getAddItemSource(get().selectedAddItemsMode);
+      const partial = items.filter(isPartialItem);
+      const complete = items.filter((item) => !isPartialItem(item));
+      const completed = partial.length ? await getCompleteFoods(partial) : [];
+      const added = [...complete, ...completed].map((item) => asNewItem(item, source));
+      replace(replacesItemId, () => addToMeal(added, feature));
+      clearResultsAfterSearch();
+      posthogCaptureMacroTrackingEvent('Multiple Food Items Added to Log', { source });
+    },
+
+    editFoodItem(item) {
+      const list = openList();
+      const edited = structuredClone(item);
+      set((state) => ({ [list]: state[list].map((old) => (old.id === item.id ? edited : old)) }));
+      posthogCaptureMacroTrackingEvent(
+        list === 'logFoodItems' ? 'Food Item Edited in Log' : 'Recipe Ingredient Edited',
+        { itemName: item.name },
+      );
+      successHaptic();
+    },
+
+    removeFoodItem(itemId) {
+      if (get().recipeFormIsVisible) get().removeItemFromRecipe(itemId);
+      else {
+        set(({ logFoodItems }) => ({ logFoodItems: logFoodItems.filter(({ id }) => id !== itemId) }));
+        posthogCaptureMacroTrackingEvent('Food Item Removed from Log');
+      }
+      successHaptic();
+    },
+
+    duplicateFoodItem(itemId) {
+      const list = openList();
+      const item = get()[list].find(({ id }) => id === itemId);
+      if (!item) {
+        logger.error('[useLoggingWithMacrosState.duplicateFoodItem] No matching item found');
+        return;
+      }
+      // The backend knows the first one by its public id. The copy is new to it.
+      const copy = { ...structuredClone(item), id: createClientId(), publicId: undefined };
+      set((state) => ({ [list]: [...state[list], copy] }));
+      successHaptic();
+      posthogCaptureMacroTrackingEvent(
+        list === 'logFoodItems' ? 'Food Item Duplicated in Log' : 'Recipe Ingredient Duplicated',
+        { itemName: item.name },
+      );
+    },
+
+    async openFoodItemDetails(itemOrId, navSource, { replacesItemId } = {}) {
+      const item =
+        typeof itemOrId === 'string' ? get()[openList()].find(({ id }) => id === itemOrId) : itemOrId;
+      if (!item) {
+        logger.error('[useLoggingWithMacrosState.openFoodItemDetails] No matching item found');
+        return;
+      }
+      const { name, provider, source } = item;
+      posthogCaptureMacroTrackingEvent('Food Item Details Opened', {
+        itemName: name,
+        navSource,
+        isRecipeMode: get().recipeFormIsVisible,
+        itemSource: source,
+      });
+      if (!isPartialItem(item)) return focus(item, replacesItemId);
+      set({ isLoadingFullItemDetails: true });
+      try {
+        focus(await completeFoodItem(item), replacesItemId);
+      } catch (error) {
+        const line = '[useLoggingWithMacrosState.openFoodItemDetails] Error fetching full food item';
+        logger.error(line, { error, provider });
+        showNotice({ type: 'error', text1: "Error getting food item's details" });
+      } finally {
+        set({ isLoadingFullItemDetails: false });
+      }
+    },
+
+    closeFoodItemDetails() {
+      const isRecipeMode = get().recipeFormIsVisible;
+      if (isRecipeMode) set({ focusedRecipeFormItem: null, detectedBarcode: null });
+      else set({ focusedLogFoodItem: null, detectedBarcode: null, focusedLogFoodItemReplacesItemId: null });
+      posthogCaptureMacroTrackingEvent('Food Item Details Closed', { isRecipeMode });
+    },
+  };
+}

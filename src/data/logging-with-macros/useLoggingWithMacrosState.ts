@@ -1,0 +1,32 @@
+import { create } from 'zustand';
+
+import { registerMemberData } from '@/lib/memberData';
+
+import { createAiActions } from './aiActions';
+import { createDerived } from './createDerived';
+import { createInitialState } from './createInitialState';
+import { createTitleRegeneration } from './createTitleRegeneration';
+import { createItemActions } from './itemActions';
+import type { LoggingWithMacrosStore } from './LoggingWithMacrosState';
+import { createMealActions } from './mealActions';
+import { createSavingActions } from './savingActions';
+import { createSearchActions } from './searchActions';
+import { createUserFoodActions } from './userFoodActions';
+
+/** The meal that is put together or changed, with all that its screens show and do. They keep nothing of their own. */
+export const useLoggingWithMacrosState = create<LoggingWithMacrosStore>()((set, get, store) => {
+  const titleRegeneration = createTitleRegeneration(set, get);
+  store.subscribe(titleRegeneration.follow);
+  return {
+    ...createInitialState(),
+    ...createMealActions(set, get, titleRegeneration),
+    ...createItemActions(set, get),
+    ...createSavingActions(set, get),
+    ...createSearchActions(set, get),
+    ...createAiActions(set, get),
+    ...createUserFoodActions(set, get),
+    derived: createDerived(get),
+  };
+});
+
+registerMemberData('useLoggingWithMacrosState', () => useLoggingWithMacrosState.getState().reset());

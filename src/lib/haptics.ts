@@ -1,0 +1,9 @@
+import { notificationAsync, NotificationFeedbackType } from 'expo-haptics';
+
+const give = (type: NotificationFeedbackType) => (): void => void notificationAsync(type);
+
+/** Something that the member did has worked. */
+export const successHaptic = give(NotificationFeedbackType.Success);
+/** The member is about to be asked something. */
+export const warningHaptic = give(NotificationFeedbackType.Warning);
+export const errorHaptic = give(NotificationFeedbackType.Error);
