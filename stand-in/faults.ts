@@ -16,6 +16,10 @@ export interface Fault {
   afterWork?: boolean;
   /** Keep a photo under another key than the one that the app proposes. */
   otherKey?: boolean;
+  /** Let the analysis of a meal take so long. */
+  analysisMs?: number;
+  /** Let the analysis of a meal fail for this reason. */
+  analysisFails?: string;
 }
 
 export function createFaults() {

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { buildSchema, type GraphQLSchema, isObjectType, isScalarType } from 'graphql';
+import { buildSchema, type GraphQLSchema, isObjectType, isScalarType, isUnionType } from 'graphql';
 
 import { loadFolder } from './loadFolder';
 import type { Resolvers } from './types';
@@ -28,6 +28,10 @@ export function loadSchema(): GraphQLSchema {
   )) {
     const type = schema.getType(typeName);
     for (const [name, resolve] of Object.entries(resolvers)) {
+      if (isUnionType(type) && name === '__resolveType') {
+        type.resolveType = resolve;
+        continue;
+      }
       const field = isObjectType(type) ? type.getFields()[name] : undefined;
       if (!field) throw new Error(`No field in the schema for the resolver ${typeName}.${name}.`);
       field.resolve = resolve;

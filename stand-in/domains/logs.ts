@@ -2,7 +2,8 @@ import { randomUUID } from 'node:crypto';
 
 import { signatureFor } from '../signatureFor';
 import { changedOrWithin, daysUntil } from '../ranges';
-import { describedFoods } from '../sample/describedFoods';
+import { findFoods, findFoodsInPhoto } from '../sample/describedFoods';
+import { foodItem } from '../sample/foodItems';
 import type { Resolvers } from '../types';
 import { changeLog, createLog, deleteLog } from '../writeLogs';
 
@@ -34,7 +35,10 @@ export const logs: Resolvers = {
         asker,
         { ...content, type: 'FOOD_WITH_MACROS', machineState: 'ANALYZING' },
         (logId) => {
-          const foods = describedFoods(description ?? '', logId);
+          const found = description?.trim()
+            ? findFoods(description)
+            : findFoodsInPhoto(image?.imageBase64 ?? '');
+          const foods = found.map(({ food, name, servings }) => foodItem(logId, name, food, servings));
           const title = description?.trim() || foods.map(({ name }) => name).join(' and ');
           return { analysis: { doneAt: asker.now() + ANALYSIS_MS, title, foods } };
         },

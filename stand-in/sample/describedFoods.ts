@@ -1,29 +1,95 @@
+import { DISHES, type Dish } from './dishes';
 import { foodItem } from './foodItems';
 import { type Food, FOODS } from './foods';
 
-const NUMBERS = ['zero', 'one', 'two', 'three', 'four', 'five', 'six'];
+/** Some servings of a food that AI has made out. */
+export interface FoundFood {
+  name: string;
+  food: Food;
+  servings: number;
+}
+
+const NUMBERS = ['zero', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten'];
+const MEASURES = ['oz', 'fl oz', 'cup', 'tbsp'];
+const ASIDE = ['a', 'an', 'of', 'piece'];
+const GUESS: Food = { ...FOODS['Turkey sandwich'], unit: 'serving' };
 
 const singular = (word: string) => word.toLowerCase().replace(/s$/, '');
 
-/** The food that a word means: "eggs" are scrambled eggs, "chicken" is a chicken breast. */
-function foodCalled(word: string) {
-  const foods: [string, Food][] = Object.entries(FOODS);
-  const words = foods.map(([name]) => name.split(' ').map(singular));
-  const last = words.findIndex((name) => name.at(-1) === singular(word));
-  return foods[last >= 0 ? last : words.findIndex((name) => name.includes(singular(word)))];
+const KNOWN = Object.entries<Food>(FOODS).map(([name, food]) => ({
+  name,
+  food,
+  words: name.split(' ').map(singular),
+}));
+
+function readNumber(word: string): number | undefined {
+  const [above, below = 1] = word.split('/').map(Number);
+  if (above) return above / below;
+  if (word === 'half') return 0.5;
+  const index = NUMBERS.indexOf(word);
+  return index > 0 ? index : undefined;
+}
+
+/** The food that these words begin with: "turkey sandwich" whole, "eggs" as scrambled ones, "chicken" as a breast. */
+function foodAt(words: readonly string[]) {
+  const whole = KNOWN.filter((known) => known.words.every((word, index) => word === words[index]));
+  const [longest] = whole.sort((a, b) => b.words.length - a.words.length);
+  if (longest) return { ...longest, length: longest.words.length };
+  const [first = ''] = words;
+  const meant =
+    KNOWN.find((known) => known.words.at(-1) === first) ?? KNOWN.find((known) => known.words.includes(first));
+  return meant && { ...meant, length: 1 };
+}
+
+/** "Two slices of toast" are one serving of two slices, "two glasses of juice" are two servings. */
+function servingsOf({ unit, quantity }: Food, count: number, between: readonly string[]) {
+  const isUnit = between.includes(singular(unit));
+  const isCounted = !between.length && !MEASURES.includes(unit);
+  return isUnit || isCounted ? count / quantity : count;
+}
+
+function readPart(part: string): FoundFood[] {
+  const words = (part.toLowerCase().match(/\d+\/\d+|[\d.]*\d|[a-z]+/g) ?? []).map(singular);
+  const found: FoundFood[] = [];
+  let count: number | undefined;
+  let between: string[] = [];
+  for (let index = 0; index < words.length; index++) {
+    const word = words[index] ?? '';
+    const number = readNumber(word);
+    const match = number ? undefined : foodAt(words.slice(index));
+    if (match) {
+      const { food, length, name } = match;
+      found.push({ name, food, servings: count ? servingsOf(food, count, between) : 1 });
+      index += length - 1;
+    } else if (!number && !ASIDE.includes(word)) between.push(word);
+    if (match || number) [count, between] = [number, []];
+  }
+  const name = part.replace(/^[\s\d./]*((a|an|some|the|my) )?(.* of )?/i, '').trim();
+  if (!found.length && /[a-z]/i.test(name))
+    found.push({ name: name.charAt(0).toUpperCase() + name.slice(1), food: GUESS, servings: 1 });
+  return found;
 }
 
 /** What AI finds in the description of a meal. It guesses what it does not know. */
-export function describedFoods(description: string, logId: string) {
-  const found = new Map<string, ReturnType<typeof foodItem>>();
-  let count = 0;
-  for (const word of description.match(/[a-z]+|\d+/gi) ?? []) {
-    const number = Number(word) || NUMBERS.indexOf(word.toLowerCase());
-    const [name, food] = foodCalled(word) ?? [];
-    if (name && food) found.set(name, foodItem(logId, name, food, count > 0 ? count / food.quantity : 1));
-    count = Math.max(0, number);
-  }
-  if (!found.size)
-    found.set('', foodItem(logId, description.trim() || 'Sandwich', FOODS['Turkey sandwich'], 1));
-  return [...found.values()];
+export function findFoods(description: string): FoundFood[] {
+  const parts = description.split(/[,;\n]|\.\s|\band\b|\bwith\b|\bplus\b/i);
+  const byName = new Map(parts.flatMap(readPart).map((found) => [found.name, found]));
+  return [...byName.values()];
 }
+
+const onPlate = ({ foods }: Dish) =>
+  foods.map(([name, servings]): FoundFood => ({ name, food: FOODS[name], servings }));
+
+/** What AI sees in a photo: always the same in the same one. */
+export function findFoodsInPhoto(base64: string): FoundFood[] {
+  const dishes = Object.values<Dish>(DISHES).filter(({ foods }) => foods.length > 1);
+  let sum = 0;
+  for (let index = 0; index < base64.length; index += 97) sum += base64.charCodeAt(index);
+  const dish = dishes[sum % dishes.length];
+  return dish ? onPlate(dish) : [];
+}
+
+export const describedFoods = (description: string, logId: string) =>
+  findFoods(description || 'Sandwich').map(({ food, name, servings }) =>
+    foodItem(logId, name, food, servings),
+  );

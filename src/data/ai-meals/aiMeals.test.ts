@@ -1,0 +1,66 @@
+import { NutrientsProvider } from '@/data/gql/enums';
+import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { withStandIn } from '@test/withStandIn';
+
+import { getFoodItemResultsForMealDescription } from './getFoodItemResultsForMealDescription';
+import { pollAnalysis } from './pollAnalysis';
+
+const standIn = withStandIn();
+const DESCRIBE = 'RequestParseMealDescriptionIntoFoodItems';
+const { Nutritionix, OpenAi } = NutrientsProvider;
+
+describe('with a backend', () => {
+  beforeAll(() => signInWithPassword('ann@example.com', 'sample-password'));
+  beforeEach(() => standIn().fail({ on: DESCRIBE, analysisMs: 0 }));
+
+  test.each([OpenAi, Nutritionix])('turns a description into foods with %s', async (provider) => {
+    const items = await getFoodItemResultsForMealDescription('two eggs and toast', provider);
+    expect(items).toMatchObject([
+      { provider, name: 'Scrambled eggs', serving: { quantity: 2, unit: 'large', massGrams: 122 } },
+      { provider, name: 'Whole wheat toast', serving: { quantity: 2, unit: 'slices' } },
+    ]);
+    expect(items[0]?.macros.calories).toBe(182);
+    expect(items[0]?.servingUnits).toContainEqual({ unitName: 'large', value: 61 });
+  });
+
+  test.each([
+    ['is blank', ' \n', {}, 'No description provided.'],
+    ['names no food', '...', {}, 'Unable to determine specific items'],
+    ['fails', 'eggs', { analysisFails: 'Could not get response from OpenAI' }, 'taking too long'],
+    ['cannot be sent', 'eggs', { offline: true }, 'Network request failed'],
+  ])('tells the member when a description %s', async (_, description, fault, text) => {
+    standIn().heal();
+    standIn().fail({ on: DESCRIBE, analysisMs: 0, ...fault });
+    await expect(getFoodItemResultsForMealDescription(description, OpenAi)).rejects.toThrow(text);
+  });
+});
+
+describe('while an analysis runs', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+  const running = { __typename: 'ProcessingMealDescriptionResult', jobId: '', status: '' } as const;
+
+  test('asks for a minute', async () => {
+    const ask = jest.fn(async () => running);
+    const ending = pollAnalysis(ask).catch(String);
+    await jest.advanceTimersByTimeAsync(70_000);
+    expect(await ending).toContain('Polling timeout exceeded');
+    expect(ask).toHaveBeenCalledTimes(120);
+  });
+
+  test('takes the first outcome, whichever question it answers', async () => {
+    const ask = jest
+      .fn()
+      .mockImplementationOnce(() => new Promise((answer) => setTimeout(answer, 5000, null)))
+      .mockResolvedValue({
+        __typename: 'SuccessfulImageDetectionResult',
+        jobId: '',
+        status: '',
+        foodItems: null,
+      });
+    const items = pollAnalysis(ask);
+    await jest.advanceTimersByTimeAsync(10_000);
+    await expect(items).resolves.toEqual([]);
+    expect(ask).toHaveBeenCalledTimes(2);
+  });
+});
