@@ -5,18 +5,27 @@ import { useTheme } from '@/design-system/theme/useTheme';
 
 import { GlassButton, type GlassButtonProps } from './GlassButton';
 
-const SIZE = 44;
-
 export interface GlassCircleButtonProps extends Omit<GlassButtonProps, 'children'> {
   icon: TideraIconProps['name'];
   iconSize?: TideraIconProps['size'];
+  diameter?: number;
 }
 
-export function GlassCircleButton({ icon, iconSize = 20, style, ...props }: GlassCircleButtonProps) {
+export function GlassCircleButton({
+  icon,
+  iconSize = 20,
+  diameter = 44,
+  style,
+  ...props
+}: GlassCircleButtonProps) {
   const styles = createStyles(useTheme());
+  const circle = { borderRadius: diameter / 2, height: diameter, width: diameter };
   return (
-    <GlassButton accessibilityLabel={icon.replaceAll('-', ' ')} {...props} style={[styles.circle, style]}>
-      <GlassBorder borderRadius={SIZE / 2} style={styles.frame}>
+    <GlassButton
+      accessibilityLabel={icon.replaceAll('-', ' ')}
+      {...props}
+      style={[styles.glass, circle, style]}>
+      <GlassBorder borderRadius={diameter / 2} style={styles.frame}>
         <TideraIcon color="secondary" name={icon} size={iconSize} />
       </GlassBorder>
     </GlassButton>
@@ -24,11 +33,6 @@ export function GlassCircleButton({ icon, iconSize = 20, style, ...props }: Glas
 }
 
 const createStyles = stylesFromTheme(({ colors }) => ({
-  circle: {
-    backgroundColor: colors.background.glass,
-    borderRadius: SIZE / 2,
-    height: SIZE,
-    width: SIZE,
-  },
+  glass: { backgroundColor: colors.background.glass },
   frame: { alignItems: 'center', flex: 1, justifyContent: 'center' },
 }));

@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+
+import { OpacityButton } from '@/design-system/buttons/OpacityButton';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+
+interface CaptureButtonProps {
+  isAllowed: boolean;
+  onPress: () => void;
+  onLongPress?: () => void;
+}
+
+const RING = 70;
+const DISC = 63;
+const BORDER = 2;
+
+/** The round trigger of the camera. It answers even without the permission, to tell what is missing. */
+export function CaptureButton({ isAllowed, onLongPress, onPress }: CaptureButtonProps) {
+  const styles = createStyles(useTheme());
+  return (
+    <OpacityButton
+      accessibilityHint={onLongPress && 'Hold to save the meal at once'}
+      accessibilityLabel="Take photo"
+      activeOpacity={0.8}
+      buttonId="CameraModalControls.snapPictureButton"
+      onLongPress={onLongPress}
+      onPress={onPress}
+      style={[styles.ring, !isAllowed && styles.withoutPermission]}>
+      <View style={styles.disc} />
+    </OpacityButton>
+  );
+}
+
+const createStyles = stylesFromTheme(({ colors }) => ({
+  ring: {
+    alignItems: 'center',
+    borderColor: colors.text.primary,
+    borderRadius: RING / 2,
+    borderWidth: BORDER,
+    height: RING,
+    justifyContent: 'center',
+    width: RING,
+  },
+  withoutPermission: { borderColor: colors.text.tertiary, opacity: 0.5 },
+  disc: {
+    backgroundColor: colors.text.primary,
+    borderRadius: DISC / 2,
+    height: DISC,
+    width: DISC,
+  },
+}));

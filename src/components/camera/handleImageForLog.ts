@@ -1,0 +1,30 @@
+import { createImage } from '@/data/images/ImagesWriter';
+import { Toast } from '@/design-system/toast/Toast';
+import { getValidUri } from '@/lib/cameraHelpers/getValidUri';
+import { logger } from '@/lib/instrumentation/logger';
+import { randomString } from '@/lib/stringUtils';
+
+interface PhotoOfLog {
+  userId?: string;
+  photoUri: string;
+  filename?: string | null;
+}
+
+/** Queues a photo for upload and gives the key by which its log names it; nothing, and a word to the member, after a failure. */
+export async function handleImageForLog({
+  filename,
+  photoUri,
+  userId,
+}: PhotoOfLog): Promise<string | undefined> {
+  try {
+    // Without a member's id the upload asks the backend for a key of its own.
+    const key = `${userId}/${randomString()}`;
+    await createImage(key, await getValidUri(photoUri, filename));
+    return key;
+  } catch (error) {
+    const message = error instanceof Error ? error.message : String(error);
+    logger.error('[useSelectAndSetPictureForUpload]', { message });
+    Toast.show({ type: 'error', text1: 'Invalid image', text2: 'Please try again with a different file.' });
+    return undefined;
+  }
+}

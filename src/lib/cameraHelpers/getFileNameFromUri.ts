@@ -1,0 +1,1 @@
+export const getFileNameFromUri = (uri: string): string => uri.slice(uri.lastIndexOf('/') + 1);
