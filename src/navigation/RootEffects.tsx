@@ -2,6 +2,7 @@ import { LocalNotificationResponseHandler } from '@/components/notifications/Loc
 import { StandardNotificationsHandler } from '@/components/notifications/StandardNotificationsHandler';
 import { SupportChat } from '@/components/support-chat/SupportChat';
 import { PostHogAnalytics } from '@/data/analytics/PostHogAnalytics';
+import { useFoodDatabaseUser } from '@/data/foodItems/useFoodDatabaseUser';
 import { useManagedMemory } from '@/data/images/useManagedMemory';
 import { useAutoSignOut } from '@/data/session/useAutoSignOut';
 import { useSession } from '@/data/session/useSession';
@@ -19,6 +20,7 @@ function openToday(): void {
 /** What runs beside the screens, whoever is there. */
 export function RootEffects({ isNavigationReady }: { isNavigationReady: boolean }) {
   useAutoSignOut();
+  useFoodDatabaseUser();
   useHelpscoutBeacon();
   useManagedMemory();
   useDoOnAppForegrounded(tracer.drawAgain);

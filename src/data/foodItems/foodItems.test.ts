@@ -3,12 +3,14 @@ import { logger } from '@/lib/instrumentation/logger';
 
 import { convertToUPCABarcode } from './convertToUPCABarcode';
 import type { FoodItemResult } from './FoodItemResult';
+import { getRankedSearchResultsBasedOnQuery } from './getRankedSearchResultsBasedOnQuery';
 import {
   getFoodLogInputsForCreate,
   getFoodLogInputsForUpdate,
   mapLogFoodItemToUserFoodItem,
 } from './mealInputs';
 import {
+  mapNutritionixFoodItemToFoodItemResult,
   mapNutritionixGraphQLResultsToFoodItemResults,
   mapNutritionixInstantSearchResultsToFoodItemResults,
 } from './nutritionixFoods';
@@ -144,3 +146,32 @@ test('compares barcodes in one form', () =>
     '1234567890123',
     '01234567890123',
   ]));
+
+test.each([
+  ['egg', ['Scrambled egg', 'Eggs', 'Egg', 'Eggnog'], ['Egg', 'Eggs', 'Eggnog', 'Scrambled egg']],
+  ['chicken, rice', ['Rice', 'Fried rice', 'Chicken rice bowl'], ['Rice', 'Chicken rice bowl', 'Fried rice']],
+  ['', ['b', 'a'], ['b', 'a']],
+])('puts the foods of the member that are called most like "%s" first', (query, names, ranked) => {
+  const items = names.map((name) => ({ name }));
+  expect(getRankedSearchResultsBasedOnQuery(query, items).map(({ name }) => name)).toEqual(ranked);
+});
+
+test('completes a food and keeps the serving that the member has seen, if it has a weight', () => {
+  const bar = {
+    food_name: 'protein bar',
+    brand_name: 'Hill Farm',
+    serving_qty: 1,
+    serving_weight_grams: 28.349,
+  };
+  const seen = { quantity: 1, unit: 'bar', massGrams: 45 };
+  const complete = (serving?: FoodItemResult['serving']) =>
+    mapNutritionixFoodItemToFoodItemResult(bar, false, '12', serving);
+  expect(complete(seen)).toMatchObject({ name: 'protein bar (Hill Farm)', barcode: '12', serving: seen });
+  expect(complete({ quantity: 2, unit: 'bar' }).serving).toEqual({
+    quantity: 1,
+    unit: 'serving',
+    massGrams: 28.35,
+  });
+  const rice = { food_name: 'grilled chicken and rice', serving_qty: 1 };
+  expect(mapNutritionixFoodItemToFoodItemResult(rice, true).name).toBe('Grilled Chicken and Rice');
+});

@@ -1,4 +1,10 @@
 import { type FoodItemSourceType, NutrientsProvider } from '@/data/gql/enums';
+import { mapNutritionixMacrosToTideraMacros } from '@/lib/food-database/mapNutritionixMacrosToTideraMacros';
+import {
+  type InstantSearchHit,
+  isDefaultNutritionixIconUrl,
+  type NutritionixFood,
+} from '@/lib/food-database/NutritionixFood';
 import type { Macros } from '@/lib/macros/Macros';
 import { mapMacros } from '@/lib/macros/mapMacros';
 import {
@@ -9,21 +15,6 @@ import {
 import { capitalizeWords } from '@/lib/stringUtils';
 
 import type { FoodItemResult } from './FoodItemResult';
-
-/** What the food database's instant search tells of a food. Only branded products have the brand's fields. */
-export interface InstantSearchHit {
-  food_name: string;
-  serving_qty: number;
-  serving_unit?: string | null;
-  photo?: { thumb?: string | null } | null;
-  brand_name?: string | null;
-  brand_name_item_name?: string;
-  nix_item_id?: string;
-  nf_calories?: number | null;
-}
-
-/** The grey apple that stands for a food without a picture. */
-export const isDefaultNutritionixIconUrl = (url: string): boolean => url.includes('nix-apple-grey.png');
 
 export const mapNutritionixInstantSearchResultsToFoodItemResults = (
   hits: readonly InstantSearchHit[],
@@ -52,6 +43,49 @@ function mapInstantSearchHit(hit: InstantSearchHit): FoodItemResult {
     hasChildItems: false,
     isCommonFood: !isBranded,
     isPartialResult: true,
+  };
+}
+
+const toHundredths = (amount?: number | null) => Math.round((amount ?? 0) * 100) / 100;
+
+/** A food with all that the food database knows of it. A serving that the member has already seen stays. */
+export function mapNutritionixFoodItemToFoodItemResult(
+  food: NutritionixFood,
+  isCommonFood: boolean,
+  barcode?: string,
+  serving?: FoodItemResult['serving'],
+): FoodItemResult {
+  const { brand_name: brand, food_name: name } = food;
+  const unit = food.serving_unit ?? 'serving';
+  const { correctedServingAmount, servingSizes, servingUnits } = getServingConversionDataFromStandardServing({
+    servingUnitName: unit,
+    servingMassGrams: food.serving_weight_grams,
+    servingAmount: food.serving_qty,
+    altMeasures: food.alt_measures,
+  });
+  const iconUrl = food.photo?.thumb ?? undefined;
+  const standardServing = {
+    quantity: correctedServingAmount,
+    unit,
+    massGrams: toHundredths(food.serving_weight_grams),
+  };
+  const brandedName = brand ? `${name} (${brand})` : name;
+  return {
+    provider: NutrientsProvider.Nutritionix,
+    providerId: food.nix_item_id ?? '',
+    name: isCommonFood ? capitalizeWords(name) : brandedName,
+    brand: brand ?? undefined,
+    macros: mapNutritionixMacrosToTideraMacros(food),
+    serving: serving?.massGrams === undefined ? standardServing : serving,
+    isOpenFood: false,
+    servingUnits,
+    servingSizes,
+    metadata: { iconUrl, servingUnits, servingSizes, rawApiFoodItem: food },
+    barcode,
+    ingredientsDescription: food.nf_ingredient_statement ?? undefined,
+    iconUrl,
+    hasChildItems: false,
+    isCommonFood,
   };
 }
 
@@ -98,7 +132,7 @@ function mapAnalysedFood(food: AnalysedFood): FoodItemResult {
     serving: {
       quantity: correctedServingAmount,
       unit,
-      massGrams: Math.round((food.servingMassGrams ?? 0) * 100) / 100,
+      massGrams: toHundredths(food.servingMassGrams),
     },
     servingSizes,
     servingUnits,
