@@ -1,60 +1,41 @@
 import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
-import { mapNutritionixGraphQLResultsToFoodItemResults } from '@/data/foodItems/nutritionixFoods';
 import { NutrientsProvider } from '@/data/gql/enums';
-import { logger } from '@/lib/instrumentation/logger';
-import { withoutInput } from '@/lib/instrumentation/withoutInput';
 
-import { getErrorMessageForReason, NO_ITEMS_FOUND } from './getErrorMessageForReason';
-import { getFoodItemResultsFromOpenAiFoodItemResults } from './getFoodItemResultsFromOpenAiFoodItemResults';
+import { analyseMeal } from './analyseMeal';
+import { getErrorMessageForReason } from './getErrorMessageForReason';
 import {
   getStatusOfParseMealDescriptionIntoFoodItemsRequest,
   requestParseMealDescriptionIntoFoodItems,
 } from './mealDescriptionRequests';
-import type { OpenAiFoodItemResult } from './pollAnalysis';
 
-interface Source {
-  provider: NutrientsProvider;
-  /** As the reasons of failed analyses call it. */
-  name: string;
-  /** Under which log lines stand. */
-  place: string;
-  map: (items: readonly OpenAiFoodItemResult[]) => FoodItemResult[];
-}
+const DESCRIPTION = {
+  follow: getStatusOfParseMealDescriptionIntoFoodItemsRequest,
+  texts: {
+    notStarted: 'Could not connect to the food analysis service. Please check your connection and try again.',
+    noItems:
+      'Unable to determine specific items from that description. Please try again later, or try adding more details.',
+    failed: getErrorMessageForReason,
+  },
+};
 
-const fetchFrom =
-  ({ map, name, place, provider }: Source) =>
-  async (description: string, isRecipe: boolean): Promise<FoodItemResult[]> => {
-    const jobId = await requestParseMealDescriptionIntoFoodItems(description, provider, isRecipe);
-    if (!jobId) {
-      logger.error(`[${place}] No job ID returned by the backend`);
-      throw new Error(
-        'Could not connect to the food analysis service. Please check your connection and try again.',
-      );
-    }
-    const items = await getStatusOfParseMealDescriptionIntoFoodItemsRequest(jobId).catch((error) => {
-      const reason = error instanceof Error ? withoutInput(error.message) : '';
-      logger.error(`[${place}] Error getting items from ${name}`, { jobId, reason });
-      throw new Error(getErrorMessageForReason(reason, name));
-    });
-    if (items.length) return map(items);
-    logger.error(`[${place}] No items returned by ${name}`, { jobId });
-    throw new Error(getErrorMessageForReason(NO_ITEMS_FOUND, name));
-  };
+const fetchFoodItemsFromOpenAiForMealDescription = (description: string, isRecipe: boolean) =>
+  analyseMeal({
+    ...DESCRIPTION,
+    source: 'OpenAI',
+    place: 'useLoggingWithMacrosState.addItemsFromDescription',
+    request: () => requestParseMealDescriptionIntoFoodItems(description, NutrientsProvider.OpenAi, isRecipe),
+  });
 
-const fetchFoodItemsFromOpenAiForMealDescription = fetchFrom({
-  provider: NutrientsProvider.OpenAi,
-  name: 'OpenAI',
-  place: 'useLoggingWithMacrosState.addItemsFromDescription',
-  map: getFoodItemResultsFromOpenAiFoodItemResults,
-});
-const fetchFoodItemsFromNutritionixForMealDescription = fetchFrom({
-  provider: NutrientsProvider.Nutritionix,
-  name: 'Nutritionix',
-  place: 'fetchFoodItemsFromNutritionixForMealDescription',
-  map: mapNutritionixGraphQLResultsToFoodItemResults,
-});
+const fetchFoodItemsFromNutritionixForMealDescription = (description: string, isRecipe: boolean) =>
+  analyseMeal({
+    ...DESCRIPTION,
+    source: 'Nutritionix',
+    place: 'fetchFoodItemsFromNutritionixForMealDescription',
+    request: () =>
+      requestParseMealDescriptionIntoFoodItems(description, NutrientsProvider.Nutritionix, isRecipe),
+  });
 
-/** Lets the backend's AI turn what the member writes into foods, at least one. It fails with words for the member. */
+/** Lets the backend's AI turn what the member writes into foods. */
 export async function getFoodItemResultsForMealDescription(
   description: string,
   provider: NutrientsProvider,
@@ -62,9 +43,7 @@ export async function getFoodItemResultsForMealDescription(
 ): Promise<FoodItemResult[]> {
   if (!description.trim())
     throw new Error('No description provided. Please enter a description of your meal and try again.');
-  const fetchFoodItems =
-    provider === NutrientsProvider.OpenAi
-      ? fetchFoodItemsFromOpenAiForMealDescription
-      : fetchFoodItemsFromNutritionixForMealDescription;
-  return fetchFoodItems(description, isRecipe);
+  return provider === NutrientsProvider.OpenAi
+    ? fetchFoodItemsFromOpenAiForMealDescription(description, isRecipe)
+    : fetchFoodItemsFromNutritionixForMealDescription(description, isRecipe);
 }

@@ -1,30 +1,13 @@
-import { withoutPlaceholderTitle } from '@/data/entries/addMealTitle';
-import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
-
+import { createAiDescribeActions, type Subscribe } from './aiDescribeActions';
+import { createAiPhotoActions } from './aiPhotoActions';
+import { createRunAnalysis } from './createRunAnalysis';
 import type { AiActions } from './LoggingWithMacrosActions';
 import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosState';
 
-export const createAiActions = (set: SetLoggingState, get: GetLoggingState): AiActions => ({
-  goToMealDescribe(entry) {
-    const mealDescription = entry
-      ? [withoutPlaceholderTitle(entry.title), entry.note].filter(Boolean).join(', ')
-      : get().aiDescribeMealDescription;
-    posthogCaptureMacroTrackingEvent('Go to Meal Describe', { mealDescription });
-    set({
-      isReviewingLog: false,
-      ...(entry && {
-        aiDescribeMealDescription: mealDescription,
-        aiDescribeMealDescriptionChangedProgrammatically: true,
-      }),
-    });
-    get().setSelectedAddItemsMode('aiDescribe');
-  },
-  setAiDescribeMealDescription: (aiDescribeMealDescription) => set({ aiDescribeMealDescription }),
-  setProgrammaticAiDescribeMealDescriptionChangeWasSynced: () =>
-    set({ aiDescribeMealDescriptionChangedProgrammatically: false }),
-  async submitAiDescribeAnalysis() {},
-  async addItemsFromMealDescriptionUsingAi() {},
-  setAiImageDetectSelectedImage: (aiImageDetectSelectedImage) => set({ aiImageDetectSelectedImage }),
-  async submitAiImageDetectAnalysis() {},
-  async addItemsFromImageUsingAi() {},
-});
+export function createAiActions(set: SetLoggingState, get: GetLoggingState, subscribe: Subscribe): AiActions {
+  const runAnalysis = createRunAnalysis(set, get);
+  return {
+    ...createAiDescribeActions(set, get, { runAnalysis, subscribe }),
+    ...createAiPhotoActions(set, get, runAnalysis),
+  };
+}

@@ -23,7 +23,7 @@ export const useLoggingWithMacrosState = create<LoggingWithMacrosStore>()((set, 
     ...createItemActions(set, get),
     ...createSavingActions(set, get),
     ...createSearchActions(set, get),
-    ...createAiActions(set, get),
+    ...createAiActions(set, get, store.subscribe),
     ...createUserFoodActions(set, get),
     derived: createDerived(get),
   };

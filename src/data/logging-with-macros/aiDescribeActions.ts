@@ -1,0 +1,103 @@
+import { getFoodItemResultsForMealDescription } from '@/data/ai-meals/getFoodItemResultsForMealDescription';
+import { normalizeAiDescribeInput } from '@/data/ai-meals/normalizeAiDescribeInput';
+import { withoutPlaceholderTitle } from '@/data/entries/addMealTitle';
+import { createClientId } from '@/data/foodItems/createClientId';
+import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
+import { FoodItemSourceType, NutrientsProvider } from '@/data/gql/enums';
+import { successHaptic } from '@/lib/haptics';
+
+import type { AiPhotoActions } from './aiPhotoActions';
+import type { RunAnalysis } from './createRunAnalysis';
+import type { AiActions } from './LoggingWithMacrosActions';
+import type { GetLoggingState, LoggingWithMacrosStore, SetLoggingState } from './LoggingWithMacrosState';
+
+type AiDescribeActions = Omit<AiActions, keyof AiPhotoActions>;
+
+export type Subscribe = (listener: (state: LoggingWithMacrosStore) => void) => () => void;
+
+const secondsFor = (description: string) => 5 + Math.round((description.length * 4) / 35);
+
+export const createAiDescribeActions = (
+  set: SetLoggingState,
+  get: GetLoggingState,
+  { runAnalysis, subscribe }: { runAnalysis: RunAnalysis; subscribe: Subscribe },
+): AiDescribeActions => ({
+  goToMealDescribe(entry) {
+    const mealDescription = entry
+      ? [withoutPlaceholderTitle(entry.title), entry.note].filter(Boolean).join(', ')
+      : get().aiDescribeMealDescription;
+    posthogCaptureMacroTrackingEvent('Go to Meal Describe', { mealDescription });
+    set({
+      isReviewingLog: false,
+      ...(entry && {
+        aiDescribeMealDescription: mealDescription,
+        aiDescribeMealDescriptionChangedProgrammatically: true,
+      }),
+    });
+    get().setSelectedAddItemsMode('aiDescribe');
+  },
+
+  setAiDescribeMealDescription: (aiDescribeMealDescription) => set({ aiDescribeMealDescription }),
+  setProgrammaticAiDescribeMealDescriptionChangeWasSynced: () =>
+    set({ aiDescribeMealDescriptionChangedProgrammatically: false }),
+
+  async submitAiDescribeAnalysis(provider, textField, isRecipePaste = false) {
+    textField?.blur();
+    const { addItemsFromMealDescriptionUsingAi, aiDescribeMealDescription: description } = get();
+    const hasWorked = await runAnalysis({
+      expectedSeconds: secondsFor(description),
+      run: (applyToken) =>
+        addItemsFromMealDescriptionUsingAi(description, provider, applyToken, isRecipePaste),
+      texts: {
+        tooLate: 'Analyzing your description is taking too long. It is still here, so please try again.',
+        failed: 'Could not derive items from meal description. Please try again later.',
+      },
+    });
+    if (hasWorked) textField?.clear();
+  },
+
+  async addItemsFromMealDescriptionUsingAi(description, givenProvider, applyToken, isRecipePaste = false) {
+    const isRecipeMode = get().recipeFormIsVisible;
+    const recipePasteImportEnabled = isRecipeMode && isRecipePaste;
+    const provider = recipePasteImportEnabled ? NutrientsProvider.OpenAi : givenProvider;
+    const details = { provider, isRecipeMode, recipePasteImportEnabled };
+    posthogCaptureMacroTrackingEvent('AI Describe - Add Items Initiated', details);
+    // Its form can close meanwhile, and that of another recipe open.
+    let isSameRecipe = true;
+    const stopWatching = subscribe(({ recipeFormIsVisible }) => {
+      isSameRecipe &&= recipeFormIsVisible;
+    });
+    const found = await getFoodItemResultsForMealDescription(
+      normalizeAiDescribeInput(description, recipePasteImportEnabled),
+      provider,
+      recipePasteImportEnabled,
+    ).finally(stopWatching);
+    if (get().aiAnalysisApplyToken !== applyToken || (isRecipeMode && !isSameRecipe)) return;
+
+    const source = FoodItemSourceType.AiDescribe;
+    const items = found.map((item) => ({ ...item, id: createClientId(), source }));
+    posthogCaptureMacroTrackingEvent('AI Describe - Added Items Successfully', {
+      count: items.length,
+      ...details,
+    });
+    if (isRecipeMode) {
+      set(({ recipeFormIngredients }) => ({
+        recipeFormIngredients: [...recipeFormIngredients, ...items],
+        recipeIngredientSelectionOverlayIsVisible: false,
+        aiDescribeMealDescription: '',
+      }));
+    } else {
+      for (const { name: itemName } of items) {
+        const feature = 'ai-describe-result';
+        posthogCaptureMacroTrackingEvent('Food Item Added to Log', { itemName, source, feature, provider });
+      }
+      set(({ logFoodItems }) => ({
+        logFoodItems: [...logFoodItems, ...items],
+        isReviewingLog: true,
+        aiDescribeMealDescription: '',
+        previousAiDescribeMealDescription: description,
+      }));
+    }
+    successHaptic();
+  },
+});
