@@ -41,6 +41,8 @@ const open = () =>
 
 test('(+) comes with the first logging screen, and its menu leads there', () => {
   jest.useFakeTimers();
+  const logging = rootRoutes.findIndex(({ name }) => name === 'LoggingWithMacros');
+  rootRoutes.splice(logging, 1);
   const { unmount } = open();
   expect(screen.queryByTestId('Logging-tab')).toBeNull();
   unmount();

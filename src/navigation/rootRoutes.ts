@@ -1,6 +1,7 @@
 import { setKnownRoutes } from '@/navigation/core/hasRoute';
 import type { RootRoutes } from '@/navigation/core/routes';
 import { ClientInvitationScreen } from '@/screens/client-invitation/ClientInvitationScreen';
+import { LoggingWithMacros } from '@/screens/logging-with-macros/LoggingWithMacros';
 import { WebScreen } from '@/screens/web/WebScreen';
 
 import { AuthStackNavigator } from './AuthStackNavigator';
@@ -18,6 +19,12 @@ const openRoutes: RouteList<Pick<RootRoutes, 'ClientInvitation' | 'WebModal'>> =
 export const rootRoutes: RouteList<RootRoutes> = [
   { name: 'MainTabs', getComponent: () => MainTabNavigator, options: { headerShown: false } },
   ...openRoutes,
+  {
+    name: 'LoggingWithMacros',
+    getComponent: () => LoggingWithMacros,
+    // A swipe would pass the question about unsaved items.
+    options: { headerShown: false, presentation: 'fullScreenModal', gestureEnabled: false },
+  },
   { name: 'LoggingWithMacrosWebModal', getComponent: () => WebScreen },
 ];
 setKnownRoutes(rootRoutes, todayRoutes);

@@ -1,0 +1,18 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
+import type { RouteOf } from '@/navigation/core/routes';
+
+import { DetailedLoggingWithMacros } from './DetailedLoggingWithMacros';
+
+/** Logs, edits and copies meals. */
+export function LoggingWithMacros() {
+  const { source, isQuickLog, mode, existingData } = useRoute<RouteOf<'LoggingWithMacros'>>().params ?? {};
+  const isEditing = !!existingData;
+  useEffect(
+    () => posthogCaptureMacroTrackingEvent('Logging Screen Viewed', { source, isQuickLog, mode, isEditing }),
+    [source, isQuickLog, mode, isEditing],
+  );
+  return <DetailedLoggingWithMacros />;
+}
