@@ -86,13 +86,16 @@ export interface SavingActions {
   deleteLog: (mutation: Mutation<{ logId: string; logTimestamp: number }>) => Promise<void>;
 }
 
-export interface SearchActions {
-  updateSearchQuery: (text: string) => void;
-  performManualSearchForQuery: (query: string) => void;
-  clearManualSearchResults: () => void;
+export interface BarcodeActions {
   setDetectedBarcode: (barcode: string) => Promise<void>;
   clearDetectedBarcode: () => void;
   goToCreateCustomFoodForBarcode: (barcode: string) => void;
+}
+
+export interface SearchActions extends BarcodeActions {
+  updateSearchQuery: (text: string) => void;
+  performManualSearchForQuery: (query: string) => void;
+  clearManualSearchResults: () => void;
 }
 
 /** A text field that keeps its own text. */

@@ -1,0 +1,140 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { database } from '@/data/dbConfig/database';
+import { LogsSchema } from '@/data/dbConfig/LogsSchema';
+import type { UserFoodItem } from '@/data/foodItems/userFoods';
+import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { insert } from '@/lib/database/operations';
+import { updateNutritionixUserId } from '@/lib/food-database/remoteUserId';
+import { type Notice, onNotice } from '@/lib/notices';
+import { delay } from '@/lib/promiseHelper';
+import { withStandIn } from '@test/withStandIn';
+
+import { useLoggingWithMacrosState } from './useLoggingWithMacrosState';
+
+const now = Date.parse('2026-05-20T20:40:00-04:00');
+const standIn = withStandIn({ now: () => now });
+const state = () => useLoggingWithMacrosState.getState();
+const INSTANT_SEARCH = 'food database: GET search/instant';
+const ITEM = 'food database: GET search/item';
+const searched = () =>
+  standIn()
+    .requests.filter(({ name }) => name === INSTANT_SEARCH)
+    .map(({ variables }) => (variables as { query: string }).query);
+const groups = () =>
+  state().searchResults.map(({ type, items }) => `${type}: ${items.map(({ name }) => name).join()}`);
+const isAtRest = () => !state().recentsSearchQueryIsProcessing && !state().providerSearchQueryIsProcessing;
+
+const ownFood = (displayName: string, barcode: string | null = null): UserFoodItem => ({
+  userId: 'ann',
+  userFoodItemId: displayName,
+  name: displayName,
+  displayName,
+  macros: { calories: 100 },
+  metadata: null,
+  sourceProvider: null,
+  sourceProviderId: null,
+  quantity: 1,
+  unit: 'cup',
+  massGrams: 100,
+  ingredients: null,
+  barcode,
+  updatedAt: 0,
+  createdAt: 0,
+});
+
+const notices: Notice[] = [];
+onNotice((notice) => notices.push(notice));
+
+beforeAll(async () => {
+  await signInWithPassword('ann@example.com', 'sample-password');
+  updateNutritionixUserId(7);
+  // Ann's lunch: white rice, a green salad and roasted vegetables.
+  const lunch = { pubId: '2026-05-20-4', title: 'Rice with salad', timestamp: now };
+  const row = { ...lunch, id: lunch.pubId, state: 'active', type: 'FOOD_WITH_MACROS' };
+  await database.write((writer) => writer.batch([insert(LogsSchema, row)]));
+});
+beforeEach(() => state().reset());
+
+test('searches once for what was typed last, in three places, in whichever order they answer', async () => {
+  useLoggingWithMacrosState.setState({ usersCustomFoodItems: [ownFood('Fried rice'), ownFood('Bread')] });
+  state().performManualSearchForQuery('ri');
+  expect([isAtRest(), groups()]).toEqual([true, []]);
+  state().performManualSearchForQuery('ric');
+  state().performManualSearchForQuery('white rice');
+  standIn().fail({ on: 'GetFoodItemsForLogs', delayMs: 300 });
+  expect(groups()).toEqual([]);
+  state().performManualSearchForQuery('rice');
+  expect(groups()).toEqual(['custom-foods: Fried rice']);
+  expect(state().providerSearchQueryIsProcessing).toBe(true);
+
+  await waitFor(() => expect(state().providerSearchQueryIsProcessing).toBe(false));
+  expect(groups()).toEqual(['custom-foods: Fried rice', expect.stringMatching(/^food-db: .*Rice/)]);
+  await waitFor(() => expect(isAtRest()).toBe(true));
+  expect(groups()).toEqual([
+    'recent-items: White rice',
+    'custom-foods: Fried rice',
+    expect.stringMatching(/^food-db: /),
+  ]);
+  expect(searched()).toEqual(['rice']);
+});
+
+test('drops what comes back for an older query, and for one whose food is already added', async () => {
+  standIn().fail({ on: INSTANT_SEARCH, delayMs: 400 });
+  const before = searched().length;
+  state().performManualSearchForQuery('apple');
+  await waitFor(() => expect(searched()).toHaveLength(before + 1));
+  state().performManualSearchForQuery('ap');
+  await delay(600);
+  expect([isAtRest(), groups()]).toEqual([true, []]);
+
+  state().performManualSearchForQuery('pear');
+  state().clearManualSearchResults();
+  await delay(1200);
+  expect(searched()).toHaveLength(before + 1);
+  expect([isAtRest(), state().searchQuery]).toEqual([true, '']);
+});
+
+test('opens a scanned product: one of the member’s own, else that of the food database', async () => {
+  useLoggingWithMacrosState.setState({ usersCustomFoodItems: [ownFood('Bread', '0123456789012')] });
+  const before = standIn().requests.length;
+  await state().setDetectedBarcode('123456789012');
+  expect(state().focusedLogFoodItem).toMatchObject({ name: 'Bread', source: 'BARCODE' });
+  expect(
+    standIn()
+      .requests.slice(before)
+      .map(({ name }) => name),
+  ).not.toContain(ITEM);
+
+  await state().setDetectedBarcode('850900011329');
+  expect(state().focusedLogFoodItem?.name).toBe('Bread');
+  state().closeFoodItemDetails();
+  await state().setDetectedBarcode('850900011329');
+  expect(state().focusedLogFoodItem).toMatchObject({
+    name: 'Greek Yogurt, Blueberry (Blue Meadow)',
+    barcode: '850900011329',
+  });
+});
+
+test('holds a barcode that nobody knows, and lets go of one that could not be looked up', async () => {
+  await state().setDetectedBarcode('11');
+  expect(state()).toMatchObject({
+    detectedBarcode: '11',
+    showBarcodeNotFound: true,
+    isProcessingBarcode: false,
+  });
+  state().clearDetectedBarcode();
+  notices.length = 0;
+  standIn().fail({ on: ITEM, offline: true });
+  await state().setDetectedBarcode('11');
+  expect(state()).toMatchObject({ detectedBarcode: null, showBarcodeNotFound: false });
+  expect(notices).toMatchObject([{ type: 'error', text1: expect.stringMatching(/^An unknown error/) }]);
+});
+
+test('a scan that is answered after the meal was closed opens nothing', async () => {
+  standIn().fail({ on: ITEM, delayMs: 200 });
+  const scan = state().setDetectedBarcode('850900011329');
+  state().reset();
+  await scan;
+  expect(state()).toMatchObject({ focusedLogFoodItem: null, isProcessingBarcode: false });
+});
