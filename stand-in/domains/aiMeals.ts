@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { Fault } from '../faults';
 import { findFoods, findFoodsInPhoto, type FoundFood } from '../sample/describedFoods';
+import { pictureAddress } from '../sample/foodPicture';
 import type { FoodItemSourceType, OpenAiFoodItemResult, Resolvers } from '../types';
 
 const DESCRIPTION_MS = 2500;
@@ -17,8 +18,8 @@ interface Job {
 const jobs = new Map<string, Job>();
 
 const itemFrom =
-  (sourceType: FoodItemSourceType) =>
-  ({ food, name, servings }: FoundFood): OpenAiFoodItemResult => {
+  (sourceType: FoodItemSourceType, address: string) =>
+  ({ food, name, picture, servings }: FoundFood): OpenAiFoodItemResult => {
     const { macros, massGrams, quantity, unit } = food;
     return {
       id: randomUUID(),
@@ -29,6 +30,7 @@ const itemFrom =
       macros: Object.fromEntries(
         Object.entries(macros).map(([key, amount]) => [key, Math.round(amount * servings * 10) / 10]),
       ),
+      iconUrl: picture && pictureAddress(picture, address),
       isCommonFood: true,
       sourceType,
     };
@@ -55,10 +57,10 @@ const kindOf = (status: object) =>
 /** AI that makes out the foods of a meal while the app asks how far it is. */
 export const aiMeals: Resolvers = {
   Query: {
-    requestParseMealDescriptionIntoFoodItems: (_, { description }, { fault, now }) =>
-      startJob(now(), DESCRIPTION_MS, findFoods(description).map(itemFrom('AI_DESCRIBE')), fault),
-    requestDetectFoodItemsFromBase64Image: (_, { base64Image }, { fault, now }) =>
-      startJob(now(), PHOTO_MS, findFoodsInPhoto(base64Image).map(itemFrom('IMAGE')), fault),
+    requestParseMealDescriptionIntoFoodItems: (_, { description }, { address, fault, now }) =>
+      startJob(now(), DESCRIPTION_MS, findFoods(description).map(itemFrom('AI_DESCRIBE', address)), fault),
+    requestDetectFoodItemsFromBase64Image: (_, { base64Image }, { address, fault, now }) =>
+      startJob(now(), PHOTO_MS, findFoodsInPhoto(base64Image).map(itemFrom('IMAGE', address)), fault),
     getStatusOfParseMealDescriptionIntoFoodItemsRequest: (_, { jobId }, { now }) => statusOf(jobId, now()),
     getStatusOfDetectFoodItemsFromBase64ImageRequest: (_, { jobId }, { now }) => statusOf(jobId, now()),
   },

@@ -1,3 +1,4 @@
+import { COMMON_FOODS, type Picture } from './commonFoods';
 import { DISHES, type Dish } from './dishes';
 import { foodItem } from './foodItems';
 import { type Food, FOODS } from './foods';
@@ -7,19 +8,27 @@ export interface FoundFood {
   name: string;
   food: Food;
   servings: number;
+  picture?: Picture;
 }
 
 const NUMBERS = ['zero', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten'];
 const MEASURES = ['oz', 'fl oz', 'cup', 'tbsp'];
-const ASIDE = ['a', 'an', 'of', 'piece'];
+const ASIDE = ['a', 'an', 'bowl', 'of', 'piece', 'plate'];
 const GUESS: Food = { ...FOODS['Turkey sandwich'], unit: 'serving' };
 
 const singular = (word: string) => word.toLowerCase().replace(/s$/, '');
 
-const KNOWN = Object.entries<Food>(FOODS).map(([name, food]) => ({
-  name,
-  food,
-  words: name.split(' ').map(singular),
+const capitalized = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
+const pictureOf = (name: string) => COMMON_FOODS.find((food) => food.name === name.toLowerCase())?.picture;
+
+const OF_MEALS = Object.entries<Food>(FOODS).map(([name, food]) => ({ name, food }));
+const OTHERS = COMMON_FOODS.map(({ name, ...food }) => ({
+  name: capitalized(name),
+  food: { ...food, from: 'database' as const },
+}));
+const KNOWN = [...OF_MEALS, ...OTHERS].map((known) => ({
+  ...known,
+  words: known.name.split(' ').map(singular),
 }));
 
 function readNumber(word: string): number | undefined {
@@ -37,7 +46,8 @@ function foodAt(words: readonly string[]) {
   if (longest) return { ...longest, length: longest.words.length };
   const [first = ''] = words;
   const meant =
-    KNOWN.find((known) => known.words.at(-1) === first) ?? KNOWN.find((known) => known.words.includes(first));
+    KNOWN.find(({ words: name }) => name.at(-1) === first) ??
+    KNOWN.slice(0, OF_MEALS.length).find(({ words: name }) => name.includes(first));
   return meant && { ...meant, length: 1 };
 }
 
@@ -56,17 +66,18 @@ function readPart(part: string): FoundFood[] {
   for (let index = 0; index < words.length; index++) {
     const word = words[index] ?? '';
     const number = readNumber(word);
-    const match = number ? undefined : foodAt(words.slice(index));
+    const isAside = !!number || ASIDE.includes(word);
+    const match = isAside ? undefined : foodAt(words.slice(index));
     if (match) {
       const { food, length, name } = match;
-      found.push({ name, food, servings: count ? servingsOf(food, count, between) : 1 });
+      const servings = count ? servingsOf(food, count, between) : 1;
+      found.push({ name, food, servings, picture: pictureOf(name) });
       index += length - 1;
-    } else if (!number && !ASIDE.includes(word)) between.push(word);
+    } else if (!isAside) between.push(word);
     if (match || number) [count, between] = [number, []];
   }
   const name = part.replace(/^[\s\d./]*((a|an|some|the|my) )?(.* of )?/i, '').trim();
-  if (!found.length && /[a-z]/i.test(name))
-    found.push({ name: name.charAt(0).toUpperCase() + name.slice(1), food: GUESS, servings: 1 });
+  if (!found.length && /[a-z]/i.test(name)) found.push({ name: capitalized(name), food: GUESS, servings: 1 });
   return found;
 }
 
@@ -78,7 +89,12 @@ export function findFoods(description: string): FoundFood[] {
 }
 
 const onPlate = ({ foods }: Dish) =>
-  foods.map(([name, servings]): FoundFood => ({ name, food: FOODS[name], servings }));
+  foods.map(([name, servings]): FoundFood => ({
+    name,
+    food: FOODS[name],
+    servings,
+    picture: pictureOf(name),
+  }));
 
 /** What AI sees in a photo: always the same in the same one. */
 export function findFoodsInPhoto(base64: string): FoundFood[] {

@@ -17,3 +17,7 @@ export const foodPicture = ({ color, shape }: Picture): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64" fill="${color}"><path fill="#f1ece2" d="M0 0h64v64H0z"/>${SHAPES[
     shape
   ].replace('COLOR', color)}</svg>`;
+
+/** Where the food database has the picture. */
+export const pictureAddress = ({ color, shape }: Picture, address: string): string =>
+  `${address}/food-database/photos/${shape}-${color.slice(1)}.svg`;

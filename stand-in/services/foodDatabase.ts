@@ -1,5 +1,5 @@
 import { COMMON_FOODS, type CommonFood, type Picture, roundTo, type Shape } from '../sample/commonFoods';
-import { foodPicture } from '../sample/foodPicture';
+import { foodPicture, pictureAddress } from '../sample/foodPicture';
 import { type Product, PRODUCTS } from '../sample/products';
 import type { Answer, CreateService } from '../service';
 
@@ -24,12 +24,11 @@ function search<Food extends CommonFood>(foods: Food[], query: string, textOf: (
 const idOf = ({ barcode }: Product) => `5f${BigInt(barcode).toString(16).padStart(22, '0')}`;
 
 function describe(food: CommonFood, address: string) {
-  const { color, shape } = food.picture;
   return {
     food_name: food.name,
     serving_unit: food.unit,
     serving_qty: food.quantity,
-    photo: { thumb: `${address}/food-database/photos/${shape}-${color.slice(1)}.svg` },
+    photo: { thumb: pictureAddress(food.picture, address) },
   };
 }
 

@@ -16,11 +16,11 @@ describe('with a backend', () => {
   test.each([OpenAi, Nutritionix])('turns a description into foods with %s', async (provider) => {
     const items = await getFoodItemResultsForMealDescription('two eggs and toast', provider);
     expect(items).toMatchObject([
-      { provider, name: 'Scrambled eggs', serving: { quantity: 2, unit: 'large', massGrams: 122 } },
+      { provider, name: 'Egg', serving: { quantity: 2, unit: 'large', massGrams: 100 } },
       { provider, name: 'Whole wheat toast', serving: { quantity: 2, unit: 'slices' } },
     ]);
-    expect(items[0]?.macros.calories).toBe(182);
-    expect(items[0]?.servingUnits).toContainEqual({ unitName: 'large', value: 61 });
+    expect(items[0]?.macros.calories).toBe(144);
+    expect(items[0]?.servingUnits).toContainEqual({ unitName: 'large', value: 50 });
   });
 
   test.each([

@@ -7,7 +7,7 @@ import { withStandIn } from '@test/withStandIn';
 import { useLoggingWithMacrosState } from './useLoggingWithMacrosState';
 
 jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
-jest.mock('@/platform/photoAsJpeg', () => ({ photoAsJpeg: async (uri: string) => uri }));
+jest.mock('@/platform/resizePhoto', () => ({ resizePhoto: async (uri: string) => ({ base64: uri }) }));
 
 const standIn = withStandIn();
 const store = useLoggingWithMacrosState.getState;
@@ -39,7 +39,7 @@ test('a described meal goes to its review, and its text can be brought back', as
   expect(store().aiAnalysisIsProcessing).toBe(true);
   expect(Math.round(((store().aiAnalysisTargetCompletionTime ?? 0) - Date.now()) / 1000)).toBe(16);
   await analysis;
-  expect(names()).toEqual(['Scrambled eggs', 'Whole wheat toast']);
+  expect(names()).toEqual(['Egg', 'Whole wheat toast']);
   expect(new Set(store().logFoodItems.map(({ id, source }) => id && source))).toEqual(
     new Set(['AI_DESCRIBE']),
   );
