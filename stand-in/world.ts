@@ -4,6 +4,7 @@ import { dirname } from 'node:path';
 import type { Reading } from './sample/glucoseCurve';
 import type { MealEffect } from './sample/mealEffect';
 import type { LogRecord } from './sample/logRecord';
+import type { OwnFoods } from './sample/ownFoods';
 
 /** What the app has written about a member's days. It joins the sample days, or takes the place of what stands there. */
 export interface Diary {
@@ -18,6 +19,8 @@ export interface Diary {
   exclusions: { id: string; startTime: number; endTime: number }[];
   /** Ids of anomalies and exclusions. */
   dismissed: string[];
+  /** All of them, once the member has changed any. */
+  ownFoods?: OwnFoods;
 }
 
 /** What the app has written. Everything else follows from the seed and is never stored. */
