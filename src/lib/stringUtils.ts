@@ -18,8 +18,7 @@ export function parseLocalizedNumber<F>(text: string | null | undefined, fallbac
 
 /** Keeps names of uploaded files apart; it is no secret. */
 export function randomString(length = 22): string {
-  const chunks = Array.from({ length: Math.ceil(length / 11) }, () =>
-    Math.random().toString(36).slice(2, 15),
-  );
-  return chunks.join('').slice(0, length);
+  let text = '';
+  while (text.length < length) text += Math.random().toString(36).slice(2);
+  return text.slice(0, length);
 }

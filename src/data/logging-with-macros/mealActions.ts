@@ -12,6 +12,7 @@ import {
 } from '@/lib/storage/rememberedValues';
 
 import { createInitialState } from './createInitialState';
+import type { MissingItems } from './createMissingItems';
 import type { MealActions } from './LoggingWithMacrosActions';
 import type { GetLoggingState, MealItem, SetLoggingState } from './LoggingWithMacrosState';
 import {
@@ -39,6 +40,7 @@ export function createMealActions(
   set: SetLoggingState,
   get: GetLoggingState,
   titleRegeneration: TitleRegeneration,
+  missingItems: MissingItems,
 ): MealActions {
   let pendingReset: ReturnType<typeof setTimeout> | undefined;
 
@@ -67,6 +69,7 @@ export function createMealActions(
     startNewLog(timestamp = Date.now()) {
       finishReset();
       titleRegeneration.reset(0);
+      missingItems.openMeal();
       set({
         existingData: undefined,
         logFoodItems: [],
@@ -100,6 +103,7 @@ export function createMealActions(
         focusedLogFoodItem: structuredClone(items[focusedIndex]) ?? null,
         isReviewingLog: true,
       });
+      missingItems.openMeal(logWithMacros, shouldCopy);
       if (isLegacyType) showLegacyLogAlert(() => get().goToMealDescribe(entry));
       posthogCaptureMacroTrackingEvent('Existing Log Loaded');
       if (entry.machineState === HealthLogMachineState.Unreviewed)
@@ -181,6 +185,7 @@ export function createMealActions(
     reset({ delay } = {}) {
       cancelSearch();
       titleRegeneration.reset(0);
+      missingItems.openMeal();
       clearTimeout(pendingReset);
       if (delay) pendingReset = setTimeout(clear, delay);
       else clear();

@@ -11,7 +11,9 @@ import {
 import { successHaptic } from '@/lib/haptics';
 import { logger } from '@/lib/instrumentation/logger';
 import { PERFORMANCE_MARK, performanceMark } from '@/lib/instrumentation/performanceHelper';
+import { showNotice } from '@/lib/notices';
 
+import type { MissingItems } from './createMissingItems';
 import { getImageKeyForLogMutation } from './getImageKeyForLogMutation';
 import type { SavingActions } from './LoggingWithMacrosActions';
 import type { GetLoggingState, MealItem, SetLoggingState } from './LoggingWithMacrosState';
@@ -22,7 +24,11 @@ function countBySource(items: readonly MealItem[]): Record<string, number> {
   return counts;
 }
 
-export function createSavingActions(set: SetLoggingState, get: GetLoggingState): SavingActions {
+export function createSavingActions(
+  set: SetLoggingState,
+  get: GetLoggingState,
+  missingItems: MissingItems,
+): SavingActions {
   /** Nobody can leave while it is set, so it must end with whatever happens. */
   async function whileSaving(save: () => Promise<void>): Promise<void> {
     set({ isSavingLog: true });
@@ -34,6 +40,13 @@ export function createSavingActions(set: SetLoggingState, get: GetLoggingState):
   }
 
   async function mealToSave(userId: string) {
+    await missingItems.waitForItems().catch((error) => {
+      showNotice({
+        type: 'error',
+        text1: 'Error loading the food items of this meal. Please try again later.',
+      });
+      throw error;
+    });
     const { logFoodItems, logImageKey, logTimestamp, logTitle, logTitleProvenance, selectedLogImage } = get();
     return {
       foodItems: logFoodItems,

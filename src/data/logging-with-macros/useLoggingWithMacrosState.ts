@@ -5,6 +5,7 @@ import { registerMemberData } from '@/lib/memberData';
 import { createAiActions } from './aiActions';
 import { createDerived } from './createDerived';
 import { createInitialState } from './createInitialState';
+import { createMissingItems } from './createMissingItems';
 import { createTitleRegeneration } from './createTitleRegeneration';
 import { createItemActions } from './itemActions';
 import type { LoggingWithMacrosStore } from './LoggingWithMacrosState';
@@ -17,11 +18,12 @@ import { createUserFoodActions } from './userFoodActions';
 export const useLoggingWithMacrosState = create<LoggingWithMacrosStore>()((set, get, store) => {
   const titleRegeneration = createTitleRegeneration(set, get);
   store.subscribe(titleRegeneration.follow);
+  const missingItems = createMissingItems(set, get, titleRegeneration);
   return {
     ...createInitialState(),
-    ...createMealActions(set, get, titleRegeneration),
+    ...createMealActions(set, get, titleRegeneration, missingItems),
     ...createItemActions(set, get),
-    ...createSavingActions(set, get),
+    ...createSavingActions(set, get, missingItems),
     ...createSearchActions(set, get),
     ...createAiActions(set, get, store.subscribe),
     ...createUserFoodActions(set, get),

@@ -1,0 +1,55 @@
+import { mapBackendFoodItemToUIFoodItem } from '@/data/foodItems/mapBackendFoodItemToUIFoodItem';
+import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import { getFoodItemsForLogs } from '@/data/logs/hooks/getFoodItemsForLogs';
+import { isOfflineRecord } from '@/data/logs/offlineRecords';
+import { logger } from '@/lib/instrumentation/logger';
+
+import type { TitleRegeneration } from './createTitleRegeneration';
+import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosState';
+
+export interface MissingItems {
+  /** The meal that is open now, and whether it becomes another one. */
+  openMeal: (meal?: FoodLogWithFoodItems, isForDifferentLog?: boolean) => void;
+  /** Fails while the items of the open meal are not known. */
+  waitForItems: () => Promise<void>;
+}
+
+/**
+ * A meal can be opened before its items have arrived, or after their read has failed. Saved as it stands, it would
+ * lose them.
+ */
+export function createMissingItems(
+  set: SetLoggingState,
+  get: GetLoggingState,
+  titleRegeneration: TitleRegeneration,
+): MissingItems {
+  /** Absent when nothing is missing. After a failure it can be tried again. */
+  let read: (() => Promise<void>) | undefined;
+  const waitForItems = async () => read?.();
+
+  return {
+    openMeal(meal, isForDifferentLog = false) {
+      read = undefined;
+      if (!meal || meal.items.length || meal.isLegacyType || isOfflineRecord(meal.logId)) return;
+      const readItems = async () => {
+        const stored = (await getFoodItemsForLogs([meal.logId])).get(meal.logId) ?? [];
+        if (read !== readItems) return;
+        read = undefined;
+        const items = stored.map((backendFoodItem) =>
+          mapBackendFoodItemToUIFoodItem({ backendFoodItem, isForDifferentLog }),
+        );
+        const { existingData, logFoodItems } = get();
+        titleRegeneration.reset(items.length + logFoodItems.length);
+        set({
+          existingData: existingData && { ...existingData, items },
+          logFoodItems: [...items, ...logFoodItems],
+        });
+      };
+      read = readItems;
+      waitForItems().catch((error) =>
+        logger.error('[useLoggingWithMacrosState.setExistingData] Error loading food items', { error }),
+      );
+    },
+    waitForItems,
+  };
+}
