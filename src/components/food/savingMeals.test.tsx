@@ -101,24 +101,25 @@ test('a new meal is saved once, with its foods', async () => {
   await waitFor(async () => expect((await findMeal('Lunch'))?.items).toMatchObject([{ name: 'Soup' }]));
 });
 
-test.each([{ code: 'FORBIDDEN' }, { offline: true }, { status: 502 }])(
-  'a meal that cannot be saved stays as it is, to be tried again: %j',
-  async (fault) => {
-    const screen = openScreen();
-    state().startNewLog(now);
-    state().setSelectedLogImage({ uri: 'file:///soup.jpg', timestamp: now });
-    await state().addFoodItem(food('Soup'), 'test');
-    standIn().fail({ on: 'CreateFoodLogWithMacros', ...fault });
-    await run(() => expect(state().createLog('ann', screen.current.create)).rejects.toThrow());
-    await waitFor(() => expect(toast()).toBe('Error creating meal. Try again later.'));
-    expect(state()).toMatchObject({ isSavingLog: false, logFoodItems: [{ name: 'Soup' }] });
+test.each([
+  [{ code: 'FORBIDDEN' }, 'FORBIDDEN'],
+  [{ offline: true }, 'Network request failed'],
+  [{ status: 502 }, 'Code: 502'],
+])('a meal that cannot be saved stays as it is, to be tried again: %j', async (fault, reason) => {
+  const screen = openScreen();
+  state().startNewLog(now);
+  state().setSelectedLogImage({ uri: 'file:///soup.jpg', timestamp: now });
+  await state().addFoodItem(food('Soup'), 'test');
+  standIn().fail({ on: 'CreateFoodLogWithMacros', ...fault });
+  await run(() => expect(state().createLog('ann', screen.current.create)).rejects.toThrow(reason));
+  await waitFor(() => expect(toast()).toBe('Error creating meal. Try again later.'));
+  expect(state()).toMatchObject({ isSavingLog: false, logFoodItems: [{ name: 'Soup' }] });
 
-    await run(() => state().createLog('ann', screen.current.create));
-    expect(sent('CreateFoodLogWithMacros').at(-1)).toMatchObject({
-      input: { imageKey: expect.stringMatching(/^ann\/\w{22}$/), items: [{ name: 'Soup' }] },
-    });
-  },
-);
+  await run(() => state().createLog('ann', screen.current.create));
+  expect(sent('CreateFoodLogWithMacros').at(-1)).toMatchObject({
+    input: { imageKey: expect.stringMatching(/^ann\/\w{22}$/), items: [{ name: 'Soup' }] },
+  });
+});
 
 test('a changed meal keeps its foods, and syncs the day that it has left', async () => {
   const logWithMacros = await logMeal('Dinner', 'Soup', 'Bread');
@@ -147,7 +148,9 @@ test('a meal that was opened before its foods were read does not lose them', asy
   standIn().fail({ on: 'GetFoodItemsForLogs', offline: true, times: 2 });
   state().setExistingData({ logWithMacros });
   await state().addFoodItem(food('Apple'), 'test');
-  await run(() => expect(state().saveUpdatedLog('ann', screen.current.update)).rejects.toThrow());
+  await run(() =>
+    expect(state().saveUpdatedLog('ann', screen.current.update)).rejects.toThrow('Network request failed'),
+  );
   expect(sent('UpdateFoodLogWithMacros')).toEqual([]);
   standIn().heal();
 
@@ -161,7 +164,7 @@ test('a deleted meal is gone; one that could not be deleted stays open', async (
   const screen = openScreen();
   state().setExistingData({ logWithMacros });
   standIn().fail({ on: 'DeleteFoodLogWithMacros', code: 'FORBIDDEN' });
-  await run(() => expect(state().deleteLog(screen.current.remove)).rejects.toThrow());
+  await run(() => expect(state().deleteLog(screen.current.remove)).rejects.toThrow('FORBIDDEN'));
   expect(state()).toMatchObject({ isSavingLog: false, existingData: { log: { id: logWithMacros.logId } } });
   expect(await findMeal('Snack')).toBeDefined();
 

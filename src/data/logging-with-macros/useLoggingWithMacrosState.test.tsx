@@ -2,10 +2,13 @@ import { waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 
 import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
+import { mapNutritionixInstantSearchResultsToFoodItemResults } from '@/data/foodItems/nutritionixFoods';
 import { getAllImages } from '@/data/images/imageQueries';
 import { deleteImage } from '@/data/images/ImagesWriter';
 import { buildFoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { nutritionixClient } from '@/lib/food-database/nutritionixClient';
+import { updateNutritionixUserId } from '@/lib/food-database/remoteUserId';
 import { type Notice, onNotice } from '@/lib/notices';
 import { delay } from '@/lib/promiseHelper';
 import { sampleEntry } from '@test/sampleEntry';
@@ -43,6 +46,7 @@ const answerAlert = (text: string) =>
   alert.mock.lastCall?.[2]?.find((button) => button.text === text)?.onPress?.();
 
 beforeAll(() => signInWithPassword('ann@example.com', 'sample-password'));
+beforeAll(() => updateNutritionixUserId(7));
 beforeEach(() => {
   state().reset();
   state().startNewLog(1000);
@@ -134,6 +138,40 @@ test("moves a new meal to its photo's time, and asks when the member has chosen 
   expect(state().logTimestamp).toBe(3000);
   answerAlert('Yes');
   expect(state()).toMatchObject({ logTimestamp: 4000, logTimestampChangedViaTimePicker: false });
+});
+
+const searchFoods = async (query: string) =>
+  mapNutritionixInstantSearchResultsToFoodItemResults(await nutritionixClient.getInstantSearchResults(query));
+const FOOD_BY_NAME = 'food database: POST natural/nutrients';
+
+test('a hit of the search gets its nutrients on its way into the meal, and is asked for only once', async () => {
+  const [banana] = await searchFoods('banana');
+  await state().addFoodItem(banana!, 'test');
+  const [added] = state().logFoodItems;
+  expect(added).toMatchObject({ name: 'Banana', macros: { calories: expect.any(Number) } });
+
+  const edited = { ...added!, serving: { quantity: 3, unit: 'oz', massGrams: 85 } };
+  state().editFoodItem(edited);
+  await state().openFoodItemDetails(edited.id, 'test');
+  expect(state().focusedLogFoodItem).toEqual(edited);
+});
+
+test('without the food database a single hit joins the meal as it is, and of several only the complete ones do', async () => {
+  const [banana] = await searchFoods('banana');
+  standIn().fail({ on: FOOD_BY_NAME, offline: true, times: 3 });
+  await state().addFoodItem(banana!, 'test');
+  await state().addMultipleFoodItems([banana!, food('Soup')], 'test');
+  expect(names()).toEqual(['Banana', 'Soup']);
+  await state().openFoodItemDetails(banana!, 'test');
+  expect(state()).toMatchObject({ focusedLogFoodItem: null, isLoadingFullItemDetails: false });
+  expect(notices.map(({ text1 }) => text1)).toEqual([
+    'Error getting the complete food item. Please try again.',
+    'Error getting the complete food items. Please try again.',
+    "Error getting food item's details",
+  ]);
+
+  await state().addMultipleFoodItems([banana!, food('Bread')], 'test');
+  expect(names()).toEqual(['Banana', 'Soup', 'Bread', 'banana']);
 });
 
 test('a replaced item goes at once, and the new one comes at the end of the list', async () => {

@@ -1,0 +1,109 @@
+import { Alert } from 'react-native';
+
+import { UpdateUserRecipe } from '@/data/foodItems/graphql/UpdateUserRecipe';
+import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import {
+  prefetchLoggingData,
+  resetLoggingDataCache,
+  usersFoodItemsManager,
+  usersRecipesManager,
+} from '@/data/foodItems/loggingDataCaches';
+import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { type Notice, onNotice } from '@/lib/notices';
+import { delay } from '@/lib/promiseHelper';
+import { withStandIn } from '@test/withStandIn';
+
+import { useLoggingWithMacrosState } from './useLoggingWithMacrosState';
+
+const standIn = withStandIn();
+const state = () => useLoggingWithMacrosState.getState();
+const asked = (operation: string) => standIn().requests.filter(({ name }) => name === operation).length;
+const foods = () => state().usersCustomFoodItems.map(({ displayName }) => displayName);
+const recipes = () => state().usersRecipes.map(({ displayName }) => displayName);
+
+const notices: Notice[] = [];
+onNotice((notice) => notices.push(notice));
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+
+beforeAll(() => signInWithPassword('ann@example.com', 'sample-password'));
+beforeEach(async () => {
+  resetLoggingDataCache();
+  state().reset();
+  await Promise.all([state().loadUserFoodItems(), state().loadUserRecipes()]);
+  standIn().requests.length = 0;
+  notices.length = 0;
+});
+
+test("loads the member's foods once for all who want them soon, and anew after a change or a failure", async () => {
+  resetLoggingDataCache();
+  prefetchLoggingData();
+  prefetchLoggingData();
+  await state().loadUserFoodItems();
+  await usersFoodItemsManager.load();
+  expect([asked('GetFoodItems'), asked('GetActiveUserRecipes')]).toEqual([1, 1]);
+  expect(foods()).toContain("Grandma's granola");
+
+  usersFoodItemsManager.invalidateCache();
+  standIn().fail({ on: 'GetFoodItems', code: 'FORBIDDEN' });
+  await usersFoodItemsManager.load();
+  expect(usersFoodItemsManager.getResult()).toMatchObject({
+    value: null,
+    error: new Error("Error loading user's custom food items: FORBIDDEN"),
+  });
+  await state().loadUserFoodItems();
+  expect(foods()).toContain("Grandma's granola");
+});
+
+test('a list that was asked for before a change or a sign-out never takes the place of what came after it', async () => {
+  standIn().fail({ on: 'GetFoodItems', delayMs: 200 });
+  const late = usersFoodItemsManager.load(true);
+  await delay(50);
+  resetLoggingDataCache();
+  await late;
+  expect(usersFoodItemsManager.getResult()).toEqual({ isLoading: true, value: null, error: null });
+  expect(usersFoodItemsManager.hasFreshData()).toBe(false);
+});
+
+test('a copy of a custom food opens at once, and is gone when it is deleted there', async () => {
+  const [granola] = state().usersCustomFoodItems;
+  await state().duplicateCustomFoodItem(granola!.userFoodItemId, 'MY_FOODS');
+  expect(foods().filter((name) => name === granola!.displayName)).toHaveLength(2);
+  const copy = state().focusedLogFoodItem!;
+  expect(copy).toMatchObject({ name: granola!.displayName, barcode: granola!.barcode, source: 'MY_FOODS' });
+  expect(copy.providerId).not.toBe(granola!.userFoodItemId);
+
+  state().showDeleteUserFoodItemConfirmationAlert(copy.providerId, 'food-item-details');
+  expect(foods()).toHaveLength(3);
+  alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+  await delay(300);
+  expect(foods()).toHaveLength(2);
+  expect(state().focusedLogFoodItem).toBeNull();
+  expect(notices).toMatchObject([{ text1: 'Custom food item deleted successfully' }]);
+});
+
+test('a food that the backend does not delete stays, and the member is told', async () => {
+  const [granola] = state().usersCustomFoodItems;
+  standIn().fail({ on: 'DeleteUserFoodItem', offline: true });
+  await state().deleteCustomFoodItem(granola!.userFoodItemId, 'custom-foods');
+  expect(foods()).toContain(granola!.displayName);
+  expect(notices).toMatchObject([{ type: 'error' }]);
+});
+
+test('open details follow a recipe that was changed in its form', async () => {
+  const [stew] = state().usersRecipes.filter(({ displayName }) => displayName === 'Lentil stew');
+  await state().duplicateUserRecipe(stew!.recipeId, 'MY_FOODS');
+  const opened = state().focusedLogFoodItem!;
+  state().goToEditUserRecipe(opened.providerId);
+  expect(state().recipeFormIngredients.map(({ name }) => name)).toContain('Lentils, dry');
+
+  const input = { recipeId: opened.providerId, displayName: 'Winter stew', quantity: 2, userFoodItems: [] };
+  await graphqlRequestClient.request(UpdateUserRecipe, { input });
+  usersRecipesManager.invalidateCache();
+  await state().loadUserRecipes();
+  state().hideRecipeForm();
+  expect(state().focusedLogFoodItem).toMatchObject({ id: opened.id, name: 'Winter stew' });
+  expect(state()).toMatchObject({ recipeFormIsVisible: false, recipeFormIngredients: [] });
+
+  await state().deleteUserRecipe(state().focusedLogFoodItem!.providerId, 'recipe-form');
+  expect(recipes()).not.toContain('Winter stew');
+});
