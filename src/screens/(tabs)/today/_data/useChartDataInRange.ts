@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import isEqual from 'fast-deep-equal';
-import { useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { combineLatest, distinctUntilChanged, map, type Observable } from 'rxjs';
 
 import { dataFetchHasError, type DataFetchState, dataFetchSucceededWithValue } from '@/data/dataFetchState';
@@ -29,6 +29,10 @@ import { extendEndTimeForZonesExtendedIntoNextDay } from '@/data/zones/extendEnd
 import type { UiZone } from '@/data/zones/UiZone';
 import { useMaybeSyncZonesAndLogs } from '@/data/zones/useMaybeSyncZonesAndLogs';
 import { queryZonesInRange$ } from '@/data/zones/useZonesByRange';
+import { watchSignOut } from '@/lib/auth/watchSignOut';
+import { runWhenIdle } from '@/lib/runWhenIdle';
+
+import { getRememberedChart, rememberChart } from './rememberedChart';
 
 /** Everything local that the chart of a window is made of. What cannot be read is null. */
 export interface ChartSourceData {
@@ -76,7 +80,19 @@ function observeChartData(start: number, end: number): Observable<DataFetchState
   );
 }
 
-/** Pulls the window and follows it. A new window leaves the old one on screen until all of it is in. */
+/** Keeps what a window that reaches the present shows, unless the member signs out first. */
+function useRememberChart(source: ChartSourceData | null): void {
+  useEffect(() => {
+    if (!source || source.range[1] < Date.now()) return;
+    const isStillSignedIn = watchSignOut();
+    return runWhenIdle(() => isStillSignedIn() && rememberChart(source));
+  }, [source]);
+}
+
+/**
+ * Pulls the window and follows it. A new window leaves the old one on screen until all of it is in. At the
+ * start of the app, today's is there at once.
+ */
 export function useChartDataInRange(start: number, end: number): DataFetchState<ChartSourceData> {
   useMaybeSyncGlucose(start, end);
   useMaybeSyncZonesAndLogs(start, end);
@@ -84,5 +100,11 @@ export function useChartDataInRange(start: number, end: number): DataFetchState<
   useMaybeSyncGlucoseStates(start, end);
   useMaybeSyncIgnoredGlucose(start, end);
   const source = useMemo(() => observeChartData(start, end), [start, end]);
-  return useObservedState(source, 'Error fetching glucose: ');
+  const state = useObservedState(source, 'Error fetching glucose: ');
+  useRememberChart(state.value);
+  const [remembered] = useState(() => getRememberedChart(start, end));
+  return useMemo(
+    () => (state.isLoading && remembered ? dataFetchSucceededWithValue(remembered) : state),
+    [remembered, state],
+  );
 }

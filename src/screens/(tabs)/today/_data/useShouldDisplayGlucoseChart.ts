@@ -1,4 +1,5 @@
 import { endOfDay } from 'date-fns/endOfDay';
+import { useState } from 'react';
 
 import { useOverrideGlucoseComponentsEnabled } from '@/data/display-preferences/useOverrideGlucoseComponentsEnabled';
 import { REAL_GLUCOSE_KINDS } from '@/data/glucose/UiGlucose';
@@ -7,14 +8,20 @@ import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
 import { parseDate } from '@/lib/dateHelper/formatDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 
+import { getRememberedChart } from './rememberedChart';
+
 /** Whether the selected day has a glucose chart: measured readings on it or on the day before, or the member's wish. */
 export function useShouldDisplayGlucoseChart(): { shouldDisplay: boolean; isLoading: boolean } {
   const selectedDay = useDaySliderStore((state) => state.selectedDay);
   const [mode] = useOverrideGlucoseComponentsEnabled();
-  const { isLoading, value: readings } = useGlucoseInRange(
-    parseDate(shiftClientDate(selectedDay, -1)).getTime(),
-    endOfDay(parseDate(selectedDay)).getTime(),
-    REAL_GLUCOSE_KINDS,
+  const start = parseDate(shiftClientDate(selectedDay, -1)).getTime();
+  const end = endOfDay(parseDate(selectedDay)).getTime();
+  const { isLoading, value: readings } = useGlucoseInRange(start, end, REAL_GLUCOSE_KINDS);
+  const [hadReadings] = useState(
+    () =>
+      getRememberedChart(start, end)?.metrics?.some(({ kind }) => REAL_GLUCOSE_KINDS.includes(kind ?? '')) ??
+      false,
   );
-  return { shouldDisplay: mode === 'on' || (mode === 'auto' && Boolean(readings?.length)), isLoading };
+  const hasReadings = isLoading && !readings ? hadReadings : Boolean(readings?.length);
+  return { shouldDisplay: mode === 'on' || (mode === 'auto' && hasReadings), isLoading };
 }

@@ -1,0 +1,19 @@
+import { storage } from '@/lib/storage/storage';
+
+import type { ChartSourceData } from './useChartDataInRange';
+
+const KEY = 'LAST_GLUCOSE_CHART';
+
+/** Keeps what today's chart shows, so that the next start can draw it before the database is open. */
+export const rememberChart = (source: ChartSourceData): void => storage.set(KEY, JSON.stringify(source));
+
+/** What is remembered of a window that reaches the present. Any other window has to wait for the database. */
+export function getRememberedChart(start: number, end: number): ChartSourceData | null {
+  if (end < Date.now()) return null;
+  try {
+    const source = JSON.parse(storage.getString(KEY) ?? 'null') as ChartSourceData | null;
+    return source && source.range[1] > start ? { ...source, range: [start, end] } : null;
+  } catch {
+    return null;
+  }
+}
