@@ -34,6 +34,7 @@ export async function openApp(standInOptions) {
   await page.goto('/');
   return {
     page,
+    server,
     standIn,
     /** What the page threw and nobody caught. */
     errors,

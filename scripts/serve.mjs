@@ -13,13 +13,16 @@ const TYPES = {
 
 const HASHED = /[.-][0-9a-f]{32}\.\w+$/;
 
-/** Serves a folder on loopback. Unknown paths get index.html, so that deep links open the app. */
+/**
+ * Serves a folder on loopback; another one once `server.folder` is set. Unknown paths get index.html, so that deep
+ * links open the app.
+ */
 export function serve(folder) {
   const server = createServer((request, response) => {
     // URL has resolved any "..", so the path stays in the folder as long as nothing decodes it again.
     const { pathname } = new URL(request.url, 'http://localhost');
-    const asked = join(folder, pathname);
-    const file = existsSync(asked) && statSync(asked).isFile() ? asked : join(folder, 'index.html');
+    const asked = join(server.folder, pathname);
+    const file = existsSync(asked) && statSync(asked).isFile() ? asked : join(server.folder, 'index.html');
     response.writeHead(200, {
       'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
       // A file with a hash in its name never changes. Kept, it is not compiled anew at each start either.
@@ -27,5 +30,6 @@ export function serve(folder) {
     });
     createReadStream(file).pipe(response);
   });
+  server.folder = folder;
   return new Promise((ready) => server.listen(0, '127.0.0.1', () => ready(server)));
 }

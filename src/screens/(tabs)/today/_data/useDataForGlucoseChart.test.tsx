@@ -9,7 +9,9 @@ import { GlucoseSchema } from '@/data/dbConfig/GlucoseSchema';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { parseDate } from '@/lib/dateHelper/formatDate';
 import { update } from '@/lib/database/operations';
+import { HOUR_MS } from '@/lib/dateHelper/units';
 import { delay } from '@/lib/promiseHelper';
+import { AppStorage } from '@/lib/storage/AppStorage';
 import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
 
@@ -60,4 +62,30 @@ test('the chart of a day stays whole until that of the next one is in, and equal
   );
   await act(() => delay(100));
   expect(result.current).toBe(before);
+});
+
+test("the next start draws today's glucose before the database answers, but no other day's, nor another member's", async () => {
+  const end = Date.now() + 2 * HOUR_MS;
+  const openChart = (from: number, to: number) =>
+    renderHook(() => useDataForGlucoseChart(from, to), { wrapper });
+  const first = openChart(end - 26 * HOUR_MS, end);
+  await waitFor(() => expect(first.result.current?.metrics.length).toBeGreaterThan(1000));
+  await act(() => delay(50)); // it is kept when the phone is idle
+  first.unmount();
+
+  const atOnce = (from: number, to: number) => {
+    const { result, unmount } = openChart(from, to);
+    unmount();
+    return result.current;
+  };
+  atTime('2025-06-18T12:30');
+  const later = end + HOUR_MS / 2;
+  const today = [later - 26 * HOUR_MS, later] as const;
+  expect(atOnce(...today)?.range).toEqual(today);
+  expect(atOnce(...today)?.metrics.length).toBeGreaterThan(1000);
+  const dayBefore = parseDate('2025-06-17');
+  expect(atOnce(dayBefore.getTime(), endOfDay(dayBefore).getTime())).toBeNull();
+
+  AppStorage.clearDb();
+  expect(atOnce(...today)).toBeNull();
 });
