@@ -9,10 +9,18 @@ interface PhotoSize {
 
 /** Copies a photo as a smaller JPEG, on request with its content. The phone's photo library may be the source. */
 export async function resizePhoto(uri: string, size: PhotoSize, withContent = false) {
-  const photo = ImageManipulator.manipulate(uri);
-  const { height, width } = await photo.renderAsync();
+  const drawing = ImageManipulator.manipulate(uri);
+  const photo = await drawing.renderAsync();
+  const { height, width } = photo;
   if (Math.max(height, width) > size.longestSide)
-    photo.resize(width >= height ? { width: size.longestSide } : { height: size.longestSide });
-  const resized = await photo.renderAsync();
-  return resized.saveAsync({ base64: withContent, compress: size.quality, format: SaveFormat.JPEG });
+    drawing.resize(width >= height ? { width: size.longestSide } : { height: size.longestSide });
+  const resized = await drawing.renderAsync();
+  const saved = await resized.saveAsync({
+    base64: withContent,
+    compress: size.quality,
+    format: SaveFormat.JPEG,
+  });
+  // A whole photo takes tens of megabytes, which else wait for the garbage collector.
+  for (const held of [drawing, photo, resized]) held.release();
+  return saved;
 }

@@ -10,7 +10,7 @@ export const posthogCaptureMacroTrackingEvent = (
 ): void => posthogCapture(`Macro Tracking - ${name}`, properties, options);
 
 const describeMeal = (
-  source: LogSource,
+  source: string,
   meal: { hasPicture: boolean; hasText: boolean; isQuickLog: boolean },
 ) => ({
   ...meal,
@@ -35,7 +35,7 @@ export const analyticsForEditLogEvent = (input: { title?: string | null }, sourc
 
 export const analyticsForAddQuickLogEvent = (
   request: { description?: string | null; image?: unknown },
-  source: LogSource,
+  source: string,
 ): void =>
   captureNewMeal(
     describeMeal(source, { hasPicture: !!request.image, hasText: !!request.description, isQuickLog: true }),

@@ -33,6 +33,11 @@ export const [getPersistedLastUsedStickyLogType, setPersistedLastUsedStickyLogTy
   text('LAST_USED_LOG_TYPE');
 export const [getPersistedLastUsedStickyFoodLoggingMethod, setPersistedLastUsedStickyFoodLoggingMethod] =
   text('LAST_USED_FOOD_LOGGING_METHOD');
+/** Whether the member logged a quick meal with a photo or in words last. */
+export const [
+  getPersistedLastUsedQuickLoggingWithMacrosMode,
+  setPersistedLastUsedQuickLoggingWithMacrosMode,
+] = text('LAST_USED_QUICK_LOGGING_WITH_MACROS_MODE');
 export const [, setPersistedLastUsedDetailedLoggingWithMacrosAddItemsMode] = text(
   'LAST_USED_DETAILED_LOGGING_WITH_MACROS_ADD_ITEMS_MODE',
 );

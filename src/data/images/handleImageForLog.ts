@@ -1,8 +1,9 @@
-import { createImage } from '@/data/images/ImagesWriter';
-import { Toast } from '@/design-system/toast/Toast';
 import { getValidUri } from '@/lib/cameraHelpers/getValidUri';
 import { logger } from '@/lib/instrumentation/logger';
+import { showNotice } from '@/lib/notices';
 import { randomString } from '@/lib/stringUtils';
+
+import { createImage } from './ImagesWriter';
 
 interface PhotoOfLog {
   userId?: string;
@@ -18,13 +19,13 @@ export async function handleImageForLog({
 }: PhotoOfLog): Promise<string | undefined> {
   try {
     // Without a member's id the upload asks the backend for a key of its own.
-    const key = `${userId}/${randomString()}`;
+    const key = `${userId || undefined}/${randomString()}`;
     await createImage(key, await getValidUri(photoUri, filename));
     return key;
   } catch (error) {
     const message = error instanceof Error ? error.message : String(error);
     logger.error('[useSelectAndSetPictureForUpload]', { message });
-    Toast.show({ type: 'error', text1: 'Invalid image', text2: 'Please try again with a different file.' });
+    showNotice({ type: 'error', text1: 'Invalid image', text2: 'Please try again with a different file.' });
     return undefined;
   }
 }
