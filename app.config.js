@@ -44,6 +44,9 @@ const CONFIGURATION_KEYS = [
   'APP_STORE_URL',
   'NIGHTLY_ANDROID_URL',
   'NIGHTLY_IOS_URL',
+  // Whom the food database's records are credited to
+  'OPEN_FOOD_FACTS_URL',
+  'OPEN_DATABASE_LICENSE_URL',
 ];
 
 // The app's face: three weights under one name.

@@ -39,4 +39,6 @@ module.exports.configurationFor = (address) => ({
   APP_STORE_URL: `${address}/store/ios`,
   NIGHTLY_ANDROID_URL: `${address}/nightly/android`,
   NIGHTLY_IOS_URL: `${address}/nightly/ios`,
+  OPEN_FOOD_FACTS_URL: `${address}/credits/open-food-facts`,
+  OPEN_DATABASE_LICENSE_URL: `${address}/credits/open-database-license`,
 });

@@ -9,6 +9,8 @@ const PAGES: Record<string, [title: string, text: string]> = {
   ],
   '/blog/a-walk-after-meals': ['A walk after meals', 'Ten minutes take the top off the rise.'],
   '/blog/sleep': ['Sleep', 'After a short night the same breakfast raises glucose more.'],
+  '/credits/open-food-facts': ['Open Food Facts', 'A food database that everyone can add to.'],
+  '/credits/open-database-license': ['Open Database License', 'What may be done with the database.'],
 };
 
 const htmlPage = (title: string, text: string) =>

@@ -1,20 +1,63 @@
-import { View } from 'react-native';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
-import { useTheme } from '@/design-system/theme/useTheme';
+import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
+import { ContentBlockingOverlay } from '@/design-system/layout/ContentBlockingOverlay';
+import { isValidInputMode } from '@/navigation/core/logInputModes';
+import type { RouteOf } from '@/navigation/core/routes';
 
+import { FoodItemAddedToast } from './_details/FoodItemAddedToast';
+import { LogFoodItemDetailsOverlay } from './_details/LogFoodItemDetailsOverlay';
 import { LogWithMacrosReviewWithHeader } from './_review/LogWithMacrosReviewWithHeader';
+import { MainLoggingFlowLogTimePickerModal } from './_review/MainLoggingFlowLogTimePickerModal';
+import { useLoggingHeaderHeight } from './_utils/loggingHeights';
+import { useLeaveGuard } from './_utils/useLeaveGuard';
+
+/** The last meal stays on view while the screen closes. */
+const RESET_DELAY_MS = 500;
 
 /** Builds a meal item by item. Its layers know the meal's store, not one another. */
 export function DetailedLoggingWithMacros() {
-  const styles = createStyles(useTheme());
+  useMealOfRoute();
+  useLeaveGuard();
+  const headerHeight = useLoggingHeaderHeight();
+  const isSaving = useLoggingWithMacrosState((state) => state.isSavingLog);
+  const isReviewing = useLoggingWithMacrosState((state) => state.isReviewingLog);
   return (
     <View style={styles.screen}>
       <LogWithMacrosReviewWithHeader />
+      <LogFoodItemDetailsOverlay />
+      {isSaving && <ContentBlockingOverlay message="Saving meal..." topInset={headerHeight} />}
+      <MainLoggingFlowLogTimePickerModal />
+      {!isReviewing && <FoodItemAddedToast />}
     </View>
   );
 }
 
-const createStyles = stylesFromTheme(({ colors }) => ({
-  screen: { backgroundColor: colors.background.primary, flex: 1 },
-}));
+/** Puts the meal that the route names into the store, or a new one, and forgets it after the screen. */
+function useMealOfRoute(): void {
+  const { existingData, mode, source, timestamp } = useRoute<RouteOf<'LoggingWithMacros'>>().params ?? {};
+
+  // A link can name a mode that there is not.
+  useLayoutEffect(() => {
+    if (isValidInputMode(mode)) useLoggingWithMacrosState.getState().setSelectedAddItemsMode(mode);
+  }, [mode]);
+  useLayoutEffect(() => {
+    const { setExistingData, startNewLog } = useLoggingWithMacrosState.getState();
+    if (existingData) setExistingData(existingData);
+    else startNewLog(timestamp);
+  }, [existingData, timestamp]);
+
+  useEffect(() => {
+    if (source) useLoggingWithMacrosState.getState().setLoggingSource(source);
+  }, [source]);
+  useEffect(() => {
+    const { loadUserFoodItems, loadUserRecipes, reset } = useLoggingWithMacrosState.getState();
+    void loadUserFoodItems();
+    void loadUserRecipes();
+    return () => reset({ delay: RESET_DELAY_MS });
+  }, []);
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

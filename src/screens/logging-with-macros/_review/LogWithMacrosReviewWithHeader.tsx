@@ -1,10 +1,78 @@
-import { View } from 'react-native';
+import { memo, useEffect } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import type { MealItem } from '@/data/logging-with-macros/LoggingWithMacrosState';
+import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
+import { KeyboardShift } from '@/design-system/layout/KeyboardShift';
+import { ListItemSeparator } from '@/design-system/lists/ListItemSeparator';
+import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+
+import {
+  ADD_ITEMS_MODE_SELECTOR_HEIGHT,
+  getExtraBottomPaddingForMinimizedInputSelector,
+} from '../_utils/loggingHeights';
+import { ListFooter } from './ListFooter';
+import { ListHeader } from './ListHeader';
+import { ListItem } from './ListItem';
 import { LogWithMacrosHeader } from './LogWithMacrosHeader';
+import { useScrollToNewItems } from './useScrollToNewItems';
 
-/** The meal as it stands. */
-export const LogWithMacrosReviewWithHeader = () => (
-  <View style={{ flex: 1 }}>
-    <LogWithMacrosHeader />
-  </View>
-);
+const SPACE_BELOW = 40;
+
+const Separator = () => <ListItemSeparator style={layout.separator} />;
+
+/** The meal as it stands: its time, title and photo, and its foods. */
+export const LogWithMacrosReviewWithHeader = memo(function LogWithMacrosReviewWithHeader() {
+  const styles = createStyles(useTheme());
+  const { bottom: bottomInset } = useSafeAreaInsets();
+  const items = useLoggingWithMacrosState((state) => state.logFoodItems);
+  const isReviewing = useLoggingWithMacrosState((state) => state.isReviewingLog);
+  const scrolling = useScrollToNewItems<MealItem>(items.length);
+  useEffect(() => {
+    if (isReviewing) Keyboard.dismiss();
+  }, [isReviewing]);
+
+  // The last row scrolls clear of the panel that adds items.
+  const paddingBottom =
+    ADD_ITEMS_MODE_SELECTOR_HEIGHT +
+    getExtraBottomPaddingForMinimizedInputSelector({ bottomInset }) +
+    SPACE_BELOW;
+  return (
+    <View style={styles.screen}>
+      <KeyboardShift topOffset={0}>
+        <LogWithMacrosHeader />
+        <TideraFlatList
+          {...scrolling}
+          contentContainerStyle={{ paddingBottom }}
+          data={items}
+          floatingTabBarPadding={false}
+          ItemSeparatorComponent={Separator}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={({ id }) => id}
+          ListFooterComponent={ListFooter}
+          ListHeaderComponent={ListHeader}
+          renderItem={({ item }) => <ListItem item={item} />}
+        />
+      </KeyboardShift>
+      <View pointerEvents="none" style={styles.edge} />
+    </View>
+  );
+});
+
+const layout = StyleSheet.create({ separator: { marginLeft: 0 } });
+
+const createStyles = stylesFromTheme(({ colors }) => ({
+  screen: { backgroundColor: colors.background.primary, flex: 1 },
+  edge: {
+    backgroundColor: colors.glassBorder.highlight,
+    height: 1,
+    left: 0,
+    position: 'absolute',
+    right: 0,
+    top: 0,
+  },
+}));

@@ -1,0 +1,56 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { Animation } from '@/design-system/press/Animation';
+import { useTheme } from '@/design-system/theme/useTheme';
+
+const MOTION = { duration: 300, easing: Animation.Ease.InOutCubic };
+
+interface SlideUpOverlayProps {
+  /** Without any the overlay slides away, still showing what it showed. */
+  children: ReactNode;
+  /** How much of the screen stays free above it. */
+  topInset?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Covers its parent with a panel that slides in from below. */
+export function SlideUpOverlay({ children, topInset = 0, style }: SlideUpOverlayProps) {
+  const { background } = useTheme().colors;
+  const distance = useWindowDimensions().height - topInset;
+  const isShown = !!children;
+  const [isPresent, setIsPresent] = useState(isShown);
+  if (isShown && !isPresent) setIsPresent(true);
+  const lastShown = useRef<ReactNode>(null);
+  useEffect(() => {
+    if (children) lastShown.current = children;
+  }, [children]);
+
+  const place = useSharedValue(0);
+  useEffect(() => {
+    const leave = () => setIsPresent(false);
+    place.set(
+      withTiming(isShown ? 1 : 0, MOTION, (finished) => {
+        if (finished && !isShown) scheduleOnRN(leave);
+      }),
+    );
+  }, [isShown, place]);
+  const motion = useAnimatedStyle(() => ({ transform: [{ translateY: (1 - place.get()) * distance }] }));
+
+  if (!isPresent) return null;
+  return (
+    <Animated.View
+      accessibilityViewIsModal={isShown}
+      pointerEvents={isShown ? 'auto' : 'none'}
+      style={[
+        StyleSheet.absoluteFill,
+        { backgroundColor: background.primary, elevation: 10, top: topInset },
+        style,
+        motion,
+      ]}>
+      {isShown ? children : lastShown.current}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,155 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { queryClient } from '@/data/backend/queryClient';
+import { mapBackendFoodItemToUIFoodItem } from '@/data/foodItems/mapBackendFoodItemToUIFoodItem';
+import type { ExistingLogData } from '@/data/logging-with-macros/ExistingLogData';
+import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
+import { MeContext } from '@/data/user/useMe';
+import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { navigationRef } from '@/navigation/core/navigationRef';
+import type { LoggingRoutes } from '@/navigation/core/routes';
+import { alert } from '@/platform/alert';
+import { noMember } from '@test/noMember';
+import { sampleEntry } from '@test/sampleEntry';
+import { sampleFoodItem } from '@test/sampleFoodItem';
+import { withStandIn } from '@test/withStandIn';
+
+import { LoggingWithMacros } from './LoggingWithMacros';
+
+jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
+jest.mock('@/data/logs/syncDaysAfterWrite', () => ({ syncDaysAfterWrite: () => {} }));
+
+const standIn = withStandIn();
+const sent = (name: string) => standIn().requests.filter((request) => request.name === name);
+const store = useLoggingWithMacrosState.getState;
+const Stack = createNativeStackNavigator();
+const Home = () => null;
+
+const apple = mapBackendFoodItemToUIFoodItem({ backendFoodItem: sampleFoodItem(), isForDifferentLog: true });
+const entry = sampleEntry({ title: 'Breakfast' });
+const savedMeal: ExistingLogData = {
+  logWithMacros: {
+    logId: entry.id,
+    timestamp: entry.timestamp,
+    isLegacyType: false,
+    entry,
+    items: [sampleFoodItem()],
+  },
+};
+
+function open(params: LoggingRoutes['LoggingWithMacros'] = {}) {
+  render(
+    <QueryClientProvider client={queryClient}>
+      <MeContext value={noMember}>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen component={Home} name="Home" />
+            <Stack.Screen component={LoggingWithMacros} name="LoggingWithMacros" />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </MeContext>
+    </QueryClientProvider>,
+  );
+  act(() => navigationRef.navigate('LoggingWithMacros', params));
+}
+const isOpen = () => navigationRef.getCurrentRoute()?.name === 'LoggingWithMacros';
+const close = () => fireEvent.press(screen.getByLabelText('Close'));
+const question = () => jest.mocked(alert).mock.lastCall;
+/** Presses a button of the question that was asked last. */
+const answer = (text: string) =>
+  act(async () =>
+    question()?.[2]
+      ?.find((button) => button.text === text)
+      ?.onPress?.(),
+  );
+const addApple = () => act(() => store().addFoodItem(apple, 'test'));
+
+beforeAll(() => signInWithPassword('ann@example.com', 'sample-password'));
+beforeEach(() => {
+  jest.mocked(alert).mockClear();
+  standIn().requests.length = 0;
+});
+
+test('a meal with nothing in it is left at once, and one with a food after a question', async () => {
+  open();
+  close();
+  expect(isOpen()).toBe(false);
+
+  act(() => navigationRef.navigate('LoggingWithMacros', {}));
+  await addApple();
+  close();
+  expect(question()?.[1]).toBe('There are unsaved items. Are you sure you want to discard this meal?');
+  await answer('Cancel');
+  expect(isOpen()).toBe(true);
+  close();
+  await answer('Yes, Discard');
+  expect(isOpen()).toBe(false);
+  expect(alert).toHaveBeenCalledTimes(2);
+  expect(store().logFoodItems).toHaveLength(1); // it is in view until the screen has closed
+  await waitFor(() => expect(store().logFoodItems).toHaveLength(0));
+});
+
+test('a saved meal asks only when something about it has changed', async () => {
+  open({ existingData: savedMeal });
+  close();
+  expect(isOpen()).toBe(false);
+
+  act(() => navigationRef.navigate('LoggingWithMacros', { existingData: savedMeal }));
+  act(() => store().updateLogTimestamp({ timestamp: entry.timestamp + 1, changedViaTimePicker: true }));
+  close();
+  expect(question()?.[1]).toBe('There are unsaved changes. Are you sure you want to discard them?');
+  expect(isOpen()).toBe(true);
+});
+
+test('a meal that the backend refuses stays, cannot be left meanwhile, and is saved by the next try', async () => {
+  open();
+  await addApple();
+  await addApple();
+  expect(screen.getAllByText('2 items')).toBeTruthy();
+  standIn().fail({ on: 'CreateFoodLogWithMacros', code: 'INTERNAL_SERVER_ERROR' });
+  fireEvent.press(screen.getByText('Save'));
+  screen.getByText('Saving meal...');
+  act(() => navigationRef.goBack());
+  expect(isOpen()).toBe(true);
+  const save = await screen.findByText('Save');
+  expect(store().logFoodItems).toHaveLength(2);
+  fireEvent.press(save);
+  fireEvent.press(save);
+  await waitFor(() => expect(isOpen()).toBe(false));
+  expect(sent('CreateFoodLogWithMacros')).toHaveLength(2);
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test('a deleted meal closes without a question', async () => {
+  open({ existingData: savedMeal });
+  act(() => store().updateLogTitle('Brunch'));
+  fireEvent.press(screen.getByText('Delete log'));
+  await answer('Yes, Delete');
+  await waitFor(() => expect(isOpen()).toBe(false));
+  expect(alert).toHaveBeenCalledTimes(1);
+});
+
+test('a food is added in the serving that was chosen, and changed in its place', async () => {
+  open();
+  const quantity = () => screen.getByLabelText('Quantity');
+  await act(() => store().openFoodItemDetails({ ...apple, id: 'new' }, 'test'));
+  fireEvent.press(screen.getByLabelText('g'));
+  fireEvent.changeText(quantity(), '1,5');
+  expect(screen.getByText('1.5 g')).toBeTruthy();
+  for (const text of ['', '0', 'abc']) {
+    fireEvent.changeText(quantity(), text);
+    expect(screen.getByTestId('FoodItemDetails.addButton')).toBeDisabled();
+  }
+  fireEvent.changeText(quantity(), '91');
+  await act(async () => fireEvent.press(screen.getByText('Add to meal')));
+  const [added] = store().logFoodItems;
+  expect(added).toMatchObject({ serving: { unit: 'g', quantity: 91 }, macros: { calories: 47.5 } });
+
+  await act(() => store().openFoodItemDetails(added!.id, 'test'));
+  fireEvent.changeText(quantity(), '182');
+  fireEvent.press(screen.getByText('Save changes'));
+  expect(store().logFoodItems).toMatchObject([{ id: added!.id, macros: { calories: 95 } }]);
+});

@@ -1,0 +1,90 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import Animated, { FadeIn, FadeOut, ReduceMotion, useAnimatedStyle } from 'react-native-reanimated';
+
+import { Layout } from '@/constants/Layout';
+import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Callout } from '@/design-system/typography/Callout';
+import { useTimeout } from '@/lib/hooks/useTimeout';
+
+import { useKeyboardForToast } from './useKeyboardForToast';
+
+const VISIBLE_MS = 3000;
+const FADE_MS = 200;
+
+/** What has just come into the meal. It goes by itself, or as soon as the meal loses something. */
+function useAddedText(): [text: string | undefined, hide: () => void] {
+  const items = useLoggingWithMacrosState((state) => state.logFoodItems);
+  const lastCount = useRef(items.length);
+  const [text, setText] = useState<string>();
+  const timeout = useTimeout();
+  useEffect(() => {
+    const added = items.length - lastCount.current;
+    lastCount.current = items.length;
+    if (added < 0) setText(undefined);
+    if (added <= 0) return;
+    setText(added === 1 ? `Added ${items.at(-1)?.name}` : `Added ${added} items`);
+    timeout.set({ callback: () => setText(undefined), delay: VISIBLE_MS });
+  }, [items, timeout]);
+  return [text, () => setText(undefined)];
+}
+
+/** Tells that a food has come into the meal while the meal itself is out of sight, and leads there. */
+export function FoodItemAddedToast({ onReview }: { onReview?: () => void }) {
+  const styles = createStyles(useTheme());
+  const goToReview = useLoggingWithMacrosState((state) => state.goToReview);
+  const [text, hide] = useAddedText();
+  const keyboard = useKeyboardForToast();
+  const lift = useAnimatedStyle(() => ({ bottom: keyboard.height.get() }));
+  return (
+    <Animated.View accessibilityLiveRegion="polite" pointerEvents="box-none" style={[styles.area, lift]}>
+      {text && (
+        <Animated.View
+          entering={FadeIn.duration(FADE_MS).reduceMotion(ReduceMotion.Never)}
+          exiting={FadeOut.duration(FADE_MS).reduceMotion(ReduceMotion.Never)}
+          style={styles.box}>
+          <Callout color="primary" numberOfLines={1} style={styles.text}>
+            {text}
+          </Callout>
+          <View style={styles.button}>
+            <TideraButton
+              buttonId="FoodItemAddedToast.Review"
+              onPress={() => {
+                hide();
+                goToReview();
+                onReview?.();
+              }}
+              size="small"
+              title="Review"
+              type="tinted"
+            />
+          </View>
+        </Animated.View>
+      )}
+    </Animated.View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ borderRadii, colors, dangerouslyUsePaletteColors, dark }) => ({
+  area: { alignItems: 'center', left: 0, position: 'absolute', right: 0 },
+  box: {
+    alignItems: 'center',
+    backgroundColor: dark ? colors.background.quaternary : colors.background.secondary,
+    borderColor: dark ? dangerouslyUsePaletteColors.gray[400] : colors.glassBorder.edge,
+    borderRadius: borderRadii.xl,
+    borderWidth: 1,
+    elevation: 12,
+    flexDirection: 'row',
+    maxWidth: Layout.screen.width * 0.9,
+    minHeight: 48,
+    shadowColor: dark ? colors.black : colors.text.primary,
+    shadowOffset: { height: dark ? 2 : 8, width: 0 },
+    shadowOpacity: dark ? 1 : 0.14,
+    shadowRadius: dark ? 6 : 14,
+  },
+  text: { flexShrink: 1, marginHorizontal: 12 },
+  button: { marginRight: 8 },
+}));

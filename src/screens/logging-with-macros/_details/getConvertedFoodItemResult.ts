@@ -1,0 +1,85 @@
+import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
+import { logger } from '@/lib/instrumentation/logger';
+import type { Macros } from '@/lib/macros/Macros';
+import { mapMacros } from '@/lib/macros/mapMacros';
+
+type Serving = FoodItemResult['serving'];
+
+/** Units of one name can differ in case and in blanks around it, by where they come from. */
+export const normalizeUnitName = (name: string): string => name.trim().toLowerCase();
+
+const DECIMALS = 1e8;
+const round = (value: number): number => Math.round(value * DECIMALS) / DECIMALS;
+
+const scale = (macros: Macros, ratio: number): Macros =>
+  mapMacros(macros, (amount) => round((amount || 0) * ratio));
+
+function isRefused(values: readonly (number | undefined)[], what: string): boolean {
+  const isNegative = values.some((value = 0) => value < 0);
+  if (isNegative)
+    logger.warn('Macro nutrients conversion invalid input', {
+      message: `${what} must be a non-negative number`,
+    });
+  return isNegative;
+}
+
+/** The nutrients of another serving, by its weight. */
+export function calculateMacronutrientsForCompleteServingSizes({
+  macros,
+  source,
+  destination,
+}: {
+  macros: Macros;
+  source: Serving;
+  destination: Serving;
+}): { macros: Macros; servingSize: Serving } {
+  const [from = 0, to = 0] = [source.massGrams, destination.massGrams];
+  if (isRefused([source.quantity, destination.quantity], 'quantity') || isRefused([from, to], 'massGrams'))
+    return { macros, servingSize: source };
+  if (from === to && source.quantity === destination.quantity) return { macros, servingSize: source };
+  return { macros: scale(macros, round(to / from)), servingSize: destination };
+}
+
+function scaleByQuantity(macros: Macros, from: number, to: number): Macros {
+  if (isRefused([from, to], 'quantity') || from === to) return macros;
+  return scale(macros, to / from);
+}
+
+/** The item in another serving. Only grams lead from one unit to another. */
+export function getConvertedFoodItemResult<Item extends FoodItemResult>({
+  sourceItem,
+  selectedServingUnit,
+  selectedServingQuantity: quantity,
+}: {
+  sourceItem: Item;
+  selectedServingUnit: string;
+  selectedServingQuantity: number;
+}): Item {
+  const { macros, serving, servingUnits } = sourceItem;
+  const gramsIn = (unit: string) =>
+    servingUnits.find(({ unitName }) => normalizeUnitName(unitName) === normalizeUnitName(unit))?.value;
+  const gramsOf = (unit: string, amount: number) => {
+    const grams = gramsIn(unit);
+    return grams === undefined ? undefined : grams * amount;
+  };
+  const ownGrams = serving.massGrams && serving.massGrams > 0 ? serving.massGrams : undefined;
+  const to = gramsOf(selectedServingUnit, quantity);
+
+  if (normalizeUnitName(serving.unit) === normalizeUnitName(selectedServingUnit)) {
+    const massGrams = ownGrams && serving.quantity > 0 ? (ownGrams / serving.quantity) * quantity : to;
+    return {
+      ...sourceItem,
+      serving: { unit: selectedServingUnit, quantity, massGrams },
+      macros: scaleByQuantity(macros, serving.quantity, quantity),
+    };
+  }
+
+  const from = ownGrams ?? gramsOf(serving.unit, serving.quantity);
+  if (!from || !to || from < 0 || to < 0) return { ...sourceItem, conversionError: 'unit_not_convertible' };
+  const converted = calculateMacronutrientsForCompleteServingSizes({
+    macros,
+    source: { ...serving, massGrams: from },
+    destination: { unit: selectedServingUnit, quantity, massGrams: to },
+  });
+  return { ...sourceItem, serving: converted.servingSize, macros: converted.macros };
+}

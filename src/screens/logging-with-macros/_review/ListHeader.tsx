@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+
+import { MacrosSummary } from '@/components/food/MacrosSummary';
+import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
+import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Body } from '@/design-system/typography/Body';
+import { Eyebrow } from '@/design-system/typography/Eyebrow';
+import { Subhead } from '@/design-system/typography/Subhead';
+
+import { countItems } from './countItems';
+import { LogTimeButton } from './LogTimeButton';
+import { LogTitleAndImage } from './LogTitleAndImage';
+
+/** What stands over the foods of the meal. */
+export function ListHeader() {
+  const styles = createStyles(useTheme());
+  const macros = useLoggingWithMacrosState(({ derived }) => derived.logMacros);
+  const count = useLoggingWithMacrosState(({ derived }) => derived.logFoodItemsCount);
+  const description = useLoggingWithMacrosState((state) => state.previousAiDescribeMealDescription);
+  const goToAddItems = useLoggingWithMacrosState((state) => state.goToAddItems);
+  return (
+    <View style={styles.header}>
+      <MacrosSummary macros={macros} type="tiled" />
+      <View style={styles.time}>
+        <Eyebrow color="tertiary">Adjust time</Eyebrow>
+        <LogTimeButton buttonId="LogReview.LogTimestamp" size="medium" />
+      </View>
+      <LogTitleAndImage />
+      {description !== '' && (
+        <View style={styles.description}>
+          <Subhead color="tertiary">Meal description</Subhead>
+          <Body>"{description}"</Body>
+        </View>
+      )}
+      <View style={styles.count}>
+        <Subhead color="secondary">{count ? countItems(count) : 'No items added'}</Subhead>
+        <InlineTextButton buttonId="LogReview.AddItems" label="Add item" onPress={goToAddItems} />
+      </View>
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  header: { gap: spacing.m, paddingHorizontal: spacing.m, paddingTop: spacing.m },
+  time: { alignItems: 'center', gap: spacing.xs },
+  description: { gap: spacing.xxs },
+  count: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: 44 },
+}));

@@ -1,0 +1,90 @@
+import { Image } from 'expo-image';
+import { memo, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CameraRollItem } from '@/components/camera/CameraRollItem';
+import { useGetSourceForLogImage } from '@/data/images/useGetSourceForLogImage';
+import { OpacityButton } from '@/design-system/buttons/OpacityButton';
+import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+
+interface LoggingImageSelectorProps {
+  /** Of the photo that the saved meal has. */
+  imageKey?: string | null;
+  /** A photo that was just chosen. */
+  photoUri?: string;
+  onPressAddImage: () => void;
+  onPressRemoveImage: () => void;
+}
+
+/** The meal's photo, else the way to one. */
+export function LoggingImageSelector({
+  imageKey,
+  photoUri,
+  onPressAddImage,
+  onPressRemoveImage,
+}: LoggingImageSelectorProps) {
+  if (photoUri) return <LoggingImage onPressRemove={onPressRemoveImage} uri={photoUri} />;
+  if (!imageKey) return <CameraRollItem onPress={onPressAddImage} option={{ type: 'camera' }} />;
+  return (
+    <LoggingImage imageComponent={<SavedPhoto imageKey={imageKey} />} onPressRemove={onPressRemoveImage} />
+  );
+}
+
+function SavedPhoto({ imageKey }: { imageKey: string }) {
+  const source = useGetSourceForLogImage(imageKey);
+  return source ? <Image contentFit="cover" source={source} style={StyleSheet.absoluteFill} /> : null;
+}
+
+interface LoggingImageProps {
+  uri?: string;
+  /** Shown in place of a plain image of `uri`. */
+  imageComponent?: ReactElement;
+  onPressRemove: () => void;
+}
+
+const LoggingImage = memo(function LoggingImage({ uri, imageComponent, onPressRemove }: LoggingImageProps) {
+  const styles = createStyles(useTheme());
+  return (
+    <OpacityButton
+      accessibilityLabel="Remove photo"
+      buttonId="loggingV3Picture.removePictureButton"
+      containerStyle={styles.reach}
+      onPress={onPressRemove}>
+      <View style={styles.tile}>
+        {imageComponent ?? <Image contentFit="cover" source={{ uri }} style={StyleSheet.absoluteFill} />}
+      </View>
+      <View style={styles.badge}>
+        <TideraIcon color="primary" name="close" size={20} />
+      </View>
+    </OpacityButton>
+  );
+});
+
+/** How far the badge stands out over the photo's corner. */
+const BADGE_OUTSIDE = 12;
+
+const createStyles = stylesFromTheme(({ colors }) => ({
+  reach: {
+    marginRight: -BADGE_OUTSIDE,
+    marginTop: -BADGE_OUTSIDE,
+    paddingRight: BADGE_OUTSIDE,
+    paddingTop: BADGE_OUTSIDE,
+  },
+  tile: {
+    backgroundColor: colors.background.glass,
+    borderRadius: 8,
+    height: 55,
+    overflow: 'hidden',
+    width: 55,
+  },
+  badge: {
+    backgroundColor: colors.background.tertiary,
+    borderRadius: 12,
+    padding: 2,
+    position: 'absolute',
+    right: -BADGE_OUTSIDE,
+    top: -BADGE_OUTSIDE,
+  },
+}));
