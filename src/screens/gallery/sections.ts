@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { FoodItemsGallery } from '@/components/food/foodItems.gallery';
 import { EntryCardsGallery } from '@/components/entries/entryCards.gallery';
+import { AiMealsGallery } from '@/components/food/aiMeals.gallery';
 import { MacrosGallery } from '@/components/food/macros.gallery';
 import { ChartsGallery } from '@/components/glucose/charts.gallery';
 import { GlucoseChartGallery } from '@/components/glucose/glucoseChart.gallery';
@@ -41,6 +42,7 @@ export const SECTIONS: Record<string, ComponentType> = {
   Skeletons: SkeletonGallery,
   Macros: MacrosGallery,
   Foods: FoodItemsGallery,
+  'Meals by AI': AiMealsGallery,
   'Scores and logs': ZonesGallery,
   'Cards of logs': EntryCardsGallery,
   Charts: ChartsGallery,
