@@ -73,7 +73,7 @@ function Meal({ entry, foodLogWithFoodItems, zone, isWithinZoneCard, onPress }: 
   const openDetail = useEntryDetailPress(entry.id, entry.type);
   const press = onPress ?? openDetail;
   const hasMacroRow = useHasMacroRow(entry, isWithinZoneCard);
-  const items = foodLogWithFoodItems?.items;
+  const items = foodLogWithFoodItems?.areItemsMissing ? undefined : foodLogWithFoodItems?.items;
   const macros = useMemo(() => items && getTotalMacros(items.map((item) => item.macros)), [items]);
   const outside = !isWithinZoneCard && [
     tintOf(theme, zone),

@@ -4,17 +4,25 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
 import isEqual from 'fast-deep-equal';
 import { useMemo } from 'react';
-import { distinctUntilChanged, map } from 'rxjs';
+import { distinctUntilChanged, map, type Observable } from 'rxjs';
 
 import { findEntriesByTypesAndRangeQuery } from '@/data/logs/logQueries';
 import { useDataFetchState } from '@/data/useDataFetchState';
 import { useMaybeSyncZonesAndLogs } from '@/data/zones/useMaybeSyncZonesAndLogs';
 import { getTodaysDateFormatted, parseDate } from '@/lib/dateHelper/formatDate';
 
-import { getAllSleepDataParamsFromDatabaseLogs } from './SleepDataParams';
+import { getAllSleepDataParamsFromDatabaseLogs, type SleepDataParams } from './SleepDataParams';
 
-const observeNights = (from: number, to: number) =>
-  findEntriesByTypesAndRangeQuery(['SLEEP'], from, to)
+/** Where the logs of a "yyyy-MM-dd" day's nights begin and end. */
+function getReachOfNights(day: string): [from: number, to: number] {
+  const date = parseDate(day);
+  return [startOfDay(subDays(date, 1)).getTime(), endOfDay(date).getTime()];
+}
+
+/** The nights that begin or end on the day, live. It pulls nothing. */
+export function queryNightsOfDay$(day: string): Observable<SleepDataParams[]> {
+  const [from, to] = getReachOfNights(day);
+  return findEntriesByTypesAndRangeQuery(['SLEEP'], from, to)
     .observe()
     .pipe(
       map((logs) =>
@@ -24,13 +32,11 @@ const observeNights = (from: number, to: number) =>
       ),
       distinctUntilChanged(isEqual),
     );
+}
 
 /** The nights that begin or end on the "yyyy-MM-dd" day. */
 export function useAllSleepDataParamsForDay(day: string = getTodaysDateFormatted()) {
-  const date = parseDate(day);
-  const from = startOfDay(subDays(date, 1)).getTime();
-  const to = endOfDay(date).getTime();
-  useMaybeSyncZonesAndLogs(from, to);
-  const nights = useMemo(() => observeNights(from, to), [from, to]);
+  useMaybeSyncZonesAndLogs(...getReachOfNights(day));
+  const nights = useMemo(() => queryNightsOfDay$(day), [day]);
   return useDataFetchState(nights, 'Error fetching sleep entries: ');
 }

@@ -1,7 +1,37 @@
+import type { UiEntry } from '@/data/entries/UiEntry';
+import type { IgnoredGlucoseRange } from '@/data/glucose/IgnoredGlucoseRange';
+import type { UiAnomaly } from '@/data/glucose/useAnomaliesInRange';
+import type { UserFeed } from '@/data/insights/UserFeed';
+import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import type { SleepDataParams } from '@/data/sleep/SleepDataParams';
+import type { UiZone } from '@/data/zones/UiZone';
+
+/** Times of rest that follow one another. */
+export interface MindfulGroupItem {
+  groupType: 'MINDFUL_TIME';
+  groupName: string;
+  /** How long they lasted together. */
+  displayableValue: string;
+  /** In the order of the timeline. */
+  entries: UiEntry[];
+}
+
+export type TimelineItemKind =
+  | UiZone
+  | UiEntry
+  | FoodLogWithFoodItems
+  | IgnoredGlucoseRange
+  | UiAnomaly
+  | UserFeed
+  | SleepDataParams
+  | MindfulGroupItem;
+
 /** One moment of a day's timeline: a meal, a night, an insight or whatever its kind is. */
 export interface TimelineItem<Kind extends object = object> {
   id: string;
   /** Milliseconds. */
   timestamp: number;
   item: Kind;
+  /** Of a log that stands by itself. */
+  zone?: UiZone;
 }

@@ -17,6 +17,8 @@ export interface FoodLogWithFoodItems {
    * back must have read its items first.
    */
   items: readonly BackendFoodItem[];
+  /** The backend may hold items that have not been read yet, so no sum of them may be shown. */
+  areItemsMissing?: boolean;
 }
 
 export const buildFoodLogWithFoodItems = ({

@@ -13,15 +13,18 @@ import { getFoodItemsForLogs } from './getFoodItemsForLogs';
 
 type ItemsByLog = ReadonlyMap<string, readonly BackendFoodItem[]>;
 
+/** Meals in the older form have no items, and the backend does not know those made offline yet. */
+const hasStoredItems = ({ id, type }: UiEntry) =>
+  type === HealthLogType.FoodWithMacros && !isOfflineRecord(id);
+
 /** The meals among the logs, each with the items that are known of it. */
 export const foodLogsWithItems = (entries: readonly UiEntry[], items?: ItemsByLog): FoodLogWithFoodItems[] =>
   entries
     .filter(({ type }) => isAnyFoodLogType(type))
-    .map((log) => buildFoodLogWithFoodItems({ log, items: items?.get(log.id) ?? [] }));
-
-/** Meals in the older form have no items, and the backend does not know those made offline yet. */
-const hasStoredItems = ({ id, type }: UiEntry) =>
-  type === HealthLogType.FoodWithMacros && !isOfflineRecord(id);
+    .map((log) => ({
+      ...buildFoodLogWithFoodItems({ log, items: items?.get(log.id) ?? [] }),
+      ...(hasStoredItems(log) && !items?.has(log.id) && { areItemsMissing: true }),
+    }));
 
 export async function fetchFoodLogsWithFoodItems(
   entries: readonly UiEntry[] | null,

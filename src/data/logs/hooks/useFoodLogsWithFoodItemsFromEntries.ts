@@ -23,7 +23,14 @@ function whileLoading(entries: Entries, previous?: Meals): Meals {
 }
 
 const withKnownItems = (entries: Entries, previous?: Meals) =>
-  foodLogsWithItems(entries ?? [], new Map(previous?.value?.map(({ items, logId }) => [logId, items])));
+  foodLogsWithItems(
+    entries ?? [],
+    new Map(
+      previous?.value
+        ?.filter(({ areItemsMissing }) => !areItemsMissing)
+        .map(({ items, logId }) => [logId, items]),
+    ),
+  );
 
 /** Screens build their lists anew at each draw, mostly of the same entries. */
 const hasEqualContent = (one: Entries, other: Entries) =>

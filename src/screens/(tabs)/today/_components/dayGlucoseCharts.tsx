@@ -5,19 +5,16 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { GlucoseChartDisplay } from '@/components/glucose/GlucoseChartDisplay';
 import { useUpdatedNow } from '@/data/selected-day/useUpdatedNow';
+import { getTodaysWindow } from '@/data/timeline/useDayWindow';
 import { findItemIndexAt, useTimeline } from '@/data/timeline/useTimeline';
 import { parseDate } from '@/lib/dateHelper/formatDate';
-import { HOUR_MS } from '@/lib/dateHelper/units';
 
-import { CHART_DURATION_HOURS } from '../_data/chartDuration';
 import { GlucoseChartContainer } from './GlucoseChartContainer';
 
 interface DayChartProps {
   chartStyle?: StyleProp<ViewStyle>;
   displayProps: GlucoseChartDisplay;
 }
-
-const HOURS_AHEAD = 2;
 
 /** Each new card is felt, so a finger that stays on one selects it once. */
 function selectCardAt(time: Date): void {
@@ -42,13 +39,13 @@ function useDisplay({ chartStyle, displayProps }: DayChartProps, isToday: boolea
 
 /** The last 24 hours and the two to come. */
 export const NowLatestGlucoseChart = memo(function NowLatestGlucoseChart(props: DayChartProps) {
-  const { now } = useUpdatedNow();
+  const [startTime, endTime] = getTodaysWindow(useUpdatedNow().now);
   return (
     <GlucoseChartContainer
       display={useDisplay(props, true)}
-      endTime={now + HOURS_AHEAD * HOUR_MS}
+      endTime={endTime}
       isTodayGlucoseChart
-      startTime={now - CHART_DURATION_HOURS * HOUR_MS}
+      startTime={startTime}
     />
   );
 });
