@@ -25,7 +25,9 @@ export const getEntryMinutes = ({ endTimestamp, timestamp }: Pick<UiEntry, 'endT
   Math.trunc(((endTimestamp || timestamp) - timestamp) / MINUTE_MS);
 
 /** "Running – 1 hr 5 min" */
-export const getEntryTitleLine = (entry: UiEntry): string =>
+export const getEntryTitleLine = (
+  entry: Pick<UiEntry, 'endTimestamp' | 'note' | 'timestamp' | 'title'>,
+): string =>
   [entry.title || entry.note, formatEntryDuration(getEntryMinutes(entry))].filter(Boolean).join(' – ');
 
 export function formattedHeartRateForEntry(value: number | null | undefined, withUnit = false): string {

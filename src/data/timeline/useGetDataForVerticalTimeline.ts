@@ -8,7 +8,7 @@ import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItem
 import { useFoodLogsWithFoodItemsFromEntries } from '@/data/logs/hooks/useFoodLogsWithFoodItemsFromEntries';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import { useDataFetchState } from '@/data/useDataFetchState';
-import { useMaybeSyncZonesAndLogs } from '@/data/zones/useMaybeSyncZonesAndLogs';
+import { useIsPullingZonesAndLogs } from '@/data/zones/useMaybeSyncZonesAndLogs';
 import { getReachOfZones } from '@/data/zones/zonesOfDay';
 import { parseDate } from '@/lib/dateHelper/formatDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
@@ -21,13 +21,20 @@ export interface VerticalTimelineData extends DayRecords {
   foodLogsWithFoodItems: readonly FoodLogWithFoodItems[] | null;
 }
 
-/** All that a "yyyy-MM-dd" day's timeline shows; null until the phone's own records have been read. */
-export function useGetDataForVerticalTimeline(selectedDate: string): VerticalTimelineData | null {
+interface VerticalTimelineState {
+  /** Null until the phone's own records have been read. */
+  data: VerticalTimelineData | null;
+  /** More may come from the backend. */
+  isPulling: boolean;
+}
+
+/** All that a "yyyy-MM-dd" day's timeline shows. */
+export function useGetDataForVerticalTimeline(selectedDate: string): VerticalTimelineState {
   const day = parseDate(selectedDate);
   const bounds = [day.getTime(), endOfDay(day).getTime()] as const;
   useMaybeSyncAnomalies(...bounds);
   useMaybeSyncIgnoredGlucose(...bounds);
-  useMaybeSyncZonesAndLogs(
+  const isPulling = useIsPullingZonesAndLogs(
     parseDate(shiftClientDate(selectedDate, -1)).getTime(), // a night begins the evening before
     getReachOfZones(selectedDate)[1],
   );
@@ -40,8 +47,9 @@ export function useGetDataForVerticalTimeline(selectedDate: string): VerticalTim
     [records],
   );
   const { value: foodLogsWithFoodItems } = useFoodLogsWithFoodItemsFromEntries(meals);
-  return useMemo(
+  const data = useMemo(
     () => records && { ...records, insights, foodLogsWithFoodItems },
     [records, insights, foodLogsWithFoodItems],
   );
+  return { data, isPulling };
 }

@@ -4,7 +4,7 @@ import { useMaybeSyncAnomalies } from '@/data/glucose/useAnomaliesInRange';
 import { useFoodLogsWithFoodItemsFromEntries } from '@/data/logs/hooks/useFoodLogsWithFoodItemsFromEntries';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import { useDataFetchState } from '@/data/useDataFetchState';
-import { useMaybeSyncZonesAndLogs } from '@/data/zones/useMaybeSyncZonesAndLogs';
+import { useIsPullingZonesAndLogs } from '@/data/zones/useMaybeSyncZonesAndLogs';
 import { getReachOfZones } from '@/data/zones/zonesOfDay';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 
@@ -34,7 +34,7 @@ function useZoneLogs(records: WindowRecords | null) {
 export function useGetHorizontalTimelineItems(selectedDate: string) {
   const window = useDayWindow(selectedDate);
   useMaybeSyncAnomalies(...window);
-  useMaybeSyncZonesAndLogs(
+  const isPulling = useIsPullingZonesAndLogs(
     getReachOfZones(shiftClientDate(selectedDate, -1))[0],
     getReachOfZones(selectedDate)[1],
   );
@@ -57,5 +57,5 @@ export function useGetHorizontalTimelineItems(selectedDate: string) {
     }).filter(({ timestamp }) => start <= timestamp && timestamp <= end);
     return (last.current = keepEqualItems(last.current, rows));
   }, [records, insights, meals, nonFood]);
-  return { date, isLoading, timelineItems };
+  return { date, isLoading: isLoading || isPulling, timelineItems };
 }

@@ -1,12 +1,14 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { Timeline } from '@/components/timeline/Timeline';
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import { useCalendarStore } from '@/data/selected-day/useCalendarStore';
 import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { Title2 } from '@/design-system/typography/Title2';
 import { RefreshControl } from '@/platform/refresh-control/RefreshControl';
 
 import { refreshToday } from '../_data/refreshToday';
@@ -53,12 +55,17 @@ export const NowContent = memo(function NowContent({ selectedDay }: NowContentPr
       <View style={styles.divider} />
       <HorizontalSwipeSelectedDayChanger>
         <GlucoseSections selectedDay={selectedDay} />
+        <Title2 maxFontSizeMultiplier={1} style={styles.timelineTitle}>
+          Timeline
+        </Title2>
+        <Timeline date={selectedDay} />
       </HorizontalSwipeSelectedDayChanger>
     </TideraScrollView>
   );
 });
 
-const createStyles = stylesFromTheme(({ colors }) => ({
+const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   content: { flexGrow: 1 },
+  timelineTitle: { marginLeft: spacing.m, marginTop: spacing.m },
   divider: { backgroundColor: colors.glassDivider, height: 1 },
 }));

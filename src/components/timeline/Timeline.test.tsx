@@ -1,0 +1,85 @@
+import '@test/signedOutPhone';
+
+import { NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Profiler, type PropsWithChildren } from 'react';
+
+import { queryClient } from '@/data/backend/queryClient';
+import { database } from '@/data/dbConfig/database';
+import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
+import { ZonesSchema } from '@/data/dbConfig/ZonesSchema';
+import { insert, type Operation, update } from '@/lib/database/operations';
+import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
+import { delay } from '@/lib/promiseHelper';
+
+import { Timeline } from './Timeline';
+
+jest.mock('@/data/backend/graphqlRequestClient', () => ({
+  graphqlRequestClient: { request: () => new Promise(() => {}) },
+}));
+
+const DAY = '2025-11-03';
+const at = (time: string) => new Date(`${DAY}T${time}`).getTime();
+const STAMPS = { createdAt: 1, updatedAt: 1 };
+const log = (id: string, type: string, time: string, fields: Partial<LogsModel> = {}) =>
+  insert(LogsSchema, {
+    id,
+    pubId: id,
+    type,
+    title: id,
+    timestamp: at(time),
+    state: 'active',
+    machineState: 'COMPLETE',
+    ...STAMPS,
+    ...fields,
+  });
+const write = (...operations: Operation[]) =>
+  act(async () => {
+    await database.write((writer) => writer.batch(operations));
+    await delay(100);
+  });
+
+const Providers = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>
+    <FeatureFlagsContextProvider>
+      <NavigationContainer>{children}</NavigationContainer>
+    </FeatureFlagsContextProvider>
+  </QueryClientProvider>
+);
+
+test('shows a day newest first, and draws nothing for rows that are written anew', async () => {
+  const rows = [
+    insert(ZonesSchema, {
+      id: 'zone',
+      pubId: 'zone',
+      state: 'active',
+      rangeStart: at('12:00'),
+      rangeEnd: at('14:00'),
+      ...STAMPS,
+    }),
+    log('Soup', 'FOOD_WITH_MACROS', '12:00'),
+    log('Walk', 'EXERCISE', '12:40', { endTimestamp: at('13:45') }),
+    log('Sauna', 'LIFESTYLE', '19:00'),
+    log('Tomorrow', 'LIFESTYLE', '00:00', { timestamp: at('23:59:59.999') + 1 }),
+  ];
+  await write(...rows);
+  const draw = jest.fn();
+  render(
+    <Providers>
+      <Profiler id="timeline" onRender={draw}>
+        <Timeline date={DAY} />
+      </Profiler>
+    </Providers>,
+  );
+  const titles = () => screen.getAllByText(/Soup|Walk|Sauna|Tomorrow|Tea/).map(({ props }) => props.children);
+  await waitFor(() => expect(titles()).toEqual(['Sauna', 'Walk – 1 hr 5 min', 'Soup']));
+  await act(() => delay(300));
+
+  draw.mockClear();
+  await write(...rows);
+  expect(draw).not.toHaveBeenCalled();
+
+  await write(update(LogsSchema, { id: 'Sauna' }, { title: 'Tea' }));
+  await waitFor(() => expect(titles()).toEqual(['Tea', 'Walk – 1 hr 5 min', 'Soup']));
+});

@@ -1,0 +1,107 @@
+import { memo, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  shouldGroupRelatedLogs,
+  useGroupRelatedLogsPreference,
+  useUngroupZoneTimelineEnabled,
+} from '@/data/display-preferences/timelinePreferences';
+import { buildVerticalTimelineItems } from '@/data/timeline/buildTimelineItems';
+import { keepEqualItems } from '@/data/timeline/keepEqualItems';
+import { isIgnoredGlucoseItem, isZoneTimelineItem } from '@/data/timeline/timelineItemKinds';
+import type { VerticalTimelineData } from '@/data/timeline/useGetDataForVerticalTimeline';
+import { createTodayCardStyles } from '@/design-system/cards/createTodayCardStyles';
+import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
+import { HexOpacity } from '@/design-system/theme/HexOpacity';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Callout } from '@/design-system/typography/Callout';
+
+import { TimelineLoading } from './TimelineLoading';
+import { type VerticalRow, VerticalTimelineRow } from './VerticalTimelineRow';
+
+/** Each row with all that its card needs, so that a row that is equal to the last one need not be drawn. */
+function buildRows(data: VerticalTimelineData, groupRelatedLogs: boolean): VerticalRow[] {
+  const rows = buildVerticalTimelineItems({ ...data, groupRelatedLogs });
+  const entryWithId = (id: string | undefined) => {
+    const item = id && rows.find((row) => row.id === id)?.item;
+    return item && 'timestamp' in item && 'endTimestamp' in item ? item : undefined;
+  };
+  return rows.map((row) => {
+    const logIds = isZoneTimelineItem(row.item) ? row.item.entries.map(({ id }) => id) : [row.id];
+    return {
+      ...row,
+      meals: data.foodLogsWithFoodItems?.filter(({ logId }) => logIds.includes(logId)) ?? [],
+      relatedEntry: isIgnoredGlucoseItem(row.item) ? entryWithId(row.item.childOfHealthLogId) : undefined,
+    };
+  });
+}
+
+function useRows(data: VerticalTimelineData): readonly VerticalRow[] {
+  const isUngroupingEnabled = useUngroupZoneTimelineEnabled();
+  const [isGroupingPreferred] = useGroupRelatedLogsPreference();
+  const groupRelatedLogs = shouldGroupRelatedLogs(isUngroupingEnabled, isGroupingPreferred);
+  const last = useRef<readonly VerticalRow[]>([]);
+  return useMemo(
+    () => (last.current = keepEqualItems(last.current, buildRows(data, groupRelatedLogs))),
+    [data, groupRelatedLogs],
+  );
+}
+
+interface VerticalTimelineComponentProps {
+  data: VerticalTimelineData;
+  /** An empty day may only seem so. */
+  isPulling: boolean;
+}
+
+/** All that happened on a day, newest first. It scrolls with the page around it. */
+export const VerticalTimelineComponent = memo(function VerticalTimelineComponent({
+  data,
+  isPulling,
+}: VerticalTimelineComponentProps) {
+  const theme = useTheme();
+  const styles = createStyles(theme);
+  const rows = useRows(data);
+  if (!rows.length && isPulling) return <TimelineLoading />;
+  return (
+    <View style={[styles.list, createTodayCardStyles(theme).lightCardShadow]}>
+      <TideraFlatList
+        data={rows}
+        floatingTabBarPadding={false}
+        ItemSeparatorComponent={Separator}
+        keyExtractor={({ id }) => id}
+        ListEmptyComponent={NoEvents}
+        renderItem={({ item }) => <VerticalTimelineRow date={data.date} row={item} />}
+        scrollEnabled={false}
+        style={styles.panel}
+      />
+    </View>
+  );
+});
+
+const Separator = () => <View style={createStyles(useTheme()).separator} />;
+
+const NoEvents = () => (
+  <Callout color="tertiary" style={createStyles(useTheme()).empty}>
+    No events
+  </Callout>
+);
+
+const createStyles = stylesFromTheme(({ colors, dark, spacing }) => ({
+  list: { borderRadius: 18, marginBottom: spacing.s, marginHorizontal: spacing.s },
+  panel: dark
+    ? { paddingTop: spacing.sm }
+    : {
+        backgroundColor: colors.background.secondary,
+        borderColor: colors.border + HexOpacity.percent45,
+        borderRadius: 18,
+        borderWidth: StyleSheet.hairlineWidth,
+        overflow: 'hidden',
+      },
+  separator: dark
+    ? { height: spacing.sm }
+    : { backgroundColor: colors.text.primary + HexOpacity.percent15, height: 1 },
+  empty: dark
+    ? { marginLeft: spacing.s, marginTop: spacing.xs }
+    : { marginLeft: spacing.ml, marginVertical: 18 },
+}));

@@ -1,0 +1,83 @@
+import { memo } from 'react';
+
+import { MealCard } from '@/components/entries/MealCard';
+import type { UiEntry } from '@/data/entries/UiEntry';
+import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import { isAnyFoodLogType } from '@/data/logs/logTypes';
+import type { TimelineItem, TimelineItemKind } from '@/data/timeline/TimelineItem';
+import {
+  isAnomalyTimelineItem,
+  isIgnoredGlucoseItem,
+  isInsightTimelineItem,
+  isMindfulSessionGroupTimelineItem,
+  isNonFoodEntryTimelineItem,
+  isSleepTimelineItem,
+  isZoneEntryTimelineItem,
+  isZoneTimelineItem,
+} from '@/data/timeline/timelineItemKinds';
+import type { UiZone } from '@/data/zones/UiZone';
+import { logger } from '@/lib/instrumentation/logger';
+
+import { ExerciseCard } from './ExerciseCard';
+import { GlucoseAnomalyCard } from './GlucoseAnomalyCard';
+import { IgnoredGlucoseCard } from './IgnoredGlucoseCard';
+import { InsightCard } from './InsightCard';
+import { LifestyleCard } from './LifestyleCard';
+import { MindfulSessionCard } from './MindfulSessionCard';
+import { NoteCard } from './NoteCard';
+import { ReproductiveCard } from './ReproductiveCard';
+import { SleepCard } from './SleepCard';
+import { WaterIntakeVerticalTimelineItem } from './WaterIntakeVerticalTimelineItem';
+
+export interface VerticalRow extends TimelineItem<TimelineItemKind> {
+  /** The meals of the row, with their items. */
+  meals: readonly FoodLogWithFoodItems[];
+  /** The log that an ignored stretch of glucose belongs to. */
+  relatedEntry?: UiEntry;
+}
+
+interface VerticalTimelineRowProps {
+  /** "yyyy-MM-dd" */
+  date: string;
+  row: VerticalRow;
+}
+
+interface ZoneLogProps extends Pick<VerticalRow, 'meals'> {
+  entry: UiEntry;
+  zone: UiZone;
+}
+
+function ZoneLog({ entry, meals, zone }: ZoneLogProps) {
+  if (entry.type === 'EXERCISE') return <ExerciseCard entry={entry} />;
+  if (entry.type === 'NOTE') return <NoteCard entry={entry} />;
+  if (!isAnyFoodLogType(entry.type)) return null;
+  const meal = meals.find(({ logId }) => logId === entry.id);
+  return <MealCard entry={entry} foodLogWithFoodItems={meal} isWithinZoneCard={false} zone={zone} />;
+}
+
+function OtherLog({ date, entry }: { date: string; entry: UiEntry }) {
+  if (entry.type === 'WATER_INTAKE') return <WaterIntakeVerticalTimelineItem date={date} entry={entry} />;
+  if (entry.type === 'LIFESTYLE') return <LifestyleCard entry={entry} />;
+  if (entry.type === 'REPRODUCTIVE') return <ReproductiveCard entry={entry} />;
+  logger.warn('[VerticalTimelineComponent] Unknown non-food entry type', { type: entry.type });
+  return null;
+}
+
+/** The card of one row. Only news of its own draws it anew. */
+export const VerticalTimelineRow = memo(function VerticalTimelineRow({
+  date,
+  row,
+}: VerticalTimelineRowProps) {
+  const { id, item, meals, relatedEntry } = row;
+  if (isZoneEntryTimelineItem(row)) return <ZoneLog entry={row.item} meals={meals} zone={row.zone} />;
+  if (isZoneTimelineItem(item))
+    return item.entries.map((entry) => <ZoneLog entry={entry} key={entry.id} meals={meals} zone={item} />);
+  if (isIgnoredGlucoseItem(item)) return <IgnoredGlucoseCard item={item} relatedEntry={relatedEntry} />;
+  if (isAnomalyTimelineItem(item)) return <GlucoseAnomalyCard anomaly={item} />;
+  if (isInsightTimelineItem(item)) return <InsightCard insight={item} />;
+  if (isSleepTimelineItem(item)) return <SleepCard sleep={item} />;
+  if (isMindfulSessionGroupTimelineItem(item)) return <MindfulSessionCard group={item} id={id} />;
+  if (isNonFoodEntryTimelineItem(item)) return <OtherLog date={date} entry={item} />;
+  logger.warn('[VerticalTimelineComponent] Unknown timeline item type', { id });
+  return null;
+});

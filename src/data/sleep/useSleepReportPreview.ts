@@ -1,0 +1,43 @@
+import { useQuery } from '@apollo/client/react';
+import { useMemo } from 'react';
+
+import { buildSleepReportSummary, type SleepReport, sleepReportFormatters } from './buildSleepReportSummary';
+import { getSleepStageIntervals, type SleepStageInterval } from './getSleepStageIntervals';
+import { LogMetricsAndStagesFromSleepLog } from './graphql/LogMetricsAndStagesFromSleepLog';
+import type { SleepDataParams } from './SleepDataParams';
+import { getOriginalSleepLogId } from './wakeEntry';
+
+interface SleepReportPreview {
+  report: SleepReport;
+  durationText: string;
+}
+
+export function buildSleepReportPreview(
+  { wentToBedAt, outOfBedAt, totalMinutesAsleep }: SleepDataParams,
+  { sleepStageIntervals }: { sleepStageIntervals?: readonly SleepStageInterval[] } = {},
+): SleepReportPreview {
+  const report = buildSleepReportSummary({
+    timestamp: wentToBedAt,
+    endTimestamp: outOfBedAt,
+    sleepMetadata: { asleepDuration: totalMinutesAsleep },
+    sleepStageIntervals,
+  });
+  return {
+    report,
+    durationText: `${sleepReportFormatters.formatMinutes(report.period.timeAsleepMinutes)} asleep`,
+  };
+}
+
+/** A night's score and length. Its stages, if wanted, refine them as soon as the backend has sent them. */
+export function useSleepReportPreview(sleep: SleepDataParams, withStages: boolean): SleepReportPreview {
+  const { data } = useQuery(LogMetricsAndStagesFromSleepLog, {
+    fetchPolicy: 'cache-and-network',
+    skip: !withStages,
+    variables: { id: getOriginalSleepLogId(sleep.id) },
+  });
+  const stages = withStages ? data?.getSleepLogStages : undefined;
+  return useMemo(
+    () => buildSleepReportPreview(sleep, { sleepStageIntervals: getSleepStageIntervals(stages) }),
+    [sleep, stages],
+  );
+}
