@@ -1,4 +1,7 @@
+import { transparentHeaderOptions } from '@/design-system/headers/navigatorOptions';
 import type { CommonRoutes } from '@/navigation/core/routes';
+import { EntryDetailScreen } from '@/screens/entry-detail/EntryDetailScreen';
+import { GlucoseResponse } from '@/screens/glucose-response/GlucoseResponse';
 import { NotFoundScreen } from '@/screens/not-found/NotFoundScreen';
 import { WebScreen } from '@/screens/web/WebScreen';
 
@@ -6,6 +9,16 @@ import type { RouteList } from './RouteList';
 
 /** The screens that Today and My Data both hold. */
 export const commonRoutes: RouteList<CommonRoutes> = [
+  {
+    name: 'EntryDetail',
+    getComponent: () => EntryDetailScreen,
+    options: { title: 'Details', ...transparentHeaderOptions },
+  },
+  {
+    name: 'GlucoseResponse',
+    getComponent: () => GlucoseResponse,
+    options: { title: 'Glucose Response', ...transparentHeaderOptions },
+  },
   { name: 'NotFound', getComponent: () => NotFoundScreen },
   { name: 'WebModal', getComponent: () => WebScreen },
 ];

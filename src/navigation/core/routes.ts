@@ -3,6 +3,9 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import type { ExistingLogData } from '@/data/logging-with-macros/ExistingLogData';
 
+import type { ScoreInputType, ScoreType } from '@/data/zones/ScoreInputType';
+import type { UiZone } from '@/data/zones/UiZone';
+
 import type { LogInputMode } from './logInputModes';
 import type { LogSource } from './LogSource';
 
@@ -65,10 +68,10 @@ export type CommonRoutes = {
   SleepSources: None;
   NotFound: None;
   WebModal: WebScreenParams;
-  ZoneCompare: { zones: unknown };
+  ZoneCompare: { zones: UiZone[] };
   ZoneCompareSelect: { zoneId: string };
   ZoneExplainableScore: { zoneId: string };
-  ZoneStatsShowDetails: { scoreInput: unknown; title?: string };
+  ZoneStatsShowDetails: { scoreInput: ScoreInputType; scoreType?: ScoreType; title?: string };
   GlucoseResponse: { zoneId: string };
 };
 

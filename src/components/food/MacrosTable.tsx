@@ -1,0 +1,113 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Caption1 } from '@/design-system/typography/Caption1';
+import { Caption2Strong } from '@/design-system/typography/Caption2Strong';
+import { calculateNetCarbs } from '@/lib/macros/macroArithmetic';
+import type { Macros } from '@/lib/macros/Macros';
+import {
+  getCompactMacronutrientName,
+  getDisplayableMacronutrientName,
+  getDisplayableMacronutrientValue,
+} from '@/lib/macros/macroTexts';
+
+import { getColorForMacronutrient } from './macroColors';
+
+const COLUMNS = [
+  'calories',
+  'protein',
+  'fat',
+  'saturatedFat',
+  'carbs',
+  'fiber',
+  'sugar',
+  'netCarbs',
+] as const;
+type Column = (typeof COLUMNS)[number];
+
+export interface MacrosTableRow {
+  name: string;
+  icon?: ReactNode;
+  macros: Macros;
+}
+
+const valueIn = (column: Column, macros: Macros) =>
+  column === 'netCarbs' ? calculateNetCarbs(macros) : macros[column];
+
+function textOf(column: Column, macros: Macros): string {
+  const value = valueIn(column, macros);
+  return Math.round(value ?? 0) ? getDisplayableMacronutrientValue(value, column) : '-';
+}
+
+/** One row of nutrients for each food or meal, by its key. It reaches the edges of the card that it closes. */
+export function MacrosTable({ items }: { items: ReadonlyMap<string, MacrosTableRow> }) {
+  const theme = useTheme();
+  const styles = createStyles(theme);
+  if (!items.size) return null;
+  const rows = [...items];
+  const lastOf = (index: number) => index === rows.length - 1 && styles.last;
+  return (
+    <View style={styles.table}>
+      <View style={styles.names}>
+        <View style={styles.header} />
+        {rows.map(([key, { icon, name }], index) => (
+          <View key={key} style={[styles.row, lastOf(index)]}>
+            <ScrollView contentContainerStyle={styles.name} horizontal showsHorizontalScrollIndicator={false}>
+              {icon}
+              <Caption1 color="secondary" fontWeight="500" numberOfLines={1}>
+                {name}
+              </Caption1>
+            </ScrollView>
+          </View>
+        ))}
+      </View>
+      <ScrollView contentContainerStyle={styles.values} horizontal showsHorizontalScrollIndicator={false}>
+        <View style={styles.columns}>
+          <View style={styles.header}>
+            {COLUMNS.map((column) => (
+              <Caption2Strong
+                accessibilityLabel={getDisplayableMacronutrientName(column)}
+                color={getColorForMacronutrient(column, theme)}
+                key={column}
+                maxFontSizeMultiplier={1.2}
+                numberOfLines={1}
+                style={[styles.cell, column === 'calories' && styles.calories]}>
+                {getCompactMacronutrientName(column)}
+              </Caption2Strong>
+            ))}
+          </View>
+          {rows.map(([key, { macros }], index) => (
+            <View key={key} style={[styles.row, lastOf(index)]}>
+              {COLUMNS.map((column) => (
+                <Caption1
+                  key={column}
+                  maxFontSizeMultiplier={1.2}
+                  style={[styles.cell, column === 'calories' && styles.calories]}>
+                  {textOf(column, macros)}
+                </Caption1>
+              ))}
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ colors, spacing }) => {
+  const line = { borderBottomWidth: 1, borderColor: colors.glassDivider };
+  return {
+    table: { flexDirection: 'row', marginBottom: -spacing.m, marginHorizontal: -spacing.m },
+    names: { borderColor: colors.glassDivider, borderRightWidth: 1, width: 140 },
+    header: { ...line, alignItems: 'center', flexDirection: 'row', height: 28 },
+    row: { ...line, alignItems: 'center', flexDirection: 'row', height: 36 },
+    last: { borderBottomWidth: 0 },
+    name: { alignItems: 'center', gap: spacing.xs, paddingHorizontal: spacing.s },
+    values: { flexGrow: 1 },
+    columns: { flexGrow: 1 },
+    cell: { flex: 1, minWidth: 28, textAlign: 'center' },
+    calories: { minWidth: 40 },
+  };
+});

@@ -1,0 +1,47 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { useLeaveWithoutId } from '@/components/entries/useLeaveWithoutId';
+import type { UiEntry } from '@/data/entries/UiEntry';
+import { useEntryById } from '@/data/entries/useEntryById';
+import { useFoodLogsWithFoodItemsFromEntries } from '@/data/logs/hooks/useFoodLogsWithFoodItemsFromEntries';
+import { isAnyFoodLogType } from '@/data/logs/logTypes';
+import { useZoneForEntry } from '@/data/zones/useZoneForEntry';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+import type { RouteOf } from '@/navigation/core/routes';
+
+import { EntryDetailContent } from './_components/EntryDetailContent';
+import { EntryDetailNotFound } from './_components/EntryDetailNotFound';
+import { EntryDetailSkeleton } from './_components/EntryDetailSkeleton';
+import { MealReviewV2 } from './_meal-review/MealReviewV2';
+
+const INVALID = { type: 'error', text1: 'Error: invalid entry', delay: 500 } as const;
+const NO_ENTRIES: UiEntry[] = [];
+
+/** One log of the member: a meal with what it did to glucose, or any other log. */
+export function EntryDetailScreen() {
+  const { params } = useRoute<RouteOf<'EntryDetail'>>();
+  useLeaveWithoutId(params?.id, 'EntryDetailScreen: id is null', INVALID);
+  return params?.id ? <EntryDetailContainer id={params.id} /> : null;
+}
+
+function EntryDetailContainer({ id }: { id: string }) {
+  const { goBack } = useNavigation();
+  const { error, isLoading, value: entry } = useEntryById(id);
+  const zone = useZoneForEntry(entry?.timestamp ?? 0);
+  const { value: foodLogs } = useFoodLogsWithFoodItemsFromEntries(zone.value?.entries ?? NO_ENTRIES);
+
+  useEffect(() => {
+    if (!entry) return;
+    posthogCapture(`EntryDetail - ${entry.type}`, { zoneless: true });
+    if (entry.state === 'deleted') goBack();
+  }, [entry, goBack]);
+
+  if (!entry) {
+    return isLoading ? <EntryDetailSkeleton /> : <EntryDetailNotFound error={error ?? zone.error} />;
+  }
+  if (!isAnyFoodLogType(entry.type)) return <EntryDetailContent entry={entry} zone={zone.value} />;
+  // A meal that was just logged gets its zone a moment later.
+  if (!zone.value) return <EntryDetailSkeleton />;
+  return <MealReviewV2 entry={entry} foodLogsWithFoodItems={foodLogs} zone={zone.value} />;
+}

@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+
+import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutMargin';
+import { Caption1 } from '@/design-system/typography/Caption1';
+import { Headline } from '@/design-system/typography/Headline';
+
+import { PlaceholderPage } from './PlaceholderPage';
+
+export const EntryDetailNotFound = ({ error }: { error?: Error | null }) => (
+  <PlaceholderPage>
+    <Headline accessibilityRole="header" style={styles.title}>
+      Entry or zone not found
+    </Headline>
+    <SeparatorWithoutMargin />
+    {error && (
+      <Caption1 color="secondary" style={styles.reason}>
+        {error.message}
+      </Caption1>
+    )}
+  </PlaceholderPage>
+);
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 16, textAlign: 'center' },
+  reason: { padding: 16, textAlign: 'center' },
+});

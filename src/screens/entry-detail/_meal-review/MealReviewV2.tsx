@@ -1,0 +1,67 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { ScreenshotLogo } from '@/components/sharing/ScreenshotLogo';
+import { useScreenshotLogo } from '@/components/sharing/useScreenshotLogo';
+import { FadeInComponent } from '@/components/zones/FadeInComponent';
+import { getFoodItemsForEntryId } from '@/components/zones/getFoodItemsForEntryId';
+import type { UiEntry } from '@/data/entries/UiEntry';
+import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import type { UiZone } from '@/data/zones/UiZone';
+import { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
+import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { throttledPerformanceMeasure } from '@/lib/instrumentation/performanceHelper';
+
+import { MealReviewAnalysis } from './MealReviewAnalysis';
+import { MealReviewBasicInfo } from './MealReviewBasicInfo';
+import { MealReviewGlucoseResponse } from './MealReviewGlucoseResponse';
+import { MealReviewSectionSeparator } from './MealReviewSectionSeparator';
+import { useScreenHeaderForMealReview } from './useScreenHeaderForMealReview';
+
+const FADE_MS = 500;
+const MEASURE_WAIT_MS = 300;
+
+interface MealReviewV2Props {
+  zone: UiZone;
+  entry: UiEntry;
+  /** Those of the whole zone; null while they load. */
+  foodLogsWithFoodItems: readonly FoodLogWithFoodItems[] | null;
+}
+
+/** A meal, what it did to glucose, and what was in it. */
+export function MealReviewV2({ zone, entry, foodLogsWithFoodItems }: MealReviewV2Props) {
+  const { colors, spacing } = useTheme();
+  const { headerHeight, ScrollFadeGradient, scrollViewProps } = useTransparentHeader();
+  const sharedView = useRef<View>(null);
+  const [measure] = useState(() => throttledPerformanceMeasure(MEASURE_WAIT_MS));
+  const foodLog = getFoodItemsForEntryId(entry.id, foodLogsWithFoodItems);
+  const screenshot = useScreenshotLogo();
+  useScreenHeaderForMealReview({ entry, foodLogWithFoodItems: foodLog, sharedView, screenshot });
+  return (
+    <>
+      <ScrollFadeGradient />
+      <TideraScrollView
+        {...scrollViewProps}
+        contentContainerStyle={{ paddingTop: headerHeight }}
+        onLayout={() => measure('NAVIGATION_MEAL_REVIEW', 'NAVIGATE_TO_MEAL_REVIEW')}>
+        <View
+          collapsable={false}
+          ref={sharedView}
+          style={{ backgroundColor: colors.background.primary, padding: spacing.m }}>
+          <FadeInComponent duration={0} index={0}>
+            {screenshot.showLogo && <ScreenshotLogo />}
+            <MealReviewBasicInfo entry={entry} foodLogWithFoodItems={foodLog} />
+          </FadeInComponent>
+          <MealReviewSectionSeparator />
+          <FadeInComponent duration={FADE_MS} index={2}>
+            <MealReviewGlucoseResponse zone={zone} />
+          </FadeInComponent>
+          <FadeInComponent duration={FADE_MS} index={3}>
+            <MealReviewAnalysis entry={entry} foodLogWithFoodItems={foodLog} />
+          </FadeInComponent>
+        </View>
+      </TideraScrollView>
+    </>
+  );
+}

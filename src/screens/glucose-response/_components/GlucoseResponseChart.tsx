@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+
+import { GlucoseResponseCard } from '@/components/zones/GlucoseResponseCard';
+import { ZoneStatsWithScore } from '@/components/zones/ZoneStatsWithScore';
+import { Layout } from '@/constants/Layout';
+import type { UiZone } from '@/data/zones/UiZone';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+
+import { GlucoseResponseScoreAnalysis } from './GlucoseResponseScoreAnalysis';
+import { ZoneAnalysisGlucoseChart } from './ZoneAnalysisGlucoseChart';
+
+const CHART_HEIGHT = 180;
+
+/** The zone's score, the line behind it, and what made the score. */
+export function GlucoseResponseChart({ zone }: { zone: UiZone }) {
+  const theme = useTheme();
+  const styles = createStyles(theme);
+  return (
+    <View style={styles.block}>
+      <GlucoseResponseCard cardId="glucoseResponse.zoneAnalysis" style={styles.card}>
+        <ZoneAnalysisGlucoseChart
+          footer={<GlucoseResponseScoreAnalysis zone={zone} />}
+          height={CHART_HEIGHT}
+          hideHeader
+          width={Layout.screen.width - 2 * theme.spacing.m}
+          zone={zone}>
+          <ZoneStatsWithScore style={styles.score} zone={zone} />
+        </ZoneAnalysisGlucoseChart>
+      </GlucoseResponseCard>
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  block: { paddingHorizontal: spacing.m },
+  card: { padding: 0 },
+  score: { paddingHorizontal: spacing.m, paddingTop: spacing.m },
+}));

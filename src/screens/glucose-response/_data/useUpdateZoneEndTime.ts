@@ -1,0 +1,17 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { updateZoneEndTime } from '@/data/zones/updateZoneEndTime';
+import { Toast } from '@/design-system/toast/Toast';
+import { logger } from '@/lib/instrumentation/logger';
+
+export function useUpdateZoneEndTime({ onSuccess }: { onSuccess?: () => void }) {
+  const { isPending, mutate } = useMutation({
+    mutationFn: updateZoneEndTime,
+    onSuccess,
+    onError(error) {
+      Toast.show({ type: 'error', text1: 'Failed to update zone end time' });
+      logger.error(`[useUpdateZoneEndTime] - ${error.message}`, { error });
+    },
+  });
+  return { updateZoneEndTime: mutate, isPending };
+}
