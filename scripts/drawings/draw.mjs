@@ -9,12 +9,14 @@ import { chromium } from 'playwright-core';
 
 import { findChromium } from '../chromium.mjs';
 import { brand } from './brand.mjs';
+import { food } from './food.mjs';
 import { balcony } from './learn-more/balcony.mjs';
 import { dietitian } from './learn-more/dietitian.mjs';
 import { jogging } from './learn-more/jogging.mjs';
 import { meal } from './learn-more/meal.mjs';
 import { pool } from './learn-more/pool.mjs';
 import { logIcons } from './logIcons.mjs';
+import { scoreDetails } from './scoreDetails.mjs';
 
 const scenes = { balcony, dietitian, jogging, meal, pool };
 const learnMore = Object.entries(scenes).map(([name, scene]) => ({
@@ -22,7 +24,7 @@ const learnMore = Object.entries(scenes).map(([name, scene]) => ({
   scale: 1.2,
   ...scene,
 }));
-const PICTURES = [...logIcons, ...brand, ...learnMore];
+const PICTURES = [...logIcons, ...brand, ...learnMore, ...food, ...scoreDetails];
 
 const wanted = process.argv[2] ?? '';
 const browser = await chromium.launch({ executablePath: findChromium() });

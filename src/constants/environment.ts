@@ -16,6 +16,8 @@ export const IN_APP_DEXCOM_CONNECT_RELATIVE_URL = read('IN_APP_DEXCOM_CONNECT_RE
 export const HELP_CENTER_URL = read('HELP_CENTER_URL');
 /** Short addresses that lead to films and articles, and can change where they lead. */
 export const SHORT_LINK_URL = read('SHORT_LINK_URL');
+/** What has changed in the scoring of meals. */
+export const MEAL_SCORE_RELEASE_NOTES_URL = read('MEAL_SCORE_RELEASE_NOTES_URL');
 export const IN_APP_MED_CONSULT_URL = '/medical-consult?profile=true';
 export const IN_APP_SUBSCRIPTION_URL = '/account/billing';
 

@@ -1,5 +1,7 @@
 import { transparentHeaderOptions } from '@/design-system/headers/navigatorOptions';
 import type { CommonRoutes } from '@/navigation/core/routes';
+import { ZoneExplainableScore } from '@/screens/(common)/zone-explainable-score/ZoneExplainableScore';
+import { ZoneStatsShowDetails } from '@/screens/(common)/zone-explainable-score/ZoneStatsShowDetails';
 import { EntryDetailScreen } from '@/screens/entry-detail/EntryDetailScreen';
 import { GlucoseResponse } from '@/screens/glucose-response/GlucoseResponse';
 import { NotFoundScreen } from '@/screens/not-found/NotFoundScreen';
@@ -19,6 +21,12 @@ export const commonRoutes: RouteList<CommonRoutes> = [
     getComponent: () => GlucoseResponse,
     options: { title: 'Glucose Response', ...transparentHeaderOptions },
   },
+  {
+    name: 'ZoneExplainableScore',
+    getComponent: () => ZoneExplainableScore,
+    options: { title: 'Score Calculation', ...transparentHeaderOptions },
+  },
+  { name: 'ZoneStatsShowDetails', getComponent: () => ZoneStatsShowDetails, options: { title: '' } },
   { name: 'NotFound', getComponent: () => NotFoundScreen },
   { name: 'WebModal', getComponent: () => WebScreen },
 ];

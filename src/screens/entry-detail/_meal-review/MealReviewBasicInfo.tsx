@@ -9,7 +9,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1 } from '@/design-system/typography/Caption1';
 import { Title3 } from '@/design-system/typography/Title3';
-import meal from '@/images/learn-more/meal.jpg';
+import meal from '@/images/poached-egg-with-vegetables.jpg';
 import { displayableRelativeDateTime } from '@/lib/dateHelper/dateTexts';
 
 import { useNavigateToMealEdit } from './useNavigateToMealEdit';

@@ -1,9 +1,12 @@
+import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { GlucoseResponseCard } from '@/components/zones/GlucoseResponseCard';
 import { ZoneStatsWithScore } from '@/components/zones/ZoneStatsWithScore';
 import { Layout } from '@/constants/Layout';
 import type { UiZone } from '@/data/zones/UiZone';
+import { getZoneStatus, ZoneStatus } from '@/data/zones/zoneScore';
+import { InlineButtonWithChevron } from '@/design-system/buttons/InlineButtonWithChevron';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
@@ -16,11 +19,24 @@ const CHART_HEIGHT = 180;
 export function GlucoseResponseChart({ zone }: { zone: UiZone }) {
   const theme = useTheme();
   const styles = createStyles(theme);
+  const navigation = useNavigation();
   return (
     <View style={styles.block}>
       <GlucoseResponseCard cardId="glucoseResponse.zoneAnalysis" style={styles.card}>
         <ZoneAnalysisGlucoseChart
-          footer={<GlucoseResponseScoreAnalysis zone={zone} />}
+          footer={
+            <>
+              <GlucoseResponseScoreAnalysis zone={zone} />
+              {getZoneStatus(zone) === ZoneStatus.ScoreAvailable && (
+                <InlineButtonWithChevron
+                  buttonId="glucoseResponse.scoreCalculation"
+                  label="How your score is calculated"
+                  onPress={() => navigation.navigate('ZoneExplainableScore', { zoneId: zone.id })}
+                  style={styles.link}
+                />
+              )}
+            </>
+          }
           height={CHART_HEIGHT}
           hideHeader
           width={Layout.screen.width - 2 * theme.spacing.m}
@@ -35,5 +51,6 @@ export function GlucoseResponseChart({ zone }: { zone: UiZone }) {
 const createStyles = stylesFromTheme(({ spacing }) => ({
   block: { paddingHorizontal: spacing.m },
   card: { padding: 0 },
+  link: { alignSelf: 'center', marginBottom: spacing.m },
   score: { paddingHorizontal: spacing.m, paddingTop: spacing.m },
 }));

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { ScoreBar } from '@/components/zones/ScoreBar';
+import { getScoreFigure } from '@/data/zones/getScoreFigure';
 import { getGlucoseContributors } from '@/data/zones/scoreContributors';
 import type { ScoreInputType } from '@/data/zones/ScoreInputType';
 import type { UiZone } from '@/data/zones/UiZone';
@@ -35,7 +36,7 @@ function ZoneStatCard({ score, statTextDescription: title }: ZoneStatCardProps) 
   return (
     <OpacityButton
       accessibilityHint="Explains it"
-      accessibilityLabel={`${title}, ${Math.round(Math.min(score, 1) * 10)} of 10`}
+      accessibilityLabel={`${title}, ${getScoreFigure(score)} of 10`}
       buttonId={`mealReview.zoneStat.${title}`}
       onPress={() => navigation.navigate('ZoneStatsShowDetails', { scoreInput: title })}
       style={styles.row}>
