@@ -14,6 +14,9 @@ export const ZONE_HEALTH_LOG_TYPES: readonly string[] = ['FOOD', 'FOOD_WITH_MACR
 
 export const FOOD_HEALTH_LOG_TYPES: readonly string[] = ['FOOD', 'FOOD_WITH_MACROS'];
 
+/** Meals whose foods are known. */
+export const ONLY_LOGS_WITH_MACROS_LOG_TYPES: readonly string[] = ['FOOD_WITH_MACROS'];
+
 export const isAnyFoodLogType = (type?: string | null): boolean =>
   FOOD_HEALTH_LOG_TYPES.some((foodType) => foodType === type);
 

@@ -41,6 +41,14 @@ export const [
 export const [, setPersistedLastUsedDetailedLoggingWithMacrosAddItemsMode] = text(
   'LAST_USED_DETAILED_LOGGING_WITH_MACROS_ADD_ITEMS_MODE',
 );
+export const [
+  getPersistedLastUsedDetailedLoggingWithMacrosRecentTabMode,
+  setPersistedLastUsedDetailedLoggingWithMacrosRecentTabMode,
+] = text('LAST_USED_DETAILED_LOGGING_WITH_MACROS_RECENT_TAB_MODE');
+export const [
+  getPersistedLastUsedDetailedLoggingWithMacrosRecentTabSortMode,
+  setPersistedLastUsedDetailedLoggingWithMacrosRecentTabSortMode,
+] = text('LAST_USED_DETAILED_LOGGING_WITH_MACROS_RECENT_TAB_SORT_MODE');
 
 /** When the member registered in the app, in epoch milliseconds. */
 export async function getInAppRegistrationTimestamp(): Promise<number | null> {

@@ -1,0 +1,108 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { type TextInput, View } from 'react-native';
+
+import { BottomAnchoredSearchInput } from '@/components/food/BottomAnchoredSearchInput';
+import { useLatestEntriesForSearchQueryAndTypes } from '@/data/entries/useLatestEntriesForSearchQueryAndTypes';
+import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
+import { useFoodLogsWithFoodItemsFromEntries } from '@/data/logs/hooks/useFoodLogsWithFoodItemsFromEntries';
+import { FOOD_HEALTH_LOG_TYPES, ONLY_LOGS_WITH_MACROS_LOG_TYPES } from '@/data/logs/logTypes';
+import { SegmentedControl } from '@/design-system/inputs/SegmentedControl';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { useTimeout } from '@/lib/hooks/useTimeout';
+import { logger } from '@/lib/instrumentation/logger';
+
+import { RecentFoodItems } from './RecentFoodItems';
+import { SmallSpinner } from './SmallSpinner';
+import { RecentLogs } from './recents/RecentLogs';
+import { SortModeButton } from './recents/SortModeButton';
+import { type RecentTabMode, useRecentsView } from './recents/useRecentsView';
+import { useAutoFocusTextInputWhenModeChanges } from './useAutoFocusTextInputWhenModeChanges';
+import { useClearSearchInputFieldForEmptySearchQuery } from './useClearSearchInputFieldForEmptySearchQuery';
+import { useSetInitialInputValueForSearchQuery } from './useSetInitialInputValueForSearchQuery';
+
+const MOST_MEALS = 50;
+const PAUSE_MS = 500;
+const VIEWS = [
+  { key: 'logs', label: 'Meals' },
+  { key: 'foodItems', label: 'Items' },
+] as const;
+
+const KINDS = { date: 'latest', frequency: 'frequent' };
+
+/** The lists follow once the member pauses. Whatever else empties the query has the last word. */
+function useSearchAfterPause(searchQuery: string) {
+  const pause = useTimeout();
+  useEffect(() => {
+    if (searchQuery === '') pause.clear();
+  }, [pause, searchQuery]);
+  return useCallback(
+    (text: string) => {
+      const { updateSearchQuery } = useLoggingWithMacrosState.getState();
+      pause.set({ callback: () => updateSearchQuery(text.trim().toLowerCase()), delay: PAUSE_MS });
+    },
+    [pause],
+  );
+}
+
+function useRecentMeals(mode: RecentTabMode, searchQuery: string) {
+  const types = mode === 'logs' ? FOOD_HEALTH_LOG_TYPES : ONLY_LOGS_WITH_MACROS_LOG_TYPES;
+  const entries = useLatestEntriesForSearchQueryAndTypes({ types, searchQuery, limit: MOST_MEALS });
+  const { error, isLoading, value } = useFoodLogsWithFoodItemsFromEntries(entries.value);
+  useEffect(() => {
+    if (error) logger.error('[Recent] error loading recent logs', { error });
+  }, [error]);
+  return { isLoading, entriesWithFoodItems: value };
+}
+
+/** What the member had before, to copy a meal or to pick some of its foods. */
+export function RecentLogsAndItems() {
+  const styles = createStyles(useTheme());
+  const field = useRef<TextInput>(null);
+  const searchQuery = useLoggingWithMacrosState((state) => state.searchQuery);
+  const { changeMode, changeSortMode, mode, sortMode } = useRecentsView();
+  const meals = useRecentMeals(mode, searchQuery);
+  const isRefreshing = meals.isLoading && !!meals.entriesWithFoodItems?.length;
+  const search = useSearchAfterPause(searchQuery);
+  const placeholder = `Search ${KINDS[sortMode]} ${mode === 'logs' ? 'meals' : 'food items'}`;
+
+  useAutoFocusTextInputWhenModeChanges('recent', field);
+  useClearSearchInputFieldForEmptySearchQuery(searchQuery, field);
+  useSetInitialInputValueForSearchQuery(searchQuery, field);
+
+  return (
+    <View style={styles.panel}>
+      <View style={styles.bar}>
+        <View style={styles.side}>
+          <SortModeButton onChange={changeSortMode} sortMode={sortMode} />
+        </View>
+        <SegmentedControl
+          onValueChange={changeMode}
+          options={VIEWS}
+          selectedValue={mode}
+          style={styles.views}
+        />
+        <View style={[styles.side, styles.end]}>{isRefreshing && <SmallSpinner />}</View>
+      </View>
+      {mode === 'logs' ? (
+        <RecentLogs {...meals} sortMode={sortMode} />
+      ) : (
+        <RecentFoodItems {...meals} sortMode={sortMode} usageType="recents-mode" />
+      )}
+      <BottomAnchoredSearchInput onChangeText={search} placeholder={placeholder} ref={field} />
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+  panel: { backgroundColor: colors.background.primary, flex: 1 },
+  bar: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    paddingHorizontal: spacing.m,
+    paddingVertical: spacing.s,
+  },
+  side: { alignItems: 'flex-start', flex: 1 },
+  end: { alignItems: 'flex-end' },
+  views: { width: '60%' },
+}));

@@ -1,0 +1,2 @@
+/** By day, or what was logged most often first. */
+export type RecentTabSortMode = 'date' | 'frequency';

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CameraView } from '@/components/camera/CameraView';
+import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
+import { logger } from '@/lib/instrumentation/logger';
+import type { CameraDevice } from '@/platform/camera/CameraDevice';
+
+import { BarcodeNotFoundOverlay } from './BarcodeNotFoundOverlay';
+import { BarcodeTargetOverlay } from './BarcodeTargetOverlay';
+import { useBarcodeReports } from './useBarcodeReports';
+
+interface BarcodeCameraProps {
+  device: CameraDevice;
+  isModeActive: boolean;
+}
+
+/** Reads barcodes. While it is not needed it pauses and stays open, so that it is back at once. */
+export function BarcodeCamera({ device, isModeActive }: BarcodeCameraProps) {
+  const isFree = useLoggingWithMacrosState(
+    ({ derived, detectedBarcode, isReviewingLog }) =>
+      !isReviewingLog && !(derived.isViewingItemDetails && detectedBarcode !== null),
+  );
+  const unknownBarcode = useLoggingWithMacrosState(({ detectedBarcode, showBarcodeNotFound }) =>
+    showBarcodeNotFound ? detectedBarcode : null,
+  );
+  const codeScanner = useBarcodeReports();
+  const facts = { deviceId: device.id, deviceName: device.name };
+  return (
+    <View style={styles.picture}>
+      <CameraView
+        codeScanner={codeScanner}
+        device={device}
+        isActive={isModeActive && isFree}
+        onError={(error) =>
+          logger.error('[BarcodeDetection] Camera failed', { ...facts, error, errorMessage: error.message })
+        }
+        onInitialized={() => logger.info('[BarcodeDetection] Camera initialized', facts)}
+        style={StyleSheet.absoluteFill}
+      />
+      <BarcodeTargetOverlay />
+      {isModeActive && unknownBarcode !== null && <BarcodeNotFoundOverlay barcode={unknownBarcode} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { flex: 1, overflow: 'hidden' } });
