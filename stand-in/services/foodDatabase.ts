@@ -84,8 +84,21 @@ const wholeProduct = (product: Product, address: string) => ({
   alt_measures: null,
 });
 
+/** What it names when it is asked for the ingredients in a dish. */
+const INGREDIENTS = {
+  burrito: 'flour tortilla, black beans, ground beef',
+  pizza: 'white bread, feta cheese, tomato',
+  salad: 'lettuce, tomato, feta cheese',
+  sandwich: 'white bread, turkey breast, lettuce',
+};
+
 /** "2 bananas and oatmeal": a name, or several with their numbers. */
-function findInText(text: string, address: string) {
+function findInText(text: string, address: string): object[] {
+  const [, dish] = /^(?:common )?ingredients in (.*)$/i.exec(text) ?? [];
+  if (dish) {
+    const [, known] = Object.entries(INGREDIENTS).find(([name]) => dish.toLowerCase().includes(name)) ?? [];
+    return known ? findInText(known, address) : [];
+  }
   const exact = COMMON_FOODS.find(({ name }) => name === text.toLowerCase().trim());
   if (exact) return [{ ...wholeRecord(exact, address), alt_measures: measures(exact) }];
   return text.split(/,|\band\b|\bwith\b/).flatMap((part) => {

@@ -1,3 +1,4 @@
+import { FoodDatabaseHttpError } from '@/lib/food-database/FoodDatabaseHttpError';
 import type { NutritionixFood } from '@/lib/food-database/NutritionixFood';
 import { nutritionixClient } from '@/lib/food-database/nutritionixClient';
 import { logger } from '@/lib/instrumentation/logger';
@@ -5,11 +6,15 @@ import { logger } from '@/lib/instrumentation/logger';
 import type { FoodItemResult } from './FoodItemResult';
 import { mapNutritionixFoodItemToFoodItemResult } from './nutritionixFoods';
 
-export const NO_RESULTS_FOUND_ERROR_MESSAGE = 'No results found';
+const NO_RESULTS_FOUND_ERROR_MESSAGE = 'No results found';
 const MOST_ALTERNATIVES = 10;
 
 export const isWithoutResults = (error: unknown): boolean =>
   error instanceof Error && error.message === NO_RESULTS_FOUND_ERROR_MESSAGE;
+
+/** The food database refuses a sentence in which it finds no food. */
+const isUnknownFood = (error: unknown): boolean =>
+  error instanceof Error && error.cause instanceof FoodDatabaseHttpError && error.cause.status === 404;
 
 /** Logs a lookup that failed and hands the failure on. To find nothing is none to log. */
 async function reporting<Result>(line: string, foodName: string, look: () => Promise<Result>) {
@@ -59,7 +64,12 @@ function mapIngredient(operation: string, food: NutritionixFood): FoodItemResult
 /** The food database reads plain language, so it can be asked what is in a food. */
 const ingredientLookup = (operation: string, kind: string, question: string) => (foodName: string) =>
   reporting(`[${operation}] Error fetching ${kind} ingredients`, foodName, async () => {
-    const { foods } = await nutritionixClient.getFoodDetailsForNaturalInput(`${question} ${foodName}`);
+    const { foods } = await nutritionixClient
+      .getFoodDetailsForNaturalInput(`${question} ${foodName}`)
+      .catch((error: unknown) => {
+        if (isUnknownFood(error)) return { foods: [] };
+        throw error;
+      });
     if (!foods?.length) throw new Error(NO_RESULTS_FOUND_ERROR_MESSAGE);
     return foods.flatMap((food) => mapIngredient(operation, food));
   });

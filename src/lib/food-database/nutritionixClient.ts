@@ -110,7 +110,7 @@ export class NutritionixClient {
     } catch (error) {
       const isUnknownProduct = error instanceof FoodDatabaseHttpError && error.status === 404;
       if (isUnknownProduct && endpoint === 'search_item_by_upc') throw new Error(NO_ITEM_FOUND_ERROR_MESSAGE);
-      throw new Error(`[NutritionixClient] ${failure}: ${String(error)}`);
+      throw new Error(`[NutritionixClient] ${failure}: ${String(error)}`, { cause: error });
     }
   }
 

@@ -7,10 +7,12 @@ import { ContentBlockingOverlay } from '@/design-system/layout/ContentBlockingOv
 import { isValidInputMode } from '@/navigation/core/logInputModes';
 import type { RouteOf } from '@/navigation/core/routes';
 
+import { CameraModal } from './_camera/CameraModal';
 import { FoodItemAddedToast } from './_details/FoodItemAddedToast';
 import { LogFoodItemDetailsOverlay } from './_details/LogFoodItemDetailsOverlay';
 import { LogWithMacrosReviewWithHeader } from './_review/LogWithMacrosReviewWithHeader';
 import { MainLoggingFlowLogTimePickerModal } from './_review/MainLoggingFlowLogTimePickerModal';
+import { OnboardingVideoModal } from './_review/OnboardingVideoModal';
 import { useLoggingHeaderHeight } from './_utils/loggingHeights';
 import { useLeaveGuard } from './_utils/useLeaveGuard';
 
@@ -30,6 +32,8 @@ export function DetailedLoggingWithMacros() {
       <LogFoodItemDetailsOverlay />
       {isSaving && <ContentBlockingOverlay message="Saving meal..." topInset={headerHeight} />}
       <MainLoggingFlowLogTimePickerModal />
+      <CameraModal />
+      <OnboardingVideoModal />
       {!isReviewing && <FoodItemAddedToast />}
     </View>
   );
