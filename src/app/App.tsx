@@ -21,28 +21,28 @@ import { ThemeModeEnforcer } from './ThemeModeEnforcer';
 export const App = () => (
   <KeyboardProvider>
     <ThemeProvider>
-      <GalleryDoor>
-        <StartupMachineProvider>
-          <SessionGate>
-            <ErrorBoundary>
-              <GraphQLProvider>
-                <FeatureFlagsContextProvider>
-                  <ThemeModeEnforcer />
-                  <MeProvider>
-                    <ModalQueueProvider>
-                      <ForegroundEntitlementRefresh />
-                      <MemberGlucoseStatusProvider>
+      <StartupMachineProvider>
+        <SessionGate>
+          <ErrorBoundary>
+            <GraphQLProvider>
+              <FeatureFlagsContextProvider>
+                <ThemeModeEnforcer />
+                <MeProvider>
+                  <ModalQueueProvider>
+                    <ForegroundEntitlementRefresh />
+                    <MemberGlucoseStatusProvider>
+                      <GalleryDoor>
                         <SessionManager />
                         <RootNavigator />
-                      </MemberGlucoseStatusProvider>
-                    </ModalQueueProvider>
-                  </MeProvider>
-                </FeatureFlagsContextProvider>
-              </GraphQLProvider>
-            </ErrorBoundary>
-          </SessionGate>
-        </StartupMachineProvider>
-      </GalleryDoor>
+                      </GalleryDoor>
+                    </MemberGlucoseStatusProvider>
+                  </ModalQueueProvider>
+                </MeProvider>
+              </FeatureFlagsContextProvider>
+            </GraphQLProvider>
+          </ErrorBoundary>
+        </SessionGate>
+      </StartupMachineProvider>
     </ThemeProvider>
   </KeyboardProvider>
 );

@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { useLinkingURL } from 'expo-linking';
 import { lazy, type PropsWithChildren, Suspense } from 'react';
 
@@ -13,7 +14,9 @@ export function GalleryDoor({ children }: PropsWithChildren) {
   if (!isAsked || TIDERA_ENV === 'prod') return children;
   return (
     <Suspense>
-      <GalleryScreen />
+      <NavigationContainer documentTitle={{ enabled: false }}>
+        <GalleryScreen />
+      </NavigationContainer>
     </Suspense>
   );
 }

@@ -1,4 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { interpolateColor, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -228,7 +227,7 @@ function Score() {
 }
 
 export const ChartsGallery = () => (
-  <NavigationContainer documentTitle={{ enabled: false }}>
+  <>
     <Sample name="A gap, an ignored stretch, a spike, what is still to come; every log, one active, one highlighted">
       <Measured>{(width) => <DayChart selected={9.9} width={width} />}</Measured>
     </Sample>
@@ -245,7 +244,7 @@ export const ChartsGallery = () => (
     <Sample name="ScoreIndicator">
       <Score />
     </Sample>
-  </NavigationContainer>
+  </>
 );
 
 const NO_POINTS: ChartGlucosePoint[] = [];

@@ -1,4 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { Layout } from '@/constants/Layout';
@@ -102,7 +101,7 @@ function EventChart() {
 }
 
 export const GlucoseChartGallery = () => (
-  <NavigationContainer documentTitle={{ enabled: false }}>
+  <>
     <Sample name="Today, to be moved and pinched; with larger elements">
       <GlucoseChartComponent data={DAY_DATA} display={TODAY} />
       <GlucoseChartComponent data={DAY_DATA} display={LARGER} />
@@ -118,5 +117,5 @@ export const GlucoseChartGallery = () => (
       <GlucoseChartComponent data={NOTHING} display={TODAY} />
       <LoadingIndicator />
     </Sample>
-  </NavigationContainer>
+  </>
 );
