@@ -53,19 +53,21 @@ export function DescriptionButtons({
       <IconOpacityButton
         accessibilityLabel="Clear description"
         buttonId="AIDescribe.ClearDescriptionButton"
+        containerStyle={!canClear && styles.idle}
         iconProps={{ size: 20, style: styles.icon }}
         name="clear"
         onPress={clear}
-        style={[styles.button, !canClear && styles.idle]}
+        style={styles.button}
       />
       {hasRestoreButton && (
         <IconOpacityButton
           accessibilityLabel="Restore previous description"
           buttonId="AIDescribe.RestorePreviousDescriptionButton"
+          containerStyle={!canRestore && styles.idle}
           iconProps={{ size: 24, style: styles.icon }}
           name="restore"
           onPress={restore}
-          style={[styles.button, !canRestore && styles.idle]}
+          style={styles.button}
         />
       )}
     </View>

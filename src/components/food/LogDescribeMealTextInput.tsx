@@ -12,6 +12,9 @@ import { GrokAttribution } from './GrokAttribution';
 
 const MEAL_PLACEHOLDER =
   'Describe your meal using natural language.\n\nEg. 2 pieces of rye toast with natural peanut butter, scrambled eggs, ketchup, 5 pieces of bacon, and a glass of orange juice';
+/** Room for both buttons. */
+const LEAST_HEIGHT = 96;
+
 const RECIPE_PLACEHOLDER =
   'Describe your recipe ingredients using natural language.\n\nEg. 1 cup of cheddar cheese, 3 large tomatoes, 4 eggs, 2 tablespoons of butter, etc.';
 
@@ -70,6 +73,7 @@ export function LogDescribeMealTextInput({
         ref={inputRef}
         returnKeyType="go"
         showIcon={false}
+        style={styles.field}
         submitBehavior="newline"
         textInputStyle={[fitText, styles.text, hasAttribution && styles.aboveAttribution, { minHeight }]}
         value={mealDescription}
@@ -91,6 +95,7 @@ export function LogDescribeMealTextInput({
 }
 
 const styles = StyleSheet.create({
+  field: { alignItems: 'flex-start', minHeight: LEAST_HEIGHT },
   text: { paddingRight: 50, paddingVertical: 12, textAlignVertical: 'top' },
   aboveAttribution: { paddingBottom: 36 },
   attribution: { bottom: 12, position: 'absolute', right: 14 },
