@@ -88,9 +88,13 @@ test('texts grow with the text size as far as they may, and none leaves a narrow
     const scrollsSideways = (node) =>
       node &&
       (['auto', 'scroll'].includes(getComputedStyle(node).overflowX) || scrollsSideways(node.parentElement));
-    return [...document.querySelectorAll('[dir=auto]')]
-      .filter((text) => text.getBoundingClientRect().right > innerWidth && !scrollsSideways(text))
-      .map((text) => text.textContent);
+    return (
+      [...document.querySelectorAll('[dir=auto]')]
+        // What slides in when a row is swiped is not there yet.
+        .filter((text) => text.checkVisibility({ opacityProperty: true }))
+        .filter((text) => text.getBoundingClientRect().right > innerWidth && !scrollsSideways(text))
+        .map((text) => text.textContent)
+    );
   });
   assert.deepEqual(tooWide, []);
   assert.deepEqual(app.errors, []);

@@ -3,7 +3,7 @@ import ReanimatedSwipeable, {
   type SwipeableMethods,
   type SwipeableProps,
 } from 'react-native-gesture-handler/ReanimatedSwipeable';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
@@ -33,26 +33,31 @@ function SwipeAction({ kind, offset, onPress }: SwipeActionProps) {
   const { glyph, label, swipe } = ACTIONS[kind];
   const color =
     kind === 'delete' ? palette.orange[dark ? 600 : 300] : dark ? palette.darkBlue[600] : palette.blue[300];
-  const motion = useAnimatedStyle(() => {
-    const share = Math.min(Math.max((swipe * offset.get()) / ACTION_WIDTH, 0), 1);
-    return { opacity: share, transform: [{ translateX: -swipe * ACTION_WIDTH * (1 - share) }] };
-  });
+  const openness = useDerivedValue(() => Math.min(Math.max((swipe * offset.get()) / ACTION_WIDTH, 0), 1));
+  // The closed row lies over it and may let touches through.
+  const touch = useAnimatedStyle(() => ({ pointerEvents: openness.get() > 0 ? 'auto' : 'none' }));
+  const motion = useAnimatedStyle(() => ({
+    opacity: openness.get(),
+    transform: [{ translateX: -swipe * ACTION_WIDTH * (1 - openness.get()) }],
+  }));
   return (
-    <Control
-      accessibilityLabel={label}
-      elementId={`SwipeableEditDeleteRow.${kind}`}
-      onPress={onPress}
-      style={styles.action}>
-      <View style={styles.center}>
-        <Animated.View style={motion}>
-          <GlassBorder
-            borderRadius={CIRCLE / 2}
-            style={[styles.circle, { backgroundColor: color + HexOpacity.percent80 }]}>
-            <TideraIcon color="white" name={glyph} size={GLYPH_SIZE} />
-          </GlassBorder>
-        </Animated.View>
-      </View>
-    </Control>
+    <Animated.View style={[styles.action, touch]}>
+      <Control
+        accessibilityLabel={label}
+        elementId={`SwipeableEditDeleteRow.${kind}`}
+        onPress={onPress}
+        style={styles.fill}>
+        <View style={styles.center}>
+          <Animated.View style={motion}>
+            <GlassBorder
+              borderRadius={CIRCLE / 2}
+              style={[styles.circle, { backgroundColor: color + HexOpacity.percent80 }]}>
+              <TideraIcon color="white" name={glyph} size={GLYPH_SIZE} />
+            </GlassBorder>
+          </Animated.View>
+        </View>
+      </Control>
+    </Animated.View>
   );
 }
 
@@ -92,6 +97,7 @@ export const SwipeableEditDeleteRow = ({
 
 const styles = StyleSheet.create({
   action: { width: ACTION_WIDTH },
+  fill: { flex: 1 },
   center: { alignItems: 'center', flex: 1, justifyContent: 'center' },
   circle: { alignItems: 'center', height: CIRCLE, justifyContent: 'center', width: CIRCLE },
 });

@@ -8,6 +8,7 @@ import { isValidInputMode } from '@/navigation/core/logInputModes';
 import type { RouteOf } from '@/navigation/core/routes';
 
 import { CameraModal } from './_camera/CameraModal';
+import { LoggingFoodItemSelectionOverlay } from './_add-items/LoggingFoodItemSelectionOverlay';
 import { FoodItemAddedToast } from './_details/FoodItemAddedToast';
 import { LogFoodItemDetailsOverlay } from './_details/LogFoodItemDetailsOverlay';
 import { LogWithMacrosReviewWithHeader } from './_review/LogWithMacrosReviewWithHeader';
@@ -29,6 +30,7 @@ export function DetailedLoggingWithMacros() {
   return (
     <View style={styles.screen}>
       <LogWithMacrosReviewWithHeader />
+      <LoggingFoodItemSelectionOverlay />
       <LogFoodItemDetailsOverlay />
       {isSaving && <ContentBlockingOverlay message="Saving meal..." topInset={headerHeight} />}
       <MainLoggingFlowLogTimePickerModal />

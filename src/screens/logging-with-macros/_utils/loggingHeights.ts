@@ -10,11 +10,12 @@ export const MACROS_SUMMARY_HEIGHT = 24;
 export const SWIPE_BAR_HEIGHT = 16;
 export const ADD_ITEMS_MODE_SELECTOR_HEIGHT = 54;
 
-const LABEL_HEIGHT = 20;
+/** Of the words above them. */
+export const ADD_ITEMS_LABEL_HEIGHT = 20;
 
 /** What stands around the modes while the meal is in view. */
 export const getExtraBottomPaddingForMinimizedInputSelector = ({ bottomInset }: { bottomInset: number }) =>
-  LABEL_HEIGHT + SWIPE_BAR_HEIGHT + bottomInset;
+  ADD_ITEMS_LABEL_HEIGHT + SWIPE_BAR_HEIGHT + bottomInset;
 
 /** The header keeps this height, and whatever covers the meal begins under it. */
 export const useLoggingHeaderHeight = (): number =>

@@ -3,15 +3,24 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TideraCalendar } from '@/components/calendar/TideraCalendar';
+import { useCurrentTakeoverViewType } from '@/components/takeover/TakeoverContext';
 import { type TakeoverAnimatorHandle, TakeoverProvider } from '@/components/takeover/TakeoverProvider';
 import { useDaySliderSelectedDayShared } from '@/data/selected-day/useDaySliderSelectedDayShared';
 import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
 import type { RouteOf } from '@/navigation/core/routes';
 
+import { DailyMacroLogsTakeover } from './DailyMacroLogsTakeover';
 import { HorizontalSwipeSelectedDayChanger } from './HorizontalSwipeSelectedDayChanger';
 import { LowGlucoseAlertBanner } from './LowGlucoseAlertBanner';
 import { NowContent } from './NowContent';
 import { TakeoverAnimator } from './TakeoverAnimator';
+
+/** What a card of Today has opened over the day. */
+const Takeover = ({ date }: { date: string }) => (
+  <HorizontalSwipeSelectedDayChanger>
+    {useCurrentTakeoverViewType() === 'dailyMacros' && <DailyMacroLogsTakeover date={date} />}
+  </HorizontalSwipeSelectedDayChanger>
+);
 
 /** Today below its header. All of it follows one selected day. */
 export function NowRenderer() {
@@ -23,7 +32,7 @@ export function NowRenderer() {
     <TakeoverProvider animatorRef={animator} navigateToView={params?.navigateToTakeoverView}>
       <View style={styles.column}>
         <LowGlucoseAlertBanner />
-        <TakeoverAnimator ref={animator} takeover={<HorizontalSwipeSelectedDayChanger />}>
+        <TakeoverAnimator ref={animator} takeover={<Takeover date={selectedDay} />}>
           <NowContent selectedDay={selectedDay} />
         </TakeoverAnimator>
         <TideraCalendar selectedDay={selectedDayShared} />

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { MacrosSummary } from '@/components/food/MacrosSummary';
+import { HealthLogMachineState } from '@/data/gql/enums';
+import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
+import { TideraSectionList } from '@/design-system/lists/TideraSectionList';
+import { Skeleton } from '@/design-system/skeleton/Skeleton';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Headline } from '@/design-system/typography/Headline';
+import { Title3 } from '@/design-system/typography/Title3';
+import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
+import { getTotalMacros } from '@/lib/macros/macroArithmetic';
+import type { Macros } from '@/lib/macros/Macros';
+
+import { FoodLogWithItemsCard } from './FoodLogWithItemsCard';
+import { SkeletonCard } from './SkeletonCard';
+import { UnreviewedLogsFilterButton } from './UnreviewedLogsFilterButton';
+
+export interface DailyFoodLogsProps {
+  foodLogsWithFoodItems: readonly FoodLogWithFoodItems[];
+  isLoading: boolean;
+  /** "yyyy-MM-dd" */
+  date: string;
+}
+
+const isUnreviewed = ({ entry }: FoodLogWithFoodItems) =>
+  entry.machineState === HealthLogMachineState.Unreviewed;
+
+function getSectionTitle(all: number, unreviewed?: number): string {
+  const meals = all === 1 ? 'Meal' : 'Meals';
+  return unreviewed === undefined ? `${all || 'No'} ${meals}` : `${unreviewed} of ${all} ${meals}`;
+}
+
+function DayHeader({ date, macros }: { date: string; macros?: Macros }) {
+  const styles = createStyles(useTheme());
+  return (
+    <>
+      <Title3 accessibilityRole="header" style={styles.date}>
+        {formatDate(parseDate(date), 'EEEE, MMMM d')}
+      </Title3>
+      <MacrosSummary macros={macros} style={styles.totals} type="tiled" />
+    </>
+  );
+}
+
+const ItemSeparator = () => <View style={{ height: 12 }} />;
+
+/** A day's nutrients and the meals that they come from. */
+export function DailyFoodLogsContent({ foodLogsWithFoodItems: all, isLoading, date }: DailyFoodLogsProps) {
+  const styles = createStyles(useTheme());
+  const [wantsUnreviewed, setWantsUnreviewed] = useState(false);
+  const unreviewed = all.filter(isUnreviewed);
+  const isFiltered = wantsUnreviewed && unreviewed.length > 0;
+  // The last one was approved: a later one must not bring the filter back.
+  if (wantsUnreviewed && !isFiltered && !isLoading) setWantsUnreviewed(false);
+
+  if (isLoading)
+    return (
+      <TideraScrollView pointerEvents="none">
+        <DayHeader date={date} />
+        <View style={styles.sectionHeader}>
+          <Skeleton height={18} radius={4} width={80} />
+        </View>
+        <SkeletonCard />
+        <ItemSeparator />
+        <SkeletonCard />
+      </TideraScrollView>
+    );
+
+  const eaten = all.flatMap(({ items }) => items.map(({ macros }) => macros));
+  return (
+    <TideraSectionList
+      ItemSeparatorComponent={ItemSeparator}
+      keyExtractor={({ logId }) => logId}
+      ListFooterComponent={ItemSeparator}
+      ListHeaderComponent={<DayHeader date={date} macros={getTotalMacros(eaten)} />}
+      renderItem={({ item }) => <FoodLogWithItemsCard log={item} />}
+      renderSectionHeader={() => (
+        <View style={styles.sectionHeader}>
+          <Headline accessibilityRole="header">
+            {getSectionTitle(all.length, isFiltered ? unreviewed.length : undefined)}
+          </Headline>
+          {unreviewed.length > 0 && (
+            <UnreviewedLogsFilterButton
+              isFiltered={isFiltered}
+              onPress={() => setWantsUnreviewed(!isFiltered)}
+            />
+          )}
+        </View>
+      )}
+      sections={[{ data: isFiltered ? unreviewed : all }]}
+      stickySectionHeadersEnabled={false}
+    />
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  date: { marginBottom: spacing.sm, marginTop: spacing.s, textAlign: 'center' },
+  totals: { height: 100, marginHorizontal: spacing.sm },
+  sectionHeader: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: 50,
+    justifyContent: 'space-between',
+    paddingLeft: spacing.ml,
+    paddingRight: spacing.sm,
+  },
+}));

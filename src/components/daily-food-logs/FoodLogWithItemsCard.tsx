@@ -1,0 +1,119 @@
+import { Fragment, memo } from 'react';
+import { View } from 'react-native';
+
+import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
+import { FoodItemListItem } from '@/components/food/FoodItemListItem';
+import { MacrosSummary } from '@/components/food/MacrosSummary';
+import { addMealTitle } from '@/data/entries/addMealTitle';
+import { readFoodItemMetadata } from '@/data/foodItems/foodItemMetadata';
+import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
+import { HealthLogMachineState, HealthLogType } from '@/data/gql/enums';
+import {
+  type BackendFoodItem,
+  type FoodLogWithFoodItems,
+  getDisplayableMealDescription,
+} from '@/data/logs/hooks/FoodLogWithFoodItems';
+import { PressableCard } from '@/design-system/cards/PressableCard';
+import { ListItemSeparator } from '@/design-system/lists/ListItemSeparator';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Footnote } from '@/design-system/typography/Footnote';
+import { Headline } from '@/design-system/typography/Headline';
+import { DEVICE_TIME_FORMAT, formatDate } from '@/lib/dateHelper/formatDate';
+import { getTotalMacros } from '@/lib/macros/macroArithmetic';
+import { useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
+import { alert } from '@/platform/alert';
+
+/** Opens the meal where it is edited, which has to wait for its analysis. */
+function useOpenMeal(log: FoodLogWithFoodItems) {
+  const navigateToLogging = useNavigateToLogging();
+  return (focusedFoodItemId: string | null): boolean => {
+    if (log.entry.machineState === HealthLogMachineState.Analyzing) {
+      alert(
+        'Analyzing',
+        'You must wait for the log to be analyzed before reviewing. Please try again later.',
+      );
+      return false;
+    }
+    navigateToLogging({
+      type: HealthLogType.FoodWithMacros,
+      source: 'daily_macros',
+      existingData: { logWithMacros: log, focusedFoodItemId },
+    });
+    return true;
+  };
+}
+
+/** A meal of the day with its nutrients and all its items. */
+export const FoodLogWithItemsCard = memo(function FoodLogWithItemsCard({
+  log,
+}: {
+  log: FoodLogWithFoodItems;
+}) {
+  const styles = createStyles(useTheme());
+  const openMeal = useOpenMeal(log);
+  const { entry, items, timestamp } = log;
+  const title = addMealTitle(entry.title, timestamp);
+  const description = getDisplayableMealDescription(log);
+
+  const pressItem = ({ foodItemId }: BackendFoodItem) => {
+    if (openMeal(foodItemId)) posthogCaptureMacroTrackingEvent('FoodLogCard Pressed - Food Item Pressed');
+  };
+  return (
+    <LogContextMenuPressable entry={entry} foodLogWithFoodItems={log}>
+      <PressableCard
+        cardId="FoodLogWithItemsCard"
+        onPress={() => {
+          posthogCaptureMacroTrackingEvent('FoodLogCard - Log Area Pressed');
+          openMeal(null);
+        }}
+        style={styles.card}>
+        <View style={styles.header}>
+          <View style={styles.texts}>
+            <Headline>{title}</Headline>
+            <Footnote color="tertiary">{formatDate(timestamp, DEVICE_TIME_FORMAT)}</Footnote>
+            {Boolean(description) && <Footnote color="secondary">{description}</Footnote>}
+          </View>
+        </View>
+        {entry.machineState !== HealthLogMachineState.Analyzing && (
+          <MacrosSummary
+            contentStyle={styles.macrosContent}
+            macros={getTotalMacros(items.map(({ macros }) => macros))}
+            style={styles.macros}
+            type="minimal-extended"
+          />
+        )}
+        {items.map((item, index) => (
+          <Fragment key={item.foodItemId}>
+            {index > 0 && <ListItemSeparator style={styles.separator} />}
+            <FoodItemListItem
+              iconUrl={readFoodItemMetadata(item.metadata)?.iconUrl}
+              macros={item.macros ?? {}}
+              name={item.name}
+              onPress={() => pressItem(item)}
+              provider={item.provider}
+              serving={{ massGrams: item.massGrams ?? 0, quantity: item.quantity ?? 1, unit: item.unit }}
+              style={styles.item}
+            />
+          </Fragment>
+        ))}
+      </PressableCard>
+    </LogContextMenuPressable>
+  );
+});
+
+const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+  card: { marginHorizontal: spacing.sm },
+  header: {
+    flexDirection: 'row',
+    gap: spacing.sm,
+    paddingBottom: spacing.xs,
+    paddingHorizontal: spacing.m,
+    paddingTop: spacing.sm,
+  },
+  texts: { flex: 1, gap: 3 },
+  macros: { marginBottom: spacing.s, marginTop: spacing.m },
+  macrosContent: { paddingHorizontal: spacing.s },
+  item: { backgroundColor: colors.transparent },
+  separator: { marginLeft: spacing.m },
+}));

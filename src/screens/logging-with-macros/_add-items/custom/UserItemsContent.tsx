@@ -1,0 +1,34 @@
+import { memo } from 'react';
+
+import { readFoodItemMetadata } from '@/data/foodItems/foodItemMetadata';
+import { mapUserFoodItemToFoodItemResult, type UserFoodItem } from '@/data/foodItems/userFoods';
+import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
+
+import { ContentRenderer } from './ContentRenderer';
+import { customFoodActions } from './ownFoodActions';
+import { OwnFoodRow } from './OwnFoodRow';
+
+const UserFoodItemRow = memo(function UserFoodItemRow({ food }: { food: UserFoodItem }) {
+  const { massGrams, metadata, quantity, unit, userFoodItemId } = food;
+  return (
+    <OwnFoodRow
+      actions={customFoodActions}
+      iconUrl={readFoodItemMetadata(metadata)?.iconUrl}
+      id={userFoodItemId}
+      item={mapUserFoodItemToFoodItemResult(food)}
+      serving={{ unit, quantity: quantity ?? 1, massGrams: massGrams ?? undefined }}
+    />
+  );
+});
+
+/** The foods that the member has made. */
+export const UserItemsContent = () => (
+  <ContentRenderer
+    hasItems={useLoggingWithMacrosState((state) => state.derived.hasCustomFoodItems)}
+    isLoading={useLoggingWithMacrosState((state) => state.isLoadingUsersCustomFoodItems)}
+    items={useLoggingWithMacrosState((state) => state.usersCustomFoodItems)}
+    keyExtractor={({ userFoodItemId }) => userFoodItemId}
+    mode="customFoods"
+    renderListItem={(food) => <UserFoodItemRow food={food} />}
+  />
+);

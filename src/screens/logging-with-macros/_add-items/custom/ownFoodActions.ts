@@ -1,0 +1,35 @@
+import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
+import { FoodItemSourceType } from '@/data/gql/enums';
+
+const PLACE = 'custom-foods';
+const { getState } = useLoggingWithMacrosState;
+
+/** What the member can do with a food of their own in its list. */
+export interface OwnFoodActions {
+  edit: (id: string) => void;
+  duplicate: (id: string) => void;
+  delete: (id: string) => void;
+  /** Asks first. */
+  confirmDelete: (id: string, onCancel: () => void) => void;
+  /** How analytics name the row and its plus button. */
+  navSource: string;
+  feature: string;
+}
+
+export const customFoodActions: OwnFoodActions = {
+  edit: (id) => getState().goToEditCustomFoodItem(id),
+  duplicate: (id) => void getState().duplicateCustomFoodItem(id, FoodItemSourceType.MyFoods),
+  delete: (id) => void getState().deleteCustomFoodItem(id, PLACE),
+  confirmDelete: (id, onCancel) => getState().showDeleteUserFoodItemConfirmationAlert(id, PLACE, onCancel),
+  navSource: 'myFoodsCustomFoodItem',
+  feature: 'custom-item-list-item-plus-button',
+};
+
+export const recipeActions: OwnFoodActions = {
+  edit: (id) => getState().goToEditUserRecipe(id),
+  duplicate: (id) => void getState().duplicateUserRecipe(id, FoodItemSourceType.MyFoods),
+  delete: (id) => void getState().deleteUserRecipe(id, PLACE),
+  confirmDelete: (id, onCancel) => getState().showDeleteRecipeConfirmationAlert(id, PLACE, onCancel),
+  navSource: 'myFoodsCustomRecipe',
+  feature: 'user-recipe-list-item-plus-button',
+};
