@@ -10,14 +10,14 @@ export function findExclusions(days: SampleDay[], logs: LogRecord[], diary: Diar
   );
   const set = [...planned, ...diary.exclusions].filter(({ id }) => !diary.dismissed.includes(id));
   return [
-    ...set.map((exclusion) => ({ ...exclusion, type: 'MEMBER', childOfHealthLogId: null })),
+    ...set.map((exclusion) => ({ ...exclusion, type: 'excluded', childOfHealthLogId: null })),
     ...logs
       .filter(({ isExcludedFromGlucoseStats }) => isExcludedFromGlucoseStats)
       .map(({ pubId, timestamp, endTimestamp }) => ({
         id: `${pubId}-ignored`,
         startTime: timestamp,
         endTime: endTimestamp ?? timestamp + HOUR_MS,
-        type: 'LOG',
+        type: 'excluded',
         childOfHealthLogId: pubId,
       })),
   ];

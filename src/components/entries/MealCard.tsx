@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 
+import { IncompleteAsyncFoodLogHandler } from '@/components/food/IncompleteAsyncFoodLogHandler';
 import { MacrosSummary } from '@/components/food/MacrosSummary';
 import { zoneScoreBackgroundColor } from '@/components/zones/zoneScoreColors';
 import { ZoneOrEntryScore } from '@/components/zones/ZoneOrEntryScore';
@@ -81,6 +82,13 @@ function Meal({ entry, foodLogWithFoodItems, zone, isWithinZoneCard, onPress }: 
   ];
   return (
     <PressableCard cardId="mealCard" glass={theme.dark} onPress={press} style={[styles.card, outside]}>
+      {foodLogWithFoodItems && (
+        <IncompleteAsyncFoodLogHandler
+          foodLogWithFoodItems={foodLogWithFoodItems}
+          isWidthConstrained
+          style={styles.analysis}
+        />
+      )}
       <View style={styles.row}>
         {isWithinZoneCard || !zone ? (
           <LogImage entry={entry} size="small" />
@@ -106,6 +114,12 @@ const createStyles = stylesFromTheme(({ dark, spacing }) => ({
     paddingHorizontal: spacing.m,
     paddingVertical: spacing.s,
     ...(!dark && { backgroundColor: 'transparent' }),
+  },
+  analysis: {
+    marginBottom: spacing.xs,
+    marginHorizontal: -spacing.m,
+    marginTop: -spacing.s,
+    paddingHorizontal: spacing.m,
   },
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, minHeight: 60 },
   texts: { flex: 1, gap: spacing.xxs },

@@ -3,16 +3,19 @@ import '@test/signedOutPhone';
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { Profiler, type PropsWithChildren } from 'react';
+import { Profiler, type PropsWithChildren, type ReactElement } from 'react';
 
 import { queryClient } from '@/data/backend/queryClient';
 import { database } from '@/data/dbConfig/database';
 import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { ZonesSchema } from '@/data/dbConfig/ZonesSchema';
+import { useTimeline } from '@/data/timeline/useTimeline';
 import { insert, type Operation, update } from '@/lib/database/operations';
+import { HOUR_MS } from '@/lib/dateHelper/units';
 import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
 import { delay } from '@/lib/promiseHelper';
 
+import { HorizontalTimeline } from './HorizontalTimeline';
 import { Timeline } from './Timeline';
 
 jest.mock('@/data/backend/graphqlRequestClient', () => ({
@@ -48,6 +51,37 @@ const Providers = ({ children }: PropsWithChildren) => (
   </QueryClientProvider>
 );
 
+/** Drawn, and ready for what comes. */
+async function show(ui: ReactElement) {
+  render(<Providers>{ui}</Providers>);
+  await act(() => delay(100));
+}
+
+beforeEach(() => database.write((writer) => writer.reset()));
+
+test('the cards below the chart begin at the newest of a day, and show the moment chosen on the chart', async () => {
+  await write(
+    log('Sauna', 'LIFESTYLE', '09:00'),
+    log('Cinema', 'LIFESTYLE', '19:00'),
+    log('Concert', 'LIFESTYLE', '20:00', { timestamp: at('20:00') + 24 * HOUR_MS }),
+    log('Theatre', 'LIFESTYLE', '21:00', { timestamp: at('21:00') + 24 * HOUR_MS }),
+  );
+  await show(<HorizontalTimeline date={DAY} />);
+  const active = () => screen.getAllByText(/ at \d/).map(({ props }) => props.children);
+  await waitFor(() => expect(active()).toEqual(['Cinema at 19:00']));
+
+  act(() => useTimeline.getState().updateSelectedItemIndexBasedOnTime(new Date(at('09:15'))));
+  expect(active()).toEqual(['Sauna at 9:00']);
+
+  screen.rerender(
+    <Providers>
+      <HorizontalTimeline date="2025-11-04" />
+    </Providers>,
+  );
+  await waitFor(() => expect(active()).toEqual(['Theatre at 21:00']));
+  expect(useTimeline.getState()).toMatchObject({ date: '2025-11-04', selectedItemId: 'Theatre' });
+});
+
 test('shows a day newest first, and draws nothing for rows that are written anew', async () => {
   const rows = [
     insert(ZonesSchema, {
@@ -65,12 +99,10 @@ test('shows a day newest first, and draws nothing for rows that are written anew
   ];
   await write(...rows);
   const draw = jest.fn();
-  render(
-    <Providers>
-      <Profiler id="timeline" onRender={draw}>
-        <Timeline date={DAY} />
-      </Profiler>
-    </Providers>,
+  await show(
+    <Profiler id="timeline" onRender={draw}>
+      <Timeline date={DAY} />
+    </Profiler>,
   );
   const titles = () => screen.getAllByText(/Soup|Walk|Sauna|Tomorrow|Tea/).map(({ props }) => props.children);
   await waitFor(() => expect(titles()).toEqual(['Sauna', 'Walk – 1 hr 5 min', 'Soup']));

@@ -26,8 +26,7 @@ export const isZoneEntryTimelineItem = (row: TimelineItem): row is TimelineItem<
 export const isFoodLogWithFoodItemsTimelineItem = (item: Item): item is FoodLogWithFoodItems =>
   has(item, 'items');
 
-export const isIgnoredGlucoseItem = (item: Item): item is IgnoredGlucoseRange =>
-  read(item, 'type') === 'excluded';
+export const isIgnoredGlucoseItem = (item: Item): item is IgnoredGlucoseRange => !!item && 'endTime' in item;
 
 export const isAnomalyTimelineItem = (item: Item): item is UiAnomaly => has(item, 'startTime');
 

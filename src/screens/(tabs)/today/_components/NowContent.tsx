@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { HorizontalTimeline } from '@/components/timeline/HorizontalTimeline';
 import { Timeline } from '@/components/timeline/Timeline';
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import { useCalendarStore } from '@/data/selected-day/useCalendarStore';
@@ -32,7 +33,14 @@ function openMonth(): void {
 
 /** What only a day with glucose has. New readings render nothing but this. */
 function GlucoseSections({ selectedDay }: NowContentProps) {
-  return useShouldDisplayGlucoseChart().shouldDisplay && <GlucosePage date={selectedDay} />;
+  return (
+    useShouldDisplayGlucoseChart().shouldDisplay && (
+      <>
+        <GlucosePage date={selectedDay} />
+        <HorizontalTimeline date={selectedDay} />
+      </>
+    )
+  );
 }
 
 /** All that Today shows of the selected day, from top to bottom. */

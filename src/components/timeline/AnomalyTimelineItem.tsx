@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+
+import {
+  getGlucoseAnomalyNoticeStrings,
+  useGlucoseAnomalyHandler,
+} from '@/components/glucose/useGlucoseAnomalyHandler';
+import type { UiAnomaly } from '@/data/glucose/useAnomaliesInRange';
+import { SvgIcon } from '@/design-system/icons/SvgIcon';
+import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { formatDate } from '@/lib/dateHelper/formatDate';
+
+import { ICON_SIZE, TimelineItemCard } from './TimelineItemCard';
+
+/** Asks what a rapid change of glucose came from. */
+export function AnomalyTimelineItem({ anomaly }: { anomaly: UiAnomaly }) {
+  const { colors } = useTheme();
+  const day = formatDate(anomaly.startTime);
+  const { showGlucoseAnomalyHandlerAlert } = useGlucoseAnomalyHandler([day, day], 'timeline card press');
+  return (
+    <TimelineItemCard
+      icon={<TideraIcon name="warning" size={ICON_SIZE} style={{ color: colors.text.warning }} />}
+      itemType="anomaly"
+      onPress={() => showGlucoseAnomalyHandlerAlert(anomaly)}
+      title={getGlucoseAnomalyNoticeStrings(anomaly).body}>
+      <RisingPeak />
+    </TimelineItemCard>
+  );
+}
+
+const RISE = { duration: 1500, easing: Easing.inOut(Easing.ease) };
+
+/** A steep peak that rises and falls. */
+function RisingPeak() {
+  const height = useSharedValue(0.6);
+  useEffect(() => {
+    height.set(withRepeat(withTiming(1, RISE), -1, true));
+    return () => cancelAnimation(height);
+  }, [height]);
+  const rise = useAnimatedStyle(() => ({ opacity: height.value, transform: [{ scaleY: height.value }] }));
+  return (
+    <Animated.View style={[styles.peak, rise]}>
+      <SvgIcon.AnomalyDark height={ICON_SIZE} width={ICON_SIZE} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  peak: { alignSelf: 'center', height: ICON_SIZE, transformOrigin: 'bottom', width: ICON_SIZE },
+});

@@ -1,0 +1,56 @@
+import { memo } from 'react';
+
+import type { UiEntry } from '@/data/entries/UiEntry';
+import { WAKE_ENTRY_ID_SUFFIX } from '@/data/sleep/wakeEntry';
+import type { TimelineItem } from '@/data/timeline/TimelineItem';
+import {
+  isAnomalyTimelineItem,
+  isFoodLogWithFoodItemsTimelineItem,
+  isInsightTimelineItem,
+  isMindfulSessionGroupTimelineItem,
+  isNonFoodEntryTimelineItem,
+  isSleepTimelineItem,
+} from '@/data/timeline/timelineItemKinds';
+import { logger } from '@/lib/instrumentation/logger';
+
+import { AnomalyTimelineItem } from './AnomalyTimelineItem';
+import { ExerciseTimelineItem } from './ExerciseTimelineItem';
+import { FoodTimelineItem } from './FoodTimelineItem';
+import { InsightTimelineItem } from './InsightTimelineItem';
+import { LifestyleTimelineItem } from './LifestyleTimelineItem';
+import { MindfulSessionTimelineItem } from './MindfulSessionTimelineItem';
+import { NoteTimelineItem } from './NoteTimelineItem';
+import { SleepTimelineItem } from './SleepTimelineItem';
+import { WaterIntakeTimelineItem } from './WaterIntakeTimelineItem';
+
+interface TimelineItemRendererProps {
+  row: TimelineItem;
+  /** "yyyy-MM-dd" */
+  date: string;
+}
+
+function LogItem({ date, entry }: { date: string; entry: UiEntry }) {
+  if (entry.type === 'WATER_INTAKE') return <WaterIntakeTimelineItem date={date} entry={entry} />;
+  if (entry.type === 'EXERCISE') return <ExerciseTimelineItem entry={entry} />;
+  if (entry.type === 'NOTE') return <NoteTimelineItem entry={entry} />;
+  if (entry.type === 'LIFESTYLE') return <LifestyleTimelineItem entry={entry} />;
+  logger.warn('[TimelineItemRenderer] Unknown entry type', { type: entry.type });
+  return null;
+}
+
+/** The small card of one moment. Only news of its own draws it anew. */
+export const TimelineItemRenderer = memo(function TimelineItemRenderer({
+  row: { id, item },
+  date,
+}: TimelineItemRendererProps) {
+  if (isAnomalyTimelineItem(item)) return <AnomalyTimelineItem anomaly={item} />;
+  if (isSleepTimelineItem(item))
+    return <SleepTimelineItem isWakeEntry={id.endsWith(WAKE_ENTRY_ID_SUFFIX)} sleep={item} />;
+  if (isFoodLogWithFoodItemsTimelineItem(item)) return <FoodTimelineItem foodLogWithFoodItems={item} />;
+  if (isNonFoodEntryTimelineItem(item)) return <LogItem date={date} entry={item} />;
+  if (isMindfulSessionGroupTimelineItem(item) && item.entries[0])
+    return <MindfulSessionTimelineItem group={item} session={item.entries[0]} />;
+  if (isInsightTimelineItem(item)) return <InsightTimelineItem insight={item} />;
+  logger.warn('[TimelineItemRenderer] Unknown timeline item type', { id });
+  return null;
+});
