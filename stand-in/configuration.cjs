@@ -35,6 +35,7 @@ module.exports.configurationFor = (address) => ({
   BLOG_URL: `${address}/blog`,
   SHORT_LINK_URL: `${address}/links`,
   HELP_CENTER_URL: `${address}/help`,
+  FEEDBACK_EMAIL: 'feedback@tidera.test',
   MEAL_SCORE_RELEASE_NOTES_URL: `${address}/help/meal-score-release-notes`,
   PLAY_STORE_URL: `${address}/store/android`,
   APP_STORE_URL: `${address}/store/ios`,
