@@ -5,7 +5,7 @@ import type { DaySketch } from './sketchDay';
 export const SPECIAL_DAYS: Record<number, (day: DaySketch) => void> = {
   0(day) {
     day.night(-1.2, 6.6);
-    day.swing(3.2, -44);
+    day.swing(3.2, -20); // a dip, but never so low that the app warns of it at each start
     day.ignore(2.75, 3.75);
     day.swing(5.2, 42);
     day.meal(7.4, DISHES.granola);
