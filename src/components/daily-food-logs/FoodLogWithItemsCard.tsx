@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
 import { FoodItemListItem } from '@/components/food/FoodItemListItem';
+import { IncompleteAsyncFoodLogHandler } from '@/components/food/IncompleteAsyncFoodLogHandler';
 import { MacrosSummary } from '@/components/food/MacrosSummary';
 import { addMealTitle } from '@/data/entries/addMealTitle';
 import { readFoodItemMetadata } from '@/data/foodItems/foodItemMetadata';
@@ -68,6 +69,11 @@ export const FoodLogWithItemsCard = memo(function FoodLogWithItemsCard({
           openMeal(null);
         }}
         style={styles.card}>
+        <IncompleteAsyncFoodLogHandler
+          addDefaultPadding
+          completeFoodItemDetailsContextIsVisible
+          foodLogWithFoodItems={log}
+        />
         <View style={styles.header}>
           <View style={styles.texts}>
             <Headline>{title}</Headline>
