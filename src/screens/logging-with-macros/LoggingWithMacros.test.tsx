@@ -9,6 +9,7 @@ import type { ExistingLogData } from '@/data/logging-with-macros/ExistingLogData
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { MeContext } from '@/data/user/useMe';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
 import { navigationRef } from '@/navigation/core/navigationRef';
 import type { LoggingRoutes } from '@/navigation/core/routes';
 import { alert } from '@/platform/alert';
@@ -43,14 +44,16 @@ const savedMeal: ExistingLogData = {
 function open(params: LoggingRoutes['LoggingWithMacros'] = {}) {
   render(
     <QueryClientProvider client={queryClient}>
-      <MeContext value={noMember}>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen component={Home} name="Home" />
-            <Stack.Screen component={LoggingWithMacros} name="LoggingWithMacros" />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </MeContext>
+      <FeatureFlagsContextProvider>
+        <MeContext value={noMember}>
+          <NavigationContainer ref={navigationRef}>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Screen component={Home} name="Home" />
+              <Stack.Screen component={LoggingWithMacros} name="LoggingWithMacros" />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </MeContext>
+      </FeatureFlagsContextProvider>
     </QueryClientProvider>,
   );
   act(() => navigationRef.navigate('LoggingWithMacros', params));
@@ -121,6 +124,16 @@ test('a meal that the backend refuses stays, cannot be left meanwhile, and is sa
   await waitFor(() => expect(isOpen()).toBe(false));
   expect(sent('CreateFoodLogWithMacros')).toHaveLength(2);
   expect(alert).not.toHaveBeenCalled();
+});
+
+test('a description that waits for its analysis is not lost with a save', async () => {
+  open();
+  standIn().fail({ on: 'RequestParseMealDescriptionIntoFoodItems', analysisMs: 0 });
+  act(() => store().setAiDescribeMealDescription('two eggs and toast'));
+  fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(store().logFoodItems).toHaveLength(2));
+  expect(store().isReviewingLog).toBe(true);
+  expect(sent('CreateFoodLogWithMacros')).toEqual([]);
 });
 
 test('a deleted meal closes without a question', async () => {

@@ -70,12 +70,12 @@ function ReviewButton() {
 }
 
 function SaveButton() {
-  const isSaving = useLoggingWithMacrosState((state) => state.isSavingLog);
+  const isBusy = useLoggingWithMacrosState((state) => state.isSavingLog || state.aiAnalysisIsProcessing);
   const save = useSaveMeal();
   return (
     <TideraButton
       buttonId="LogReview.Save"
-      disabled={isSaving}
+      disabled={isBusy}
       maxFontSizeMultiplier={1.2}
       onPress={() => void save()}
       size="small"

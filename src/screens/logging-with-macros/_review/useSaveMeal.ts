@@ -8,6 +8,7 @@ import { failureText } from '@/data/sync/failureText';
 import { useMe } from '@/data/user/useMe';
 
 import { markDetailedLoggingDiscardNavigationPending } from '../_utils/leaveRules';
+import { useAnalyzeFirst } from './useAnalyzeFirst';
 
 /** Saves the meal and closes the screen. When that fails the meal stays on it, unchanged. */
 export function useSaveMeal(): () => Promise<void> {
@@ -15,10 +16,11 @@ export function useSaveMeal(): () => Promise<void> {
   const userId = useMe().me?.id ?? '';
   const create = useCreateFoodLogWithMacros();
   const update = useUpdateFoodLogWithMacros();
+  const analyzeFirst = useAnalyzeFirst();
 
   return async () => {
     const { createLog, derived, isSavingLog, saveUpdatedLog } = useLoggingWithMacrosState.getState();
-    if (isSavingLog) return;
+    if (isSavingLog || analyzeFirst()) return;
     let wasSent = false;
     const noting =
       <Input>(send: (input: Input) => Promise<unknown>) =>
