@@ -1,22 +1,25 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { ContentBlockingOverlay } from '@/design-system/layout/ContentBlockingOverlay';
 import { isValidInputMode } from '@/navigation/core/logInputModes';
 import type { RouteOf } from '@/navigation/core/routes';
 
-import { CameraModal } from './_camera/CameraModal';
 import { LoggingFoodItemSelectionOverlay } from './_add-items/LoggingFoodItemSelectionOverlay';
+import { CameraModal } from './_camera/CameraModal';
 import { FoodItemAddedToast } from './_details/FoodItemAddedToast';
 import { LogFoodItemDetailsOverlay } from './_details/LogFoodItemDetailsOverlay';
 import { LogWithMacrosReviewWithHeader } from './_review/LogWithMacrosReviewWithHeader';
 import { MainLoggingFlowLogTimePickerModal } from './_review/MainLoggingFlowLogTimePickerModal';
 import { OnboardingVideoModal } from './_review/OnboardingVideoModal';
-import { useLoggingHeaderHeight } from './_utils/loggingHeights';
+import { ADD_ITEMS_MODE_SELECTOR_HEIGHT, useLoggingHeaderHeight } from './_utils/loggingHeights';
 import { useLeaveGuard } from './_utils/useLeaveGuard';
 
+/** The modes to add items and the search field over them, with some air. */
+const BARS_HEIGHT = ADD_ITEMS_MODE_SELECTOR_HEIGHT + 72;
 /** The last meal stays on view while the screen closes. */
 const RESET_DELAY_MS = 500;
 
@@ -25,6 +28,7 @@ export function DetailedLoggingWithMacros() {
   useMealOfRoute();
   useLeaveGuard();
   const headerHeight = useLoggingHeaderHeight();
+  const { bottom: bottomInset } = useSafeAreaInsets();
   const isSaving = useLoggingWithMacrosState((state) => state.isSavingLog);
   const isReviewing = useLoggingWithMacrosState((state) => state.isReviewingLog);
   return (
@@ -36,7 +40,11 @@ export function DetailedLoggingWithMacros() {
       <MainLoggingFlowLogTimePickerModal />
       <CameraModal />
       <OnboardingVideoModal />
-      {!isReviewing && <FoodItemAddedToast />}
+      {!isReviewing && (
+        <View pointerEvents="box-none" style={[styles.aboveBars, { bottom: BARS_HEIGHT + bottomInset }]}>
+          <FoodItemAddedToast />
+        </View>
+      )}
     </View>
   );
 }
@@ -66,4 +74,7 @@ function useMealOfRoute(): void {
   }, []);
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  aboveBars: { left: 0, position: 'absolute', right: 0 },
+});
