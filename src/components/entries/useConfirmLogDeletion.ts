@@ -14,16 +14,28 @@ interface LogToDelete {
   foodLogWithFoodItems?: FoodLogWithFoodItems | null;
   /** Its own page closes with it. */
   isOnEntryDetailsScreen?: boolean;
+  /** Where it was asked for, in the analytics. */
+  place?: keyof typeof PRESSED;
 }
 
+const PRESSED = {
+  'Entry Detail': 'Entry Detail Context Menu - Delete Pressed',
+  'Zone Entries List': 'Zone Entries List - Delete Pressed',
+};
+
 /** Asks, then deletes the log. */
-export function useConfirmLogDeletion({ entry, foodLogWithFoodItems, isOnEntryDetailsScreen }: LogToDelete) {
+export function useConfirmLogDeletion({
+  entry,
+  foodLogWithFoodItems,
+  isOnEntryDetailsScreen,
+  place = 'Entry Detail',
+}: LogToDelete) {
   const navigation = useNavigation();
   const { mutateAsync: deleteMeal } = useDeleteFoodLogWithMacros();
   const { mutateAsync: deleteLog } = useDeleteLog(entry);
 
   const deleteIt = async () => {
-    posthogCapture('Entry Detail - Delete Initiated');
+    posthogCapture(`${place} - Delete Initiated`);
     try {
       if (entry.type === HealthLogType.FoodWithMacros && foodLogWithFoodItems)
         await deleteMeal({ logId: entry.id, logTimestamp: foodLogWithFoodItems.timestamp });
@@ -31,14 +43,14 @@ export function useConfirmLogDeletion({ entry, foodLogWithFoodItems, isOnEntryDe
     } catch {
       return; // The member and the log have been told.
     }
-    posthogCapture('Entry Detail - Delete Succeeded', { type: entry.type });
+    posthogCapture(`${place} - Delete Succeeded`, { type: entry.type });
     if (isOnEntryDetailsScreen) navigation.goBack();
   };
-  return () => {
-    posthogCapture('Entry Detail Context Menu - Delete Pressed');
+  return (onCancel?: () => void) => {
+    posthogCapture(PRESSED[place]);
     alert('Delete this log', 'Are you sure you want to delete this log? This action cannot be undone.', [
       { text: 'Yes', onPress: () => void deleteIt() },
-      { text: 'Cancel', style: 'cancel' },
+      { text: 'Cancel', style: 'cancel', onPress: onCancel },
     ]);
   };
 }

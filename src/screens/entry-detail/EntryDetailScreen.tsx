@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useLeaveWithoutId } from '@/components/entries/useLeaveWithoutId';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { useEntryById } from '@/data/entries/useEntryById';
-import { useFoodLogsWithFoodItemsFromEntries } from '@/data/logs/hooks/useFoodLogsWithFoodItemsFromEntries';
+import { useFoodLogsOnceLoaded } from '@/data/logs/hooks/useFoodLogsOnceLoaded';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import { useZoneForEntry } from '@/data/zones/useZoneForEntry';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
@@ -29,7 +29,7 @@ function EntryDetailContainer({ id }: { id: string }) {
   const { goBack } = useNavigation();
   const { error, isLoading, value: entry } = useEntryById(id);
   const zone = useZoneForEntry(entry?.timestamp ?? 0);
-  const { value: foodLogs } = useFoodLogsWithFoodItemsFromEntries(zone.value?.entries ?? NO_ENTRIES);
+  const foodLogs = useFoodLogsOnceLoaded(zone.value?.entries ?? NO_ENTRIES);
 
   useEffect(() => {
     if (!entry) return;
@@ -43,5 +43,5 @@ function EntryDetailContainer({ id }: { id: string }) {
   if (!isAnyFoodLogType(entry.type)) return <EntryDetailContent entry={entry} zone={zone.value} />;
   // A meal that was just logged gets its zone a moment later.
   if (!zone.value) return <EntryDetailSkeleton />;
-  return <MealReviewV2 entry={entry} foodLogsWithFoodItems={foodLogs} zone={zone.value} />;
+  return <MealReviewV2 entry={entry} loadedFoodLogs={foodLogs} zone={zone.value} />;
 }

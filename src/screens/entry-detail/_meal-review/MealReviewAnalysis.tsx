@@ -3,6 +3,8 @@ import type { UiEntry } from '@/data/entries/UiEntry';
 import { useDataForMealReview } from '@/data/entries/useDataForMealReview';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 
+import { Callout } from '@/design-system/typography/Callout';
+
 import { EntryMacros } from './EntryMacros';
 import { EntryMacrosTable } from './EntryMacrosTable';
 import { MealReviewSectionSeparator } from './MealReviewSectionSeparator';
@@ -11,10 +13,12 @@ import { useNavigateToMealEdit } from './useNavigateToMealEdit';
 interface MealReviewAnalysisProps {
   entry: UiEntry;
   foodLogWithFoodItems: FoodLogWithFoodItems | null;
+  /** What was eaten could not be loaded. */
+  hasFailed: boolean;
 }
 
 /** What was in the meal: its nutrients in total and by food. */
-export function MealReviewAnalysis({ entry, foodLogWithFoodItems }: MealReviewAnalysisProps) {
+export function MealReviewAnalysis({ entry, foodLogWithFoodItems, hasFailed }: MealReviewAnalysisProps) {
   const { hasMacros, isAnalyzing } = useDataForMealReview(entry);
   const edit = useNavigateToMealEdit(entry, foodLogWithFoodItems);
   if (isAnalyzing || !hasMacros) return null;
@@ -26,12 +30,18 @@ export function MealReviewAnalysis({ entry, foodLogWithFoodItems }: MealReviewAn
         onPress={edit}
         subtitle="Macronutrient breakdown"
         title="Analysis">
-        <EntryMacros
-          foodItems={foodLogWithFoodItems?.items}
-          hideHeader
-          style={{ marginBottom: 12, marginTop: 12 }}
-          type="minimal-extended-colorful"
-        />
+        {hasFailed ? (
+          <Callout color="secondary" style={{ marginTop: 8 }}>
+            The foods of this meal could not be loaded. Open it again once you are online.
+          </Callout>
+        ) : (
+          <EntryMacros
+            foodItems={foodLogWithFoodItems?.items}
+            hideHeader
+            style={{ marginVertical: 12 }}
+            type="minimal-extended-colorful"
+          />
+        )}
         {foodLogWithFoodItems && <EntryMacrosTable foodLogWithFoodItems={foodLogWithFoodItems} />}
       </GlucoseResponseCard>
     </>

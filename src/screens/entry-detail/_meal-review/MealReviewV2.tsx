@@ -6,7 +6,7 @@ import { useScreenshotLogo } from '@/components/sharing/useScreenshotLogo';
 import { FadeInComponent } from '@/components/zones/FadeInComponent';
 import { getFoodItemsForEntryId } from '@/components/zones/getFoodItemsForEntryId';
 import type { UiEntry } from '@/data/entries/UiEntry';
-import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import type { LoadedFoodLogs } from '@/data/logs/hooks/useFoodLogsOnceLoaded';
 import type { UiZone } from '@/data/zones/UiZone';
 import { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
@@ -25,17 +25,17 @@ const MEASURE_WAIT_MS = 300;
 interface MealReviewV2Props {
   zone: UiZone;
   entry: UiEntry;
-  /** Those of the whole zone; null while they load. */
-  foodLogsWithFoodItems: readonly FoodLogWithFoodItems[] | null;
+  /** Those of the whole zone. */
+  loadedFoodLogs: LoadedFoodLogs;
 }
 
 /** A meal, what it did to glucose, and what was in it. */
-export function MealReviewV2({ zone, entry, foodLogsWithFoodItems }: MealReviewV2Props) {
+export function MealReviewV2({ zone, entry, loadedFoodLogs }: MealReviewV2Props) {
   const { colors, spacing } = useTheme();
   const { headerHeight, ScrollFadeGradient, scrollViewProps } = useTransparentHeader();
   const sharedView = useRef<View>(null);
   const [measure] = useState(() => throttledPerformanceMeasure(MEASURE_WAIT_MS));
-  const foodLog = getFoodItemsForEntryId(entry.id, foodLogsWithFoodItems);
+  const foodLog = getFoodItemsForEntryId(entry.id, loadedFoodLogs.foodLogs);
   const screenshot = useScreenshotLogo();
   useScreenHeaderForMealReview({ entry, foodLogWithFoodItems: foodLog, sharedView, screenshot });
   return (
@@ -58,7 +58,11 @@ export function MealReviewV2({ zone, entry, foodLogsWithFoodItems }: MealReviewV
             <MealReviewGlucoseResponse zone={zone} />
           </FadeInComponent>
           <FadeInComponent duration={FADE_MS} index={3}>
-            <MealReviewAnalysis entry={entry} foodLogWithFoodItems={foodLog} />
+            <MealReviewAnalysis
+              entry={entry}
+              foodLogWithFoodItems={foodLog}
+              hasFailed={loadedFoodLogs.hasFailed}
+            />
           </FadeInComponent>
         </View>
       </TideraScrollView>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ShareScreenshotButton } from '@/components/sharing/ShareScreenshotButton';
 import { useScreenshotLogo } from '@/components/sharing/useScreenshotLogo';
 import type { UiEntry } from '@/data/entries/UiEntry';
-import { useFoodLogsWithFoodItemsFromEntries } from '@/data/logs/hooks/useFoodLogsWithFoodItemsFromEntries';
+import { useFoodLogsOnceLoaded } from '@/data/logs/hooks/useFoodLogsOnceLoaded';
 import { useZoneById } from '@/data/zones/useZoneById';
 import { HeaderActions } from '@/design-system/headers/HeaderActions';
 import { transparentHeaderOptions } from '@/design-system/headers/navigatorOptions';
@@ -23,7 +23,7 @@ const recordShare = () => posthogCapture('Glucose response - shared screenshot')
 /** Loads the zone with its meals and sets the header. */
 export function GlucoseResponseContainer({ zoneId }: { zoneId: string }) {
   const { isLoading, value: zone } = useZoneById(zoneId);
-  const foodLogs = useFoodLogsWithFoodItemsFromEntries(zone?.entries ?? NO_ENTRIES);
+  const { foodLogs } = useFoodLogsOnceLoaded(zone?.entries ?? NO_ENTRIES);
   const content = useRef<View>(null);
   const { onCompletion, onPress, showLogo } = useScreenshotLogo();
 
@@ -60,7 +60,7 @@ export function GlucoseResponseContainer({ zoneId }: { zoneId: string }) {
   if (!zone) return <NoZone />;
   return (
     <GlucoseResponseComponent
-      foodLogsWithFoodItems={foodLogs.value}
+      foodLogsWithFoodItems={foodLogs}
       ref={content}
       showLogo={showLogo}
       zone={zone}

@@ -1,0 +1,16 @@
+import type { UiEntry } from '@/data/entries/UiEntry';
+
+import type { FoodLogWithFoodItems } from './FoodLogWithFoodItems';
+import { useFoodLogsWithFoodItemsFromEntries } from './useFoodLogsWithFoodItemsFromEntries';
+
+export interface LoadedFoodLogs {
+  foodLogs: FoodLogWithFoodItems[] | null;
+  hasFailed: boolean;
+}
+
+/** The meals among the logs, for whoever adds up what was eaten: while that is not known they are null, not empty. */
+export function useFoodLogsOnceLoaded(entries: readonly UiEntry[]): LoadedFoodLogs {
+  const { error, isLoading, value } = useFoodLogsWithFoodItemsFromEntries(entries);
+  const isKnown = (!isLoading && !error) || !!value?.some(({ items }) => items.length > 0);
+  return { foodLogs: isKnown ? value : null, hasFailed: !!error && !isKnown };
+}
