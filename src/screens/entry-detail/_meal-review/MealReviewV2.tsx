@@ -16,6 +16,7 @@ import { throttledPerformanceMeasure } from '@/lib/instrumentation/performanceHe
 import { MealReviewAnalysis } from './MealReviewAnalysis';
 import { MealReviewBasicInfo } from './MealReviewBasicInfo';
 import { MealReviewGlucoseResponse } from './MealReviewGlucoseResponse';
+import { MealReviewReview } from './MealReviewReview';
 import { MealReviewSectionSeparator } from './MealReviewSectionSeparator';
 import { useScreenHeaderForMealReview } from './useScreenHeaderForMealReview';
 
@@ -54,6 +55,9 @@ export function MealReviewV2({ zone, entry, loadedFoodLogs }: MealReviewV2Props)
             <MealReviewBasicInfo entry={entry} foodLogWithFoodItems={foodLog} />
           </FadeInComponent>
           <MealReviewSectionSeparator />
+          <FadeInComponent duration={FADE_MS} index={1}>
+            <MealReviewReview entry={entry} foodLogWithFoodItems={foodLog} />
+          </FadeInComponent>
           <FadeInComponent duration={FADE_MS} index={2}>
             <MealReviewGlucoseResponse zone={zone} />
           </FadeInComponent>
