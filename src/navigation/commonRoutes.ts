@@ -6,6 +6,8 @@ import { EntryDetailScreen } from '@/screens/entry-detail/EntryDetailScreen';
 import { GlucoseResponse } from '@/screens/glucose-response/GlucoseResponse';
 import { NotFoundScreen } from '@/screens/not-found/NotFoundScreen';
 import { WebScreen } from '@/screens/web/WebScreen';
+import { ZoneCompare } from '@/screens/zone-compare/ZoneCompare';
+import { ZoneCompareSelect } from '@/screens/zone-compare/ZoneCompareSelect';
 
 import type { RouteList } from './RouteList';
 
@@ -27,6 +29,8 @@ export const commonRoutes: RouteList<CommonRoutes> = [
     options: { title: 'Score Calculation', ...transparentHeaderOptions },
   },
   { name: 'ZoneStatsShowDetails', getComponent: () => ZoneStatsShowDetails, options: { title: '' } },
+  { name: 'ZoneCompareSelect', getComponent: () => ZoneCompareSelect },
+  { name: 'ZoneCompare', getComponent: () => ZoneCompare },
   { name: 'NotFound', getComponent: () => NotFoundScreen },
   { name: 'WebModal', getComponent: () => WebScreen },
 ];

@@ -16,7 +16,7 @@ const round = (value: number) => Math.round(value * 1000) / 1000;
 const grade = (value: number, best: number, worst: number) =>
   round(within(0, (worst - value) / (worst - best), 1));
 
-/** How the foods move the score, up to a tenth of it each way. */
+/** How the foods move the score. Each part counts in points of the scale from 1 to 10, the sums in tenths of it. */
 function judgeFoods(logs: ZoneRange['logs']) {
   const sum = (nutrient: string) => round(sumOf(nutrient, logs));
   const foods = logs.flatMap((log) => log.foods.map(({ name }) => FOODS_BY_NAME[name]));
@@ -28,26 +28,21 @@ function judgeFoods(logs: ZoneRange['logs']) {
     sumPolyunsaturatedFat: sum('polyunsaturatedFat'),
     sumTransFat: 0,
   };
+  const points = (amount: number, most: number) => Math.round(within(0, amount, most) * 100) / 100;
   const impacts = {
-    proteinScoreImpact: round(within(0, sums.sumProtein / 1000, 0.03)),
-    fiberScoreImpact: round(within(0, sums.sumFiber / 300, 0.04)),
-    carbsScoreImpact: -round(within(0, (sums.sumCarbs - 30) / 1000, 0.06)),
-    healthyFatsScoreImpact: round(within(0, sums.sumMonounsaturatedFat / 500, 0.03)),
-    unhealthyFatsScoreImpact: -round(within(0, sums.sumPolyunsaturatedFat / 500, 0.03)),
+    proteinScoreImpact: points(sums.sumProtein / 100, 0.3),
+    fiberScoreImpact: points(sums.sumFiber / 30, 0.4),
+    carbsScoreImpact: -points((sums.sumCarbs - 30) / 100, 0.6),
+    healthyFatsScoreImpact: points(sums.sumMonounsaturatedFat / 50, 0.3),
+    unhealthyFatsScoreImpact: -points(sums.sumPolyunsaturatedFat / 50, 0.3),
   };
   const attributes = {
-    microNutrientsImpact: sums.sumFiber > 6 ? 0.04 : 0,
-    highlyProcessedImpact: foods.some((food) => food?.isHighlyProcessed) ? -0.05 : 0,
-    seedOilsImpact: foods.some((food) => food?.hasSeedOils) ? -0.03 : 0,
+    microNutrientsImpact: sums.sumFiber > 6 ? 0.3 : 0,
+    highlyProcessedImpact: foods.some((food) => food?.isHighlyProcessed) ? -0.3 : 0,
+    seedOilsImpact: foods.some((food) => food?.hasSeedOils) ? -0.3 : 0,
   };
   const total = (parts: Record<string, number>) =>
-    round(
-      within(
-        -0.1,
-        Object.values(parts).reduce((one, other) => one + other, 0),
-        0.1,
-      ),
-    );
+    round(within(-0.1, Object.values(parts).reduce((one, other) => one + other, 0) / 10, 0.1));
   return {
     ...sums,
     ...impacts,

@@ -1,3 +1,4 @@
+import type { CurveFactory } from 'd3-shape';
 import { memo, useMemo } from 'react';
 import { Path } from 'react-native-svg';
 
@@ -18,11 +19,12 @@ interface ChartDataLineProps {
   strokeColor?: string;
   dashed?: boolean;
   strokeWidth?: number;
+  curveFactory?: CurveFactory;
 }
 
 const isShown = ({ hideValue }: DataPoint) => !hideValue;
 
-/** A smooth line through the points that are shown. */
+/** A line through the points that are shown, smooth unless another curve is given. */
 export const ChartDataLine = memo(function ChartDataLine({
   data,
   x,
@@ -30,9 +32,10 @@ export const ChartDataLine = memo(function ChartDataLine({
   strokeColor,
   dashed = false,
   strokeWidth = 2,
+  curveFactory,
 }: ChartDataLineProps) {
   const { colors } = useTheme();
-  const path = useMemo(() => chartLine(x, y, isShown)(data), [data, x, y]);
+  const path = useMemo(() => chartLine(x, y, isShown, curveFactory)(data), [data, x, y, curveFactory]);
   if (!path) return null;
   return (
     <Path
