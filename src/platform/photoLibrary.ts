@@ -7,7 +7,7 @@ import {
   Query,
   requestPermissionsAsync,
 } from 'expo-media-library';
-import { Platform } from 'react-native';
+import { PermissionsAndroid, Platform, type Rationale } from 'react-native';
 
 import { type Permission, toPermission } from './permission';
 import { resizePhoto } from './resizePhoto';
@@ -30,8 +30,16 @@ const PICKED_SIZE = { longestSide: 1024, quality: 0.8 };
 export const checkSavePermission = async (): Promise<Permission> =>
   mayAddPhotos() ? 'granted' : toPermission(await getPermissionsAsync(WRITE_ONLY, ['photo']));
 
-export const requestSavePermission = async (): Promise<Permission> =>
-  mayAddPhotos() ? 'granted' : toPermission(await requestPermissionsAsync(WRITE_ONLY, ['photo']));
+/** Older Androids show the reason first to those who have refused before. */
+export async function requestSavePermission(reason?: Rationale): Promise<Permission> {
+  if (mayAddPhotos()) return 'granted';
+  if (reason && Platform.OS === 'android') {
+    const { PERMISSIONS, RESULTS } = PermissionsAndroid;
+    const answer = await PermissionsAndroid.request(PERMISSIONS.WRITE_EXTERNAL_STORAGE, reason);
+    return answer === RESULTS.GRANTED ? 'granted' : 'denied';
+  }
+  return toPermission(await requestPermissionsAsync(WRITE_ONLY, ['photo']));
+}
 
 export const requestReadPermission = async (): Promise<Permission> =>
   toPermission(await requestPermissionsAsync(false, ['photo']));
