@@ -13,6 +13,9 @@ const ignored = page.getByTestId('ignored-data-line');
 const press = (name) => page.getByRole('button', { name, exact: true }).click();
 
 test('a finger reads any moment of the day, and what is set aside is drawn apart', async () => {
+  // Ann's readings can be low at the hour of the test; the warning of it waits for an answer.
+  const warning = page.getByRole('alertdialog', { name: 'Dexcom Alerts' });
+  await page.addLocatorHandler(warning, () => warning.getByRole('button').last().click());
   await signIn(page);
   const unit = page.getByText('mg/dL');
   await unit.waitFor();

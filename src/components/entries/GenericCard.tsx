@@ -43,6 +43,7 @@ export function GenericCard({
     <PressableCard
       cardId={pressableId}
       glass={theme.dark}
+      highlightBorderRadius={0}
       onLongPress={card.onPress && !hasMenu ? doNothing : undefined}
       style={[styles.card, isWithinZoneCard && styles.withinZoneCard, style]}
       {...card}>
@@ -71,7 +72,8 @@ const createStyles = stylesFromTheme(({ dark, spacing }) => ({
   card: {
     paddingHorizontal: spacing.m,
     paddingVertical: spacing.s,
-    ...(!dark && { backgroundColor: 'transparent' }),
+    // In the light theme the rows share one panel.
+    ...(!dark && { backgroundColor: 'transparent', borderRadius: 0 }),
   },
   withinZoneCard: { marginHorizontal: spacing.s, paddingHorizontal: spacing.s },
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, minHeight: 60 },

@@ -81,7 +81,12 @@ function Meal({ entry, foodLogWithFoodItems, zone, isWithinZoneCard, onPress }: 
     { opacity: getExcludedFromZoneOpacity(entry.isExcludedFromZone) },
   ];
   return (
-    <PressableCard cardId="mealCard" glass={theme.dark} onPress={press} style={[styles.card, outside]}>
+    <PressableCard
+      cardId="mealCard"
+      glass={theme.dark}
+      highlightBorderRadius={0}
+      onPress={press}
+      style={[styles.card, outside]}>
       {foodLogWithFoodItems && (
         <IncompleteAsyncFoodLogHandler
           foodLogWithFoodItems={foodLogWithFoodItems}
@@ -113,7 +118,8 @@ const createStyles = stylesFromTheme(({ dark, spacing }) => ({
   card: {
     paddingHorizontal: spacing.m,
     paddingVertical: spacing.s,
-    ...(!dark && { backgroundColor: 'transparent' }),
+    // In the light theme the rows share one panel.
+    ...(!dark && { backgroundColor: 'transparent', borderRadius: 0 }),
   },
   analysis: {
     marginBottom: spacing.xs,

@@ -75,7 +75,7 @@ export const HorizontalTimeline = memo(function HorizontalTimeline({ date }: { d
 });
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  frame: { height: CARD_HEIGHT, marginTop: spacing.l },
+  frame: { height: CARD_HEIGHT, marginTop: spacing.s },
   box: {
     alignItems: 'center',
     borderRadius: 20,

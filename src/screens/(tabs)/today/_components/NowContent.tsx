@@ -74,8 +74,8 @@ export const NowContent = memo(function NowContent({ selectedDay }: NowContentPr
   );
 });
 
-const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+const createStyles = stylesFromTheme(({ colors, dark, spacing }) => ({
   content: { flexGrow: 1 },
-  timelineTitle: { marginLeft: spacing.m, marginTop: spacing.m },
+  timelineTitle: { marginBottom: dark ? 0 : spacing.s, marginLeft: spacing.m, marginTop: spacing.m },
   divider: { backgroundColor: colors.glassDivider, height: 1 },
 }));
