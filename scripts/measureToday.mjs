@@ -1,4 +1,5 @@
-// Moves and pinches Ann's glucose chart with fingers in the built app, and prints how smoothly it follows.
+// Moves Ann's glucose chart, the cards below it and the page with fingers in the built app, and prints how smoothly
+// they follow, beside a page at rest. A busy machine slows all of them.
 // Run `npm run build:web` first, for the address that the browser tests use.
 import { openApp } from '../e2e/openApp.mjs';
 import { signIn } from '../e2e/signIn.mjs';
@@ -23,11 +24,14 @@ await page.reload();
 const unit = page.getByText('mg/dL');
 await unit.waitFor();
 await page.waitForTimeout(5000); // the first pulls have come
-const y = (await unit.boundingBox()).y + 110;
+const chartY = (await unit.boundingBox()).y + 110;
 
 const client = await page.context().newCDPSession(page);
 const touch = (type, ...places) =>
-  client.send('Input.dispatchTouchEvent', { type, touchPoints: places.map((x, id) => ({ x, y, id })) });
+  client.send('Input.dispatchTouchEvent', {
+    type,
+    touchPoints: places.map(([x, y], id) => ({ x, y, id })),
+  });
 
 /** Measures the page while the fingers go from place to place, and lifts them between. */
 async function measure(name, strokes) {
@@ -51,8 +55,13 @@ async function measure(name, strokes) {
     const [from, to] = strokes[count++ % strokes.length];
     const steps = 30;
     await touch('touchStart', ...from);
-    for (let step = 1; step <= steps; step++)
-      await touch('touchMove', ...from.map((x, finger) => x + ((to[finger] - x) * step) / steps));
+    for (let step = 1; step <= steps; step++) {
+      const between = (start, end) => start + ((end - start) * step) / steps;
+      await touch(
+        'touchMove',
+        ...from.map(([x, y], finger) => [between(x, to[finger][0]), between(y, to[finger][1])]),
+      );
+    }
     await touch('touchEnd');
     await page.waitForTimeout(100);
   }
@@ -71,20 +80,23 @@ async function measure(name, strokes) {
   console.log(name, { strokes: count, ...result });
 }
 
+/** One stroke there and one back, of fingers that start and end at these places. */
+const thereAndBack = (from, to) => [
+  [from, to],
+  [to, from],
+];
+const onChart = (...xs) => xs.map((x) => [x, chartY]);
+
+await measure('Resting', thereAndBack([[5, 5]], [[5, 5]]));
 await page.getByTestId('GlucoseChartVisibleDurationPicker.6-hours').click();
 await page.waitForTimeout(500);
-await measure('Moving', [
-  [[100], [330]],
-  [[330], [100]],
-]);
-await measure('Pinching', [
-  [
-    [120, 300],
-    [190, 230],
-  ],
-  [
-    [190, 230],
-    [120, 300],
-  ],
-]);
+await measure('Moving the chart', thereAndBack(onChart(100), onChart(330)));
+await measure('Pinching the chart', thereAndBack(onChart(120, 300), onChart(190, 230)));
+const card = await page
+  .getByTestId(/^timelineZone/)
+  .first()
+  .boundingBox();
+const cardY = card.y + card.height / 2;
+await measure('Swiping the cards', thereAndBack([[100, cardY]], [[330, cardY]]));
+await measure('Scrolling the page', thereAndBack([[200, 750]], [[200, 250]]));
 await app.close();
