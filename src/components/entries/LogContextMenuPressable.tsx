@@ -1,6 +1,7 @@
-import { memo, type ReactNode, useState } from 'react';
+import { memo, type ReactNode, useCallback, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { FullScreenFoodImage } from '@/components/food/FullScreenFoodImage';
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
@@ -35,6 +36,14 @@ export const LogContextMenuPressable = memo(function LogContextMenuPressable({
   return <LogMenu {...props} />;
 });
 
+/** A window that a long list of menus holds only where it has been asked for. */
+function useWindow() {
+  const [state, setState] = useState<'unused' | 'open' | 'closed'>('unused');
+  const open = useCallback(() => setState('open'), []);
+  const close = useCallback(() => setState('closed'), []);
+  return { wasOpened: state !== 'unused', isOpen: state === 'open', open, close };
+}
+
 function LogMenu({
   entry,
   foodLogWithFoodItems,
@@ -43,19 +52,24 @@ function LogMenu({
   style,
 }: Omit<LogContextMenuPressableProps, 'disableAndroid'>) {
   const log = { entry, foodLogWithFoodItems, isOnEntryDetailsScreen };
-  const [timeEditor, setTimeEditor] = useState<'unused' | 'open' | 'closed'>('unused');
+  const timeEditor = useWindow();
+  const photo = useWindow();
   const { copy, edit } = useEditOrCopyLog(log);
   const confirmDeletion = useConfirmLogDeletion(log);
   const navigateToEntryDetail = useNavigateToEntryDetail();
   const actions = getLogMenuActions(entry, isOnEntryDetailsScreen);
   const run = {
     edit,
-    editTime: () => setTimeEditor('open'),
+    editTime: timeEditor.open,
     copy,
     delete: confirmDeletion,
     viewDetails() {
       posthogCapture('Entry Detail Context Menu - View Entry Details Pressed');
       navigateToEntryDetail(entry.id, entry.type);
+    },
+    viewPhoto() {
+      posthogCapture('Entry Detail Context Menu - View Photo Pressed');
+      photo.open();
     },
   };
   const choose = ({ nativeEvent: { name } }: MenuEvent) => {
@@ -72,12 +86,11 @@ function LogMenu({
         style={style}>
         {children}
       </TideraContextMenu>
-      {timeEditor !== 'unused' && (
-        <EditEntryTimeModal
-          entry={entry}
-          isVisible={timeEditor === 'open'}
-          onHide={() => setTimeEditor('closed')}
-        />
+      {timeEditor.wasOpened && (
+        <EditEntryTimeModal entry={entry} isVisible={timeEditor.isOpen} onHide={timeEditor.close} />
+      )}
+      {photo.wasOpened && entry.imageKey && (
+        <FullScreenFoodImage imageKey={entry.imageKey} isOpen={photo.isOpen} onClose={photo.close} />
       )}
     </>
   );

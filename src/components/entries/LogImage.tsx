@@ -1,8 +1,7 @@
-import { Image } from 'expo-image';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { FoodImage } from '@/components/food/FoodImage';
 import type { UiEntry } from '@/data/entries/UiEntry';
-import { useGetSourceForLogImage } from '@/data/images/useGetSourceForLogImage';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -23,18 +22,25 @@ const SIDES = {
 
 interface LogImageProps {
   entry: Pick<UiEntry, 'imageKey' | 'payload' | 'type'>;
+  /** A tap opens the photo over the whole screen. */
+  showImageModal?: boolean;
   size?: keyof typeof SIDES;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** A log's photo, else the glyph of its kind. */
-export function LogImage({ entry, size = 'medium', containerStyle }: LogImageProps) {
+export function LogImage({ entry, showImageModal = true, size = 'medium', containerStyle }: LogImageProps) {
   const styles = createStyles(useTheme());
-  const photo = useGetSourceForLogImage(entry.imageKey);
+  const square = { height: SIDES[size], width: SIDES[size] };
   return (
-    <View style={[styles.tile, { height: SIDES[size], width: SIDES[size] }, containerStyle]}>
-      {photo ? (
-        <Image contentFit="cover" source={photo} style={StyleSheet.absoluteFill} />
+    <View style={[styles.tile, square, containerStyle]}>
+      {entry.imageKey ? (
+        <FoodImage
+          contentFit="cover"
+          fullScreenEnabled={showImageModal}
+          imageKey={entry.imageKey}
+          style={square}
+        />
       ) : (
         <KindOfLog entry={entry} size={size} />
       )}

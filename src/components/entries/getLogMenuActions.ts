@@ -4,7 +4,7 @@ import type { MenuAction } from '@/design-system/menus/MenuAction';
 import { hasRoute } from '@/navigation/core/hasRoute';
 import { getLoggingRouteName } from '@/navigation/core/useNavigateToLogging';
 
-type LogAction = 'edit' | 'editTime' | 'copy' | 'delete' | 'viewDetails';
+type LogAction = 'edit' | 'editTime' | 'copy' | 'delete' | 'viewDetails' | 'viewPhoto';
 
 export interface LogMenuAction extends MenuAction {
   id: LogAction;
@@ -26,10 +26,12 @@ export function getLogMenuActions(entry: UiEntry, isOnEntryDetailsScreen = false
     { id: 'copy', title: `Copy ${what}`, systemIcon: 'doc.on.doc' },
     { id: 'delete', title: `Delete ${what}`, systemIcon: 'trash', destructive: true },
     { id: 'viewDetails', title: 'View meal details', systemIcon: 'arrow.forward' },
+    { id: 'viewPhoto', title: 'View photo', systemIcon: 'photo' },
   ];
   const possible = getPossibleActions(entry);
   const canLog = hasRoute(getLoggingRouteName(entry.type));
   return all.filter(({ id }) => {
+    if (id === 'viewPhoto') return Boolean(entry.imageKey);
     if (id === 'viewDetails') return isMeal && !isOnEntryDetailsScreen && hasRoute('EntryDetail');
     return possible.includes(id) && (canLog || (id !== 'edit' && id !== 'copy'));
   });

@@ -27,7 +27,10 @@ test.each([
   [{ type: 'MINDFUL_TIME' }, ['Delete log']],
   [{ type: 'WATER_INTAKE' }, ['Delete log']],
   [{ type: 'WATER_INTAKE', payload: { source: 'tidera' } }, ['Edit log', 'Edit time', 'Delete log']],
-  [{ type: 'EXERCISE' }, ['Edit log', 'Edit time', 'Copy log', 'Delete log']],
+  [
+    { type: 'EXERCISE', imageKey: 'track' },
+    ['Edit log', 'Edit time', 'Copy log', 'Delete log', 'View photo'],
+  ],
   [{ type: 'FOOD' }, ['Edit meal', 'Edit meal time', 'Copy meal', 'Delete meal', 'View meal details']],
 ])('the menu of %j', (fields, expected) => expect(titles(sampleEntry(fields))).toEqual(expected));
 

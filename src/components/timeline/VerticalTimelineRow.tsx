@@ -1,6 +1,7 @@
 import { memo } from 'react';
 
 import { MealCard } from '@/components/entries/MealCard';
+import { ZoneCardComponent } from '@/components/zones/ZoneCardComponent';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
@@ -55,6 +56,14 @@ function ZoneLog({ entry, meals, zone }: ZoneLogProps) {
   return <MealCard entry={entry} foodLogWithFoodItems={meal} isWithinZoneCard={false} zone={zone} />;
 }
 
+/** A log that is alone in its zone stands for it. */
+function Zone({ meals, zone }: Pick<ZoneLogProps, 'meals' | 'zone'>) {
+  const [only, ...others] = zone.entries;
+  if (only && !others.length) return <ZoneLog entry={only} meals={meals} zone={zone} />;
+  const areSomeLoading = meals.some(({ areItemsMissing }) => areItemsMissing);
+  return <ZoneCardComponent foodLogsWithFoodItems={areSomeLoading ? null : meals} zone={zone} />;
+}
+
 function OtherLog({ date, entry }: { date: string; entry: UiEntry }) {
   if (entry.type === 'WATER_INTAKE') return <WaterIntakeVerticalTimelineItem date={date} entry={entry} />;
   if (entry.type === 'LIFESTYLE') return <LifestyleCard entry={entry} />;
@@ -70,8 +79,7 @@ export const VerticalTimelineRow = memo(function VerticalTimelineRow({
 }: VerticalTimelineRowProps) {
   const { id, item, meals, relatedEntry } = row;
   if (isZoneEntryTimelineItem(row)) return <ZoneLog entry={row.item} meals={meals} zone={row.zone} />;
-  if (isZoneTimelineItem(item))
-    return item.entries.map((entry) => <ZoneLog entry={entry} key={entry.id} meals={meals} zone={item} />);
+  if (isZoneTimelineItem(item)) return <Zone meals={meals} zone={item} />;
   if (isIgnoredGlucoseItem(item)) return <IgnoredGlucoseCard item={item} relatedEntry={relatedEntry} />;
   if (isAnomalyTimelineItem(item)) return <GlucoseAnomalyCard anomaly={item} />;
   if (isInsightTimelineItem(item)) return <InsightCard insight={item} />;
