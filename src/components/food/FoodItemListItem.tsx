@@ -2,6 +2,7 @@ import { type ComponentProps, memo, type ReactElement, useEffect } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { DevicePlatform } from '@/constants/DevicePlatform';
+import { Layout } from '@/constants/Layout';
 import { useBlockableParentPressHandlerWithChildContextMenu } from '@/design-system/menus/useBlockableParentPressHandlerWithChildContextMenu';
 import { PressableWithHighlight } from '@/design-system/press/PressableWithHighlight';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -87,7 +88,8 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
     backgroundColor: colors.background.glass,
     flexDirection: 'row',
     gap: spacing.sm,
-    paddingHorizontal: spacing.m,
+    paddingLeft: Layout.padding.screenHorizontal,
+    paddingRight: spacing.m,
     paddingVertical: spacing.sm,
   },
   icon: { alignSelf: 'flex-start', marginTop: spacing.xxs },

@@ -26,16 +26,19 @@ const SHOWN: [macro: DisplayedMacro, label: string][] = [
   ['netCarbs', 'NC'],
 ];
 
+/** Unknown as long as the carbs are: an apple must not seem to have none. */
+const netCarbs = (macros: Macros) => (macros.carbs === undefined ? undefined : calculateNetCarbs(macros));
+
 function macroText({ macros, provider }: ShownFood): string {
   // The food database often does not know an amount, which is not the same as none.
   const hideIfUndefined = provider === NutrientsProvider.Nutritionix;
   const pieces = SHOWN.map(([macro, label]) => {
-    const amount = macro === 'netCarbs' ? calculateNetCarbs(macros) : macros[macro];
+    const amount = macro === 'netCarbs' ? netCarbs(macros) : macros[macro];
     const text = getDisplayableMacronutrientValue(amount, macro, {
       hideIfUndefined,
       showNoValueAsZero: true,
     });
-    return text && `${text} ${label}`;
+    return text && `${text}\u00a0${label}`; // which no line end parts
   });
   return pieces.filter(Boolean).join('   ');
 }

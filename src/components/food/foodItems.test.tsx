@@ -22,8 +22,10 @@ test.each([
     { macros: { calories: 1234.5 }, serving: { quantity: 1 / 3, unit: null }, provider: UserFoodItems },
     '0.3333 serving  •  1,235 cal   0 P   0 F   0 C   0 SF   0 NC',
   ],
-  [{ macros: { fat: null }, provider: Nutritionix }, '0 F   0 NC'],
-])('tells what is in a food: %j', (food, text) => expect(foodItemDetails(food)).toBe(text));
+  [{ macros: { calories: 52, fat: null }, provider: Nutritionix }, '52 cal   0 F'],
+])('tells what is in a food: %j', (food, text) =>
+  expect(foodItemDetails(food).replaceAll('\u00a0', ' ')).toBe(text),
+);
 
 test('a press on the plus button adds the food and does not open it', () => {
   const [open, add] = [jest.fn(), jest.fn()];

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { LogImage } from '@/components/entries/LogImage';
+import { Layout } from '@/constants/Layout';
 import { addMealTitle } from '@/data/entries/addMealTitle';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
 import { showLegacyLogAlert } from '@/data/logging-with-macros/mealAlerts';
@@ -71,7 +72,8 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
     backgroundColor: colors.background.glass,
     flexDirection: 'row',
     gap: spacing.sm,
-    paddingHorizontal: spacing.m,
+    paddingLeft: Layout.padding.screenHorizontal,
+    paddingRight: spacing.m,
     paddingVertical: spacing.sm,
   },
   texts: { flex: 1, gap: spacing.xxs, justifyContent: 'center' },
