@@ -1,4 +1,5 @@
 import { FoodItemSourceType, NutrientsProvider } from '@/data/gql/enums';
+import { sampleUserFood } from '@test/sampleUserFood';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { convertToUPCABarcode } from './convertToUPCABarcode';
@@ -21,24 +22,8 @@ import {
   type UserFoodItem,
 } from './userFoods';
 
-const food = (fields: Partial<UserFoodItem>): UserFoodItem => ({
-  userId: 'ann',
-  userFoodItemId: 'bread',
-  name: 'bread',
-  displayName: 'Bread',
-  macros: { calories: 500 },
-  metadata: null,
-  sourceProvider: null,
-  sourceProviderId: null,
-  quantity: 1,
-  unit: 'portion',
-  massGrams: 100,
-  ingredients: null,
-  barcode: null,
-  updatedAt: 0,
-  createdAt: 0,
-  ...fields,
-});
+const food = (fields: Partial<UserFoodItem>) =>
+  sampleUserFood({ macros: { calories: 500 }, quantity: 1, unit: 'portion', massGrams: 100, ...fields });
 
 test('offers a recipe by the serving', () => {
   const userFoodItems = [1, 2, 3, 4].map(() => food({}));

@@ -2,12 +2,12 @@ import { waitFor } from '@testing-library/react-native';
 
 import { database } from '@/data/dbConfig/database';
 import { LogsSchema } from '@/data/dbConfig/LogsSchema';
-import type { UserFoodItem } from '@/data/foodItems/userFoods';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { insert } from '@/lib/database/operations';
 import { updateNutritionixUserId } from '@/lib/food-database/remoteUserId';
 import { type Notice, onNotice } from '@/lib/notices';
 import { delay } from '@/lib/promiseHelper';
+import { sampleUserFood } from '@test/sampleUserFood';
 import { withStandIn } from '@test/withStandIn';
 
 import { useLoggingWithMacrosState } from './useLoggingWithMacrosState';
@@ -25,23 +25,8 @@ const groups = () =>
   state().searchResults.map(({ type, items }) => `${type}: ${items.map(({ name }) => name).join()}`);
 const isAtRest = () => !state().recentsSearchQueryIsProcessing && !state().providerSearchQueryIsProcessing;
 
-const ownFood = (displayName: string, barcode: string | null = null): UserFoodItem => ({
-  userId: 'ann',
-  userFoodItemId: displayName,
-  name: displayName,
-  displayName,
-  macros: { calories: 100 },
-  metadata: null,
-  sourceProvider: null,
-  sourceProviderId: null,
-  quantity: 1,
-  unit: 'cup',
-  massGrams: 100,
-  ingredients: null,
-  barcode,
-  updatedAt: 0,
-  createdAt: 0,
-});
+const ownFood = (displayName: string, barcode: string | null = null) =>
+  sampleUserFood({ userFoodItemId: displayName, displayName, barcode });
 
 const notices: Notice[] = [];
 onNotice((notice) => notices.push(notice));

@@ -194,6 +194,7 @@ export function createUserFoodActions(set: SetLoggingState, get: GetLoggingState
 
     showRecipeForm({ data, mode = 'create' } = {}) {
       const recipe = structuredClone(data);
+      get().clearManualSearchResults();
       set({
         recipeFormIsVisible: true,
         recipeFormData: recipe,
@@ -214,7 +215,15 @@ export function createUserFoodActions(set: SetLoggingState, get: GetLoggingState
         const line = 'hideRecipeForm] No matching custom recipe';
         refreshFocusedItem(recipe && mapUserRecipeToFoodItemResult(recipe), line);
       }
-      set({ recipeFormIsVisible: false, recipeFormData: null, recipeFormIngredients: [] });
+      set({
+        recipeFormIsVisible: false,
+        recipeFormData: null,
+        recipeFormIngredients: [],
+        // A new recipe's details have opened over its form.
+        focusedRecipeFormItem: null,
+      });
+      // The panels of the meal share the query, and would still look for an ingredient.
+      get().clearManualSearchResults();
     },
 
     goToEditUserRecipe(id) {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -23,6 +23,9 @@ export function SlideUpOverlay({ children, topInset = 0, style }: SlideUpOverlay
   const isShown = !!children;
   const [isPresent, setIsPresent] = useState(isShown);
   if (isShown && !isPresent) setIsPresent(true);
+  // What opens while the last content still slides away begins anew, and keeps nothing of it.
+  const [opening, setOpening] = useState({ count: 0, isShown });
+  if (isShown !== opening.isShown) setOpening({ count: opening.count + Number(isShown), isShown });
   const lastShown = useRef<ReactNode>(null);
   useEffect(() => {
     if (children) lastShown.current = children;
@@ -50,7 +53,7 @@ export function SlideUpOverlay({ children, topInset = 0, style }: SlideUpOverlay
         style,
         motion,
       ]}>
-      {isShown ? children : lastShown.current}
+      <Fragment key={opening.count}>{isShown ? children : lastShown.current}</Fragment>
     </Animated.View>
   );
 }

@@ -4,6 +4,7 @@ import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 're
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Layout } from '@/constants/Layout';
+import { prefetchLoggingData } from '@/data/foodItems/loggingDataCaches';
 import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
 import { onBackPress } from '@/platform/backPress';
 
@@ -39,6 +40,7 @@ export function LoggingPopupMenu({ style, keyboardHeight, popupBottomOffset }: L
 
   useEffect(() => {
     if (!isOpen) return undefined;
+    prefetchLoggingData();
     return onBackPress(() => {
       close();
       return true;

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 
+import { prefetchLoggingData } from '@/data/foodItems/loggingDataCaches';
 import {
   getPersistedLastUsedStickyFoodLoggingMethod,
   getPersistedLastUsedStickyLogType,
@@ -33,6 +34,7 @@ export function useLoggingTabPress(shouldReplay: boolean): () => void {
     const menu = useLoggingPopupMenuState.getState();
     if (menu.isOpen) return menu.close();
     const lastLog = shouldReplay ? getLastLog() : undefined;
+    if (lastLog?.isQuickLog === false) prefetchLoggingData();
     return lastLog ? navigateToLogging(lastLog) : menu.open();
   }, [navigateToLogging, shouldReplay]);
 }

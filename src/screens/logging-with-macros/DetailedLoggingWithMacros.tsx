@@ -12,6 +12,7 @@ import { LoggingFoodItemSelectionOverlay } from './_add-items/LoggingFoodItemSel
 import { CameraModal } from './_camera/CameraModal';
 import { FoodItemAddedToast } from './_details/FoodItemAddedToast';
 import { LogFoodItemDetailsOverlay } from './_details/LogFoodItemDetailsOverlay';
+import { CustomItemCreationFormOverlay } from './_forms/CustomItemCreationFormOverlay';
 import { LogWithMacrosReviewWithHeader } from './_review/LogWithMacrosReviewWithHeader';
 import { MainLoggingFlowLogTimePickerModal } from './_review/MainLoggingFlowLogTimePickerModal';
 import { OnboardingVideoModal } from './_review/OnboardingVideoModal';
@@ -36,6 +37,7 @@ export function DetailedLoggingWithMacros() {
       <LogWithMacrosReviewWithHeader />
       <LoggingFoodItemSelectionOverlay />
       <LogFoodItemDetailsOverlay />
+      <CustomItemCreationFormOverlay />
       {isSaving && <ContentBlockingOverlay message="Saving meal..." topInset={headerHeight} />}
       <MainLoggingFlowLogTimePickerModal />
       <CameraModal />

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import Animated, { FadeIn, FadeOut, ReduceMotion, useAnimatedStyle } from 'react-native-reanimated';
 
 import { Layout } from '@/constants/Layout';
+import type { MealItem } from '@/data/logging-with-macros/LoggingWithMacrosState';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -15,9 +16,8 @@ import { useKeyboardForToast } from './useKeyboardForToast';
 const VISIBLE_MS = 3000;
 const FADE_MS = 200;
 
-/** What has just come into the meal. It goes by itself, or as soon as the meal loses something. */
-function useAddedText(): [text: string | undefined, hide: () => void] {
-  const items = useLoggingWithMacrosState((state) => state.logFoodItems);
+/** What has just come into the list. It goes by itself, or as soon as the list loses something. */
+function useAddedText(items: readonly MealItem[]): [text: string | undefined, hide: () => void] {
   const lastCount = useRef(items.length);
   const [text, setText] = useState<string>();
   const timeout = useTimeout();
@@ -32,11 +32,21 @@ function useAddedText(): [text: string | undefined, hide: () => void] {
   return [text, () => setText(undefined)];
 }
 
-/** Tells that a food has come into the meal while the meal itself is out of sight, and leads there. */
-export function FoodItemAddedToast({ onReview }: { onReview?: () => void }) {
+interface FoodItemAddedToastProps {
+  /** The foods go into the recipe whose form is open. */
+  isRecipeMode?: boolean;
+  onReview?: () => void;
+}
+
+/** Tells that a food has come into the meal or recipe while that is out of sight, and leads there. */
+export function FoodItemAddedToast({ isRecipeMode = false, onReview }: FoodItemAddedToastProps) {
   const styles = createStyles(useTheme());
-  const goToReview = useLoggingWithMacrosState((state) => state.goToReview);
-  const [text, hide] = useAddedText();
+  const goToReview = useLoggingWithMacrosState((state) =>
+    isRecipeMode ? state.closeRecipeIngredientSelectionOverlay : state.goToReview,
+  );
+  const [text, hide] = useAddedText(
+    useLoggingWithMacrosState((state) => (isRecipeMode ? state.recipeFormIngredients : state.logFoodItems)),
+  );
   const keyboard = useKeyboardForToast();
   const lift = useAnimatedStyle(() => ({ bottom: keyboard.height.get() }));
   return (

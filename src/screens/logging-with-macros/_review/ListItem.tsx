@@ -10,16 +10,23 @@ import { LoggingFoodItemListItemMenuPressableIOS } from '../_details/LoggingFood
 
 interface ListItemProps {
   item: MealItem;
+  /** It is an ingredient of the recipe whose form is open. */
+  isRecipeMode?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One food of the meal. It can be opened, swiped aside to edit or remove it, and has a menu. */
-export const ListItem = memo(function ListItem({ item, style }: ListItemProps) {
+/** One food of the meal or recipe. It can be opened, swiped aside to edit or remove it, and has a menu. */
+export const ListItem = memo(function ListItem({ item, isRecipeMode = false, style }: ListItemProps) {
   const openFoodItemDetails = useLoggingWithMacrosState((state) => state.openFoodItemDetails);
   const removeFoodItem = useLoggingWithMacrosState((state) => state.removeFoodItem);
-  const open = () => void openFoodItemDetails(item, 'logReview');
+  const open = () => void openFoodItemDetails(item, isRecipeMode ? 'recipeForm' : 'logReview');
   const remove = () => removeFoodItem(item.id);
-  const menu = { logFoodItemId: item.id, foodName: item.name, hasChildItems: item.hasChildItems };
+  const menu = {
+    logFoodItemId: item.id,
+    foodName: item.name,
+    hasChildItems: item.hasChildItems,
+    isRecipeMode,
+  };
   return (
     <SwipeableEditDeleteRow
       containerStyle={style}

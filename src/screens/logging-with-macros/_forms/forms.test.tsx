@@ -1,0 +1,102 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { queryClient } from '@/data/backend/queryClient';
+import { mapUserFoodItemToFoodItemResult } from '@/data/foodItems/userFoods';
+import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
+import { useToastStore } from '@/design-system/toast/toastStore';
+import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { alert } from '@/platform/alert';
+import { sampleUserFood } from '@test/sampleUserFood';
+import { withStandIn } from '@test/withStandIn';
+
+import { CustomItemCreationFormOverlay } from './CustomItemCreationFormOverlay';
+
+jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
+
+const standIn = withStandIn();
+const sent = (name: string) =>
+  standIn()
+    .requests.filter((request) => request.name === name)
+    .map(({ variables }) => variables);
+const state = useLoggingWithMacrosState.getState;
+const toast = () => useToastStore.getState().shown?.text1;
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const save = () => fireEvent.press(screen.getByTestId('save-new-custom-food-item-button'));
+const back = () => fireEvent.press(screen.getByLabelText('Back'));
+const bread = () => mapUserFoodItemToFoodItemResult(sampleUserFood());
+
+beforeAll(() => signInWithPassword('ann@example.com', 'sample-password'));
+beforeEach(async () => {
+  jest.mocked(alert).mockClear();
+  useToastStore.setState({ shown: undefined });
+  state().reset();
+  await Promise.all([state().loadUserFoodItems(), state().loadUserRecipes()]);
+  standIn().requests.length = 0;
+  render(
+    <QueryClientProvider client={queryClient}>
+      <CustomItemCreationFormOverlay />
+    </QueryClientProvider>,
+  );
+});
+
+test('a food that the backend refuses stays in its form until it is saved', async () => {
+  act(() => state().showCustomFoodItemForm({ data: { barcode: '011223344550' } }));
+  save();
+  expect(sent('CreateUserFoodItem')).toEqual([]);
+  type('Food name', 'Muesli');
+  type('Protein', '7,5');
+  standIn().fail({ on: 'CreateUserFoodItem', offline: true });
+  save();
+  await waitFor(() => expect(toast()).toBe('Error creating food item. Please try again later.'));
+  expect(state().customFoodItemFormIsVisible).toBe(true);
+
+  save();
+  await waitFor(() => expect(state().customFoodItemFormIsVisible).toBe(false));
+  expect(state().usersCustomFoodItems[0]).toMatchObject({
+    displayName: 'Muesli',
+    barcode: '011223344550',
+    macros: { protein: 7.5 },
+    quantity: 1,
+    unit: 'portion',
+  });
+});
+
+test('a changed food is not left without a question', async () => {
+  const { userFoodItemId } = state().usersCustomFoodItems[0]!;
+  act(() => state().goToEditCustomFoodItem(userFoodItemId));
+  type('Food name', 'Oats');
+  back();
+  expect(state().customFoodItemFormIsVisible).toBe(true);
+  expect(alert).toHaveBeenCalledTimes(1);
+  save();
+  await waitFor(() => expect(state().customFoodItemFormIsVisible).toBe(false));
+  expect(sent('UpdateUserFoodItem')).toMatchObject([{ input: { userFoodItemId, name: 'Oats' } }]);
+  expect(state().usersCustomFoodItems[0]?.displayName).toBe('Oats');
+});
+
+test('a recipe is saved once it has a name, servings and an ingredient', async () => {
+  act(() => state().showRecipeForm());
+  save();
+  expect(toast()).toBe('Please add at least one ingredient to this recipe.');
+  expect(screen.getByText('Recipe name is required')).toBeVisible();
+  await act(() => state().addFoodItem(bread(), 'test'));
+  type('Recipe name', 'Toast');
+  type('Number of servings', '2000');
+  save();
+  expect(useToastStore.getState().shown?.text2).toBe('Max number of servings is 1000');
+  expect(sent('CreateUserRecipe')).toEqual([]);
+
+  type('Number of servings', '2');
+  save();
+  await waitFor(() => expect(state().recipeFormIsVisible).toBe(false));
+  expect(state().usersRecipes[0]).toMatchObject({ displayName: 'Toast', quantity: 2, massGrams: 60 });
+  expect(state().focusedRecipeFormItem).toBeNull();
+
+  act(() => state().goToEditUserRecipe(state().usersRecipes[0]!.recipeId));
+  type('Recipe name', 'French toast');
+  save();
+  await waitFor(() => expect(state().recipeFormIsVisible).toBe(false));
+  expect(sent('UpdateUserRecipe')).toMatchObject([{ input: { userFoodItems: [{ name: 'Bread' }] } }]);
+  expect(state().usersRecipes[0]?.displayName).toBe('French toast');
+});

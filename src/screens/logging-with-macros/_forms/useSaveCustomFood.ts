@@ -1,0 +1,80 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { usersFoodItemsManager } from '@/data/foodItems/loggingDataCaches';
+import { createUserFoodItemMutation, updateUserFoodItemMutation } from '@/data/foodItems/userFoodMutations';
+import { isUserFoodItemType } from '@/data/foodItems/userFoods';
+import { FoodItemSourceType } from '@/data/gql/enums';
+import type { LoggingWithMacrosFormState } from '@/data/logging-with-macros/LoggingWithMacrosState';
+import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
+import { Toast } from '@/design-system/toast/Toast';
+import { logger } from '@/lib/instrumentation/logger';
+
+import {
+  type CustomFoodItemFormValues,
+  getNewUserFoodInputFromFormValues,
+  getNewUserFoodItemInputBasedOnProviderFoodItem,
+  getUpdateUserFoodInputFromFormValues,
+} from './customFoodValues';
+
+interface CustomFood {
+  mode: 'create' | 'copy' | 'edit';
+  copyFromProvider: boolean;
+  data: LoggingWithMacrosFormState['customFoodsFormData'];
+}
+
+async function reloadFoods(): Promise<void> {
+  usersFoodItemsManager.invalidateCache();
+  await useLoggingWithMacrosState.getState().loadUserFoodItems();
+}
+
+async function send({ data, mode }: CustomFood, values: CustomFoodItemFormValues): Promise<void> {
+  if (mode === 'copy') {
+    const input = getNewUserFoodItemInputBasedOnProviderFoodItem(values, data?.metadata);
+    return useLoggingWithMacrosState.getState().createCustomFoodItem(input, FoodItemSourceType.TextSearch);
+  }
+  if (mode === 'create') await createUserFoodItemMutation(getNewUserFoodInputFromFormValues(values));
+  else {
+    const id = isUserFoodItemType(data) && data.userFoodItemId;
+    if (!id) throw new Error('Cannot edit a food item without an existing Id');
+    await updateUserFoodItemMutation(getUpdateUserFoodInputFromFormValues(values, id));
+  }
+  await reloadFoods();
+}
+
+/** Saves the food and closes its form. After a failure the form stays, with all that was entered. */
+export function useSaveCustomFood(food: CustomFood) {
+  const [isSaving, setIsSaving] = useState(false);
+  const isOpen = useIsOpen();
+  async function save(values: CustomFoodItemFormValues): Promise<void> {
+    setIsSaving(true);
+    Keyboard.dismiss();
+    try {
+      await send(food, values);
+      if (isOpen()) useLoggingWithMacrosState.getState().hideCustomFoodItemForm();
+      if (food.copyFromProvider)
+        Toast.show({
+          text1: 'Successfully saved your custom food item!',
+          text2: 'You can find it in Custom Foods or it will come up in search.',
+          autoHide: false,
+        });
+    } catch (error) {
+      const doing = food.mode === 'edit' ? 'editing' : 'creating';
+      logger.error(`[CustomFoodItemForm] Error ${doing} user food item`, { error });
+      Toast.show({ type: 'error', text1: `Error ${doing} food item. Please try again later.` });
+    } finally {
+      setIsSaving(false);
+    }
+  }
+  return { isSaving, save };
+}
+
+/** The member can leave during a save. Another form may be open when it ends. */
+function useIsOpen(): () => boolean {
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => void (isOpen.current = false);
+  }, []);
+  return () => isOpen.current;
+}

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { usersRecipesManager } from '@/data/foodItems/loggingDataCaches';
+import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
+import { updateUserRecipeMutation } from '@/data/foodItems/userFoodMutations';
+import type { UserRecipe } from '@/data/foodItems/userFoods';
+import { FoodItemSourceType } from '@/data/gql/enums';
+import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
+import { Toast } from '@/design-system/toast/Toast';
+import { logger } from '@/lib/instrumentation/logger';
+
+import {
+  getNewUserRecipeInputFromFormValues,
+  getUpdateUserRecipeInputFromFormValues,
+  type RecipeFormValues,
+} from './recipeValues';
+
+async function send(recipe: UserRecipe | null, values: RecipeFormValues): Promise<void> {
+  const { createUserRecipe, loadUserRecipes, recipeFormIngredients } = useLoggingWithMacrosState.getState();
+  if (!recipe) {
+    const input = getNewUserRecipeInputFromFormValues(values, recipeFormIngredients);
+    return createUserRecipe(input, FoodItemSourceType.MyFoods);
+  }
+  posthogCaptureMacroTrackingEvent('Recipe Editing - Initialized');
+  await updateUserRecipeMutation(
+    getUpdateUserRecipeInputFromFormValues(values, recipe.recipeId, recipeFormIngredients),
+  );
+  posthogCaptureMacroTrackingEvent('Recipe Editing - Completed');
+  usersRecipesManager.invalidateCache();
+  await loadUserRecipes();
+}
+
+/** Saves a new recipe or the changed one, and closes its form. After a failure the form stays as it is. */
+export function useSaveRecipe(recipe: UserRecipe | null) {
+  const [isSaving, setIsSaving] = useState(false);
+  async function save(values: RecipeFormValues): Promise<void> {
+    setIsSaving(true);
+    Keyboard.dismiss();
+    try {
+      await send(recipe, values);
+      useLoggingWithMacrosState.getState().hideRecipeForm();
+    } catch (error) {
+      const doing = recipe ? 'editing' : 'creating';
+      logger.error(`[RecipeForm] Error ${doing} user recipe`, { error });
+      Toast.show({ type: 'error', text1: `Error ${doing} recipe. Please try again later.` });
+      posthogCaptureMacroTrackingEvent(`Recipe ${doing} - Error`, { error });
+    } finally {
+      setIsSaving(false);
+    }
+  }
+  return { isSaving, save };
+}
