@@ -1,17 +1,21 @@
-import { memo, type ReactElement, useState } from 'react';
+import { memo, type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { LogInputMode } from '@/navigation/core/logInputModes';
 
+import { AiDescribe } from './AiDescribe';
+import { AiImageDetect } from './AiImageDetect';
 import { BarcodeDetection } from './BarcodeDetection';
 import { Custom } from './custom/Custom';
 import { LoggingFoodItemSearch } from './LoggingFoodItemSearch';
 import { RecentLogsAndItems } from './RecentLogsAndItems';
 
-const PANELS: Partial<Record<LogInputMode, () => ReactElement>> = {
-  customFoods: Custom,
-  recent: RecentLogsAndItems,
+const PANELS: Record<Exclude<LogInputMode, 'barcode'>, ComponentType> = {
+  aiDescribe: AiDescribe,
+  imageDetect: AiImageDetect,
   search: LoggingFoodItemSearch,
+  recent: RecentLogsAndItems,
+  customFoods: Custom,
 };
 
 interface FoodItemSelectionContentProps {
@@ -25,7 +29,7 @@ export const FoodItemSelectionContent = memo(function FoodItemSelectionContent({
   const isScanning = selectedMode === 'barcode';
   const [hasScanned, setHasScanned] = useState(isScanning);
   if (isScanning && !hasScanned) setHasScanned(true);
-  const Panel = PANELS[selectedMode];
+  const Panel = selectedMode === 'barcode' ? undefined : PANELS[selectedMode];
   return (
     <>
       {hasScanned && (
