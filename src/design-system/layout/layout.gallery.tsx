@@ -33,7 +33,10 @@ export const LayoutGallery = () => (
     <Sample name="waiting, with a usable header">
       <View style={{ height: 220 }}>
         <Body>Lunch, 420 cal</Body>
-        <ContentBlockingOverlay message="Saving meal..." topInset={40} />
+        <ContentBlockingOverlay
+          message={'AI is working hard to identify the items in your meal!\n\nApprox. 7 seconds remaining...'}
+          topInset={40}
+        />
       </View>
     </Sample>
     <Sample name="bullets; a separator">

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import type { UserFoodItem } from '@/data/foodItems/userFoods';
 import { NutrientsProvider } from '@/data/gql/enums';
