@@ -59,7 +59,8 @@ function open(params: LoggingRoutes['LoggingWithMacros'] = {}) {
   act(() => navigationRef.navigate('LoggingWithMacros', params));
 }
 const isOpen = () => navigationRef.getCurrentRoute()?.name === 'LoggingWithMacros';
-const close = () => fireEvent.press(screen.getByLabelText('Close'));
+/** The screen's own button comes before those of its panels. */
+const close = () => fireEvent.press(screen.getAllByLabelText('Close')[0]!);
 const question = () => jest.mocked(alert).mock.lastCall;
 /** Presses a button of the question that was asked last. */
 const answer = (text: string) =>

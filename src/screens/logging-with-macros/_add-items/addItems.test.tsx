@@ -40,18 +40,19 @@ const food = (displayName: string): UserFoodItem => ({
   sourceProvider: NutrientsProvider.UserFoodItems,
 });
 
-const open = () =>
+function open() {
+  store().setSelectedAddItemsMode('customFoods');
   render(
     <NavigationContainer>
       <LoggingFoodItemSelectionOverlay />
     </NavigationContainer>,
   );
+}
 afterEach(() => act(() => store().reset()));
 
 test('the scanner that was opened once stays, without its camera, until the sheet goes', () => {
   open();
   const choose = (name: string) => fireEvent.press(modes(name)[0]!);
-  choose('Custom');
   expect(screen.queryByText(/Scanner/)).toBeNull();
   choose('Barcode');
   screen.getByText('Scanner 1 on');
@@ -63,7 +64,6 @@ test('the scanner that was opened once stays, without its camera, until the shee
 
 test('while the meal is reviewed no mode is chosen, and choosing one brings its panel back', () => {
   open();
-  act(() => store().setSelectedAddItemsMode('customFoods'));
   act(() => store().goToReview());
   expect(modes('Custom').some(isSelected)).toBe(false);
   screen.getByText('Add items');
@@ -87,7 +87,6 @@ test('ingredients of a recipe come without photos', () => {
 test('what was typed just before a food was added does not filter the list after it', async () => {
   jest.useFakeTimers();
   open();
-  act(() => store().setSelectedAddItemsMode('customFoods'));
   act(() =>
     useLoggingWithMacrosState.setState({ usersCustomFoodItems: [food('Granola'), food('Smoothie')] }),
   );
