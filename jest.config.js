@@ -10,7 +10,7 @@ const ES_MODULES = ['amazon-cognito-identity-js', 'immer'];
 const [packages, ...others] = preset.transformIgnorePatterns;
 
 // Each test file has a database of its own, in memory, and notifications that it sends itself.
-const PHONE = { '^@/platform/(notifications|sqlite)$': '<rootDir>/test/$1' };
+const PHONE = { '^@/platform/(keptPhotos|notifications|sqlite)$': '<rootDir>/test/$1' };
 
 // These packages are ES modules, but bring a bundle that jest can read.
 const CHARTS = { '^(d3-[a-z-]+|internmap)$': '<rootDir>/node_modules/$1/dist/$1.js' };

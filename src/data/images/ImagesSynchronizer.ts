@@ -3,7 +3,9 @@ import type { ImagesModel } from '@/data/dbConfig/ImagesSchema';
 import { handleSyncResultPromises } from '@/data/sync/handleSyncResultPromises';
 import type { SyncResult } from '@/data/sync/SyncResult';
 import { logger } from '@/lib/instrumentation/logger';
+import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { oneAtATime } from '@/lib/oneAtATime';
+import { dropKeptPhotos } from '@/platform/keptPhotos';
 import { photoExists } from '@/platform/photoFile';
 
 import { generateUploadUrlMutation } from './graphql/GenerateEntryImageSignedUploadUrl';
@@ -14,10 +16,19 @@ import { uploadImageToS3 } from './uploadImageToS3';
 
 export const syncImages = () => handleSyncResultPromises('images', [syncAllImages]);
 
+const ONE_DAY_MS = 24 * 60 * 60 * 1000;
+
+/** A photo that was uploaded stays for a day, for the screens that still show it from here. */
+function tidyUp(waiting: readonly ImagesModel[]): void {
+  const inUse = waiting.map(({ localUrl }) => localUrl);
+  dropKeptPhotos(inUse, Date.now() - ONE_DAY_MS).catch((error) => sendErrorReport(error, 'tidyUp'));
+}
+
 /** Uploads every photo that waits. One that fails keeps none of the others from it, but the pass fails at its end. */
 export const syncAllImages = oneAtATime(async (): Promise<SyncResult> => {
   const { resets } = database;
   const images = await getAllImages();
+  tidyUp(images);
   const failures: unknown[] = [];
   for (const image of images) await maybeUploadImage(image, resets).catch((error) => failures.push(error));
   if (failures.length) throw failures[0];

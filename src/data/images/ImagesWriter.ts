@@ -3,16 +3,22 @@ import { ImagesSchema } from '@/data/dbConfig/ImagesSchema';
 import { LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { insert, remove, update } from '@/lib/database/operations';
 import { logger } from '@/lib/instrumentation/logger';
+import { registerMemberData } from '@/lib/memberData';
+import { dropKeptPhotos, keepPhoto } from '@/platform/keptPhotos';
 
 import { getImageByImageKey } from './imageQueries';
 
-/** Queues a photo for upload. The log names it by its key. */
-export const createImage = (imageKey: string, localUrl: string): Promise<void> =>
-  database.write(async (writer) => {
+/** Queues a photo for upload, which can be days away. The log names it by its key. */
+export async function createImage(imageKey: string, uri: string): Promise<void> {
+  const localUrl = await keepPhoto(uri);
+  await database.write(async (writer) => {
     if (await getImageByImageKey(imageKey))
       throw new Error(`[createImage] Image with image key ${imageKey} already exists`);
     await writer.batch([insert(ImagesSchema, { imageKey, localUrl })]);
   });
+}
+
+registerMemberData('keptPhotos', () => dropKeptPhotos());
 
 /** Takes a photo out of the queue. For `resetsBefore` see `Database.write`. */
 export const deleteImage = (image: { readonly id: string }, resetsBefore?: number): Promise<void> =>
