@@ -104,6 +104,7 @@ export const CameraControls = memo(function CameraControls({
         />
         <CaptureButton
           isAllowed={isAllowed}
+          isCapturing={isCapturing}
           onLongPress={longPressCaptureEnabled || !isAllowed ? () => void capture(true) : undefined}
           onPress={() => void capture(false)}
         />

@@ -6,6 +6,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 
 interface CaptureButtonProps {
   isAllowed: boolean;
+  isCapturing: boolean;
   onPress: () => void;
   onLongPress?: () => void;
 }
@@ -15,7 +16,7 @@ const DISC = 63;
 const BORDER = 2;
 
 /** The round trigger of the camera. It answers even without the permission, to tell what is missing. */
-export function CaptureButton({ isAllowed, onLongPress, onPress }: CaptureButtonProps) {
+export function CaptureButton({ isAllowed, isCapturing, onLongPress, onPress }: CaptureButtonProps) {
   const styles = createStyles(useTheme());
   return (
     <OpacityButton
@@ -26,7 +27,7 @@ export function CaptureButton({ isAllowed, onLongPress, onPress }: CaptureButton
       onLongPress={onLongPress}
       onPress={onPress}
       style={[styles.ring, !isAllowed && styles.withoutPermission]}>
-      <View style={styles.disc} />
+      <View style={[styles.disc, isCapturing && styles.capturing]} />
     </OpacityButton>
   );
 }
@@ -48,4 +49,5 @@ const createStyles = stylesFromTheme(({ colors }) => ({
     height: DISC,
     width: DISC,
   },
+  capturing: { opacity: 0.5, transform: [{ scale: 0.85 }] },
 }));

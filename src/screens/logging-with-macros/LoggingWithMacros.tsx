@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
 import type { RouteOf } from '@/navigation/core/routes';
 
+import { QuickLoggingWithMacros } from './_quick/QuickLoggingWithMacros';
 import { DetailedLoggingWithMacros } from './DetailedLoggingWithMacros';
 
 /** Logs, edits and copies meals. */
@@ -14,5 +15,5 @@ export function LoggingWithMacros() {
     () => posthogCaptureMacroTrackingEvent('Logging Screen Viewed', { source, isQuickLog, mode, isEditing }),
     [source, isQuickLog, mode, isEditing],
   );
-  return <DetailedLoggingWithMacros />;
+  return isQuickLog ? <QuickLoggingWithMacros /> : <DetailedLoggingWithMacros />;
 }

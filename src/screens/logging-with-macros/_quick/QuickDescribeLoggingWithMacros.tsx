@@ -1,0 +1,62 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { KeyboardVoiceDictationCallout } from '@/components/food/KeyboardVoiceDictationCallout';
+import { LogDescribeMealTextInput } from '@/components/food/LogDescribeMealTextInput';
+import { useQuickLoggingWithMacrosState } from '@/data/quick-logging/useQuickLoggingWithMacrosState';
+import { useUserValue } from '@/data/user/useUserValue';
+import { KeyboardShift } from '@/design-system/layout/KeyboardShift';
+import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
+import { Footnote } from '@/design-system/typography/Footnote';
+
+import { QuickLogNavigationContainer } from './QuickLogNavigationContainer';
+import { SAVE_MEAL_BAR_HEIGHT, SaveMealBar } from './SaveMealBar';
+import { useSaveQuickMeal } from './useSaveQuickMeal';
+
+const NOT_DISMISSED = { dismissed: false };
+
+/** Logs a meal in the member's own words, typed or spoken. */
+export function QuickDescribeLoggingWithMacros() {
+  const { top } = useSafeAreaInsets();
+  const input = useRef<TextInput>(null);
+  const mealDescription = useQuickLoggingWithMacrosState((state) => state.mealDescription);
+  const setMealDescription = useQuickLoggingWithMacrosState((state) => state.setMealDescription);
+  const [callout, setCallout] = useUserValue('keyboard_voice_dictation_callout_dismissed', NOT_DISMISSED);
+  const save = useSaveQuickMeal('QuickDescribeLoggingWithMacros', 'SAVE_QUICK_DESCRIBE_LOGGING_WITH_MACROS');
+  useEffect(() => input.current?.focus(), []);
+
+  return (
+    <KeyboardShift topOffset={0}>
+      <QuickLogNavigationContainer>
+        <TideraScrollView
+          contentContainerStyle={[styles.content, { paddingTop: top + 40 }]}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled">
+          <View style={styles.preview}>
+            {!callout.dismissed && (
+              <KeyboardVoiceDictationCallout onDismiss={() => setCallout({ dismissed: true })} />
+            )}
+            <LogDescribeMealTextInput
+              hideRestorePreviousDescriptionButton
+              inputRef={input}
+              mealDescription={mealDescription}
+              onMealDescriptionChange={setMealDescription}
+              onSubmit={save}
+            />
+          </View>
+          <Footnote color="tertiary" style={styles.note}>
+            Once it is saved, AI finds the food items in your description. You can review them later.
+          </Footnote>
+        </TideraScrollView>
+        <SaveMealBar buttonId="QuickMealLog.Describe.SaveLog" onSave={save} />
+      </QuickLogNavigationContainer>
+    </KeyboardShift>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingBottom: SAVE_MEAL_BAR_HEIGHT, paddingHorizontal: 16 },
+  preview: { gap: 12, marginTop: 30 },
+  note: { textAlign: 'center' },
+});

@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { LoggingLogTypeSelector } from '@/components/entries/LoggingLogTypeSelector';
+import { useQuickLoggingWithMacrosState } from '@/data/quick-logging/useQuickLoggingWithMacrosState';
+import { GlassCircleButton } from '@/design-system/buttons/GlassCircleButton';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+import { hasRoute } from '@/navigation/core/hasRoute';
+import { getHealthLogTypeForStickyLogType, type StickyLogType } from '@/navigation/core/stickyLogging';
+import { useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
+
+import { confirmLeaveQuickLog } from './quickLeaveRules';
+
+const BUTTON = 36;
+
+interface QuickLogHeaderProps {
+  closeHandler?: () => void;
+  showMinimizeIconForCloseButton?: boolean;
+}
+
+/** Floats over the quick log: the way out, the other kinds of log, and help. */
+export function QuickLogHeader({
+  closeHandler,
+  showMinimizeIconForCloseButton = false,
+}: QuickLogHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const navigateToLogging = useNavigateToLogging();
+  const showOnboardingVideo = useQuickLoggingWithMacrosState((state) => state.showOnboardingVideo);
+
+  function close() {
+    if (closeHandler) {
+      closeHandler();
+      posthogCapture('Quick Logging - Close Camera Button Tapped');
+      return;
+    }
+    const { derived } = useQuickLoggingWithMacrosState.getState();
+    if (!derived.hasUnsavedChanges) posthogCapture('Quick Logging - Close Button Tapped');
+    confirmLeaveQuickLog(() => navigation.goBack());
+  }
+
+  function openOtherLog(logType: StickyLogType) {
+    const type = getHealthLogTypeForStickyLogType(logType);
+    if (!type) return;
+    navigateToLogging({
+      type,
+      source: 'popup_menu',
+      event: { name: `Logging Top Level Selector - ${type.toLowerCase()} Button Tapped` },
+      navigationAction: 'replace',
+    });
+  }
+  return (
+    <View pointerEvents="box-none" style={[styles.header, { top: top ? top + 4 : 10 }]}>
+      <GlassCircleButton
+        accessibilityLabel="Close"
+        buttonId="QuickLogging.closeButton"
+        diameter={BUTTON}
+        icon={showMinimizeIconForCloseButton ? 'expand-more' : 'close'}
+        onPress={close}
+      />
+      <View pointerEvents="box-none" style={styles.tabs}>
+        {hasRoute('LoggingNonFood') && (
+          <LoggingLogTypeSelector activeType="food" onSelectType={openOtherLog} />
+        )}
+      </View>
+      <GlassCircleButton
+        accessibilityLabel="How quick logging works"
+        buttonId="QuickLogging.helpButton"
+        diameter={BUTTON}
+        icon="help-outline"
+        onPress={showOnboardingVideo}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    left: 16,
+    position: 'absolute',
+    right: 16,
+  },
+  tabs: { flex: 1 },
+});

@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { useFoodLoggingAiProvider } from '@/data/ai-meals/useFoodLoggingAiProvider';
+import { useQuickLoggingWithMacrosState } from '@/data/quick-logging/useQuickLoggingWithMacrosState';
+import { useMe } from '@/data/user/useMe';
+import { logger } from '@/lib/instrumentation/logger';
+import { performanceMark, performanceMeasure } from '@/lib/instrumentation/performanceHelper';
+
+import { markQuickLogDiscardNavigationPending } from './quickLeaveRules';
+
+/**
+ * Saves the quick meal and closes the screen. When the meal could not be saved, the member has been told and
+ * the screen stays as it is. Gives whether it worked.
+ */
+export function useSaveQuickMeal(
+  caller: string,
+  measure: 'SAVE_QUICK_DESCRIBE_LOGGING_WITH_MACROS' | 'SAVE_QUICK_PHOTO_LOGGING_WITH_MACROS',
+): () => Promise<boolean> {
+  const navigation = useNavigation();
+  const { me } = useMe();
+  const provider = useFoodLoggingAiProvider();
+  const userId = me?.id ?? '';
+  return useCallback(async () => {
+    performanceMark(measure);
+    try {
+      await useQuickLoggingWithMacrosState.getState().createLog({ userId, provider });
+    } catch (error) {
+      const message = error instanceof Error ? error.message : 'Unknown error';
+      logger.error(`[${caller}] Error creating food log with macros`, { message });
+      return false;
+    }
+    markQuickLogDiscardNavigationPending();
+    navigation.goBack();
+    performanceMeasure(measure, measure);
+    return true;
+  }, [caller, measure, navigation, provider, userId]);
+}
