@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { LoggingLogTypeSelector } from '@/components/entries/LoggingLogTypeSelector';
 import { Layout } from '@/constants/Layout';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { GlassCircleButton } from '@/design-system/buttons/GlassCircleButton';
@@ -10,8 +11,10 @@ import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';
+import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { MACROS_SUMMARY_HEIGHT, useLoggingHeaderHeight } from '../_utils/loggingHeights';
+import { useOpenOtherLog } from '../_utils/useOpenOtherLog';
 import { countItems } from './countItems';
 import { MacrosCondensedSummary } from './MacrosCondensedSummary';
 import { useSaveMeal } from './useSaveMeal';
@@ -23,6 +26,7 @@ export function LogWithMacrosHeader() {
   const { top } = useSafeAreaInsets();
   const { goBack } = useNavigation();
   const isExisting = useLoggingWithMacrosState(({ derived }) => derived.mode === 'existing');
+  const openOtherLog = useOpenOtherLog();
   return (
     <View style={[styles.header, { height, paddingTop: top }]}>
       <View style={styles.bar}>
@@ -45,6 +49,11 @@ export function LogWithMacrosHeader() {
           <SaveButton />
         </View>
       </View>
+      {!isExisting && hasRoute('LoggingNonFood') && (
+        <View style={styles.tabs}>
+          <LoggingLogTypeSelector activeType="food" onSelectType={openOtherLog} />
+        </View>
+      )}
       <View style={styles.totals}>
         <MacrosCondensedSummary />
       </View>
@@ -103,5 +112,6 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
     top: 0,
   },
   end: { alignItems: 'center', flexDirection: 'row', gap: spacing.s, minHeight: 36 },
+  tabs: { height: 34, justifyContent: 'center' },
   totals: { height: MACROS_SUMMARY_HEIGHT, paddingBottom: 6 },
 }));
