@@ -108,6 +108,6 @@ export const CameraRollImageSelector = memo(function CameraRollImageSelector({
 });
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 0 },
+  strip: { flexBasis: 'auto', flexGrow: 0, flexShrink: 0 },
   tiles: { gap: 12, paddingHorizontal: 20 },
 });

@@ -52,5 +52,5 @@ const createStyles = stylesFromTheme(({ colors }) => ({
     overflow: 'hidden',
     width: SIZE,
   },
-  button: { backgroundColor: colors.buttons.tinted.background, flex: 0, padding: 10 },
+  button: { backgroundColor: colors.buttons.tinted.background, padding: 10 },
 }));
