@@ -30,6 +30,6 @@ test('a member searches for a food, saves it as a meal and sees it on Today', as
   await page.getByText(/^2 cups?\b/).waitFor();
   await button('Save').click();
   await page.getByText('Meal with 1 item created successfully').waitFor();
-  await page.getByTestId('Now-screen').getByText('Lentil Soup').waitFor();
+  await page.getByTestId('Now-screen').getByText('Lentil Soup').first().waitFor();
   assert.deepEqual(errors, []);
 });
