@@ -43,6 +43,7 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) =>
     borderColor: colors.text.accent + HexOpacity.percent15,
     borderRadius: borderRadii.md,
     borderWidth: dark ? 0 : StyleSheet.hairlineWidth,
+    flexShrink: 1,
     overflow: 'hidden',
     paddingHorizontal: spacing.s,
     paddingVertical: spacing.xxs,

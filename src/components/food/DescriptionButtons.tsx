@@ -53,7 +53,7 @@ export function DescriptionButtons({
       <IconOpacityButton
         accessibilityLabel="Clear description"
         buttonId="AIDescribe.ClearDescriptionButton"
-        containerStyle={!canClear && styles.idle}
+        containerStyle={[styles.reach, !canClear && styles.idle]}
         iconProps={{ size: 20, style: styles.icon }}
         name="clear"
         onPress={clear}
@@ -63,7 +63,7 @@ export function DescriptionButtons({
         <IconOpacityButton
           accessibilityLabel="Restore previous description"
           buttonId="AIDescribe.RestorePreviousDescriptionButton"
-          containerStyle={!canRestore && styles.idle}
+          containerStyle={[styles.reach, !canRestore && styles.idle]}
           iconProps={{ size: 24, style: styles.icon }}
           name="restore"
           onPress={restore}
@@ -75,7 +75,9 @@ export function DescriptionButtons({
 }
 
 const createStyles = stylesFromTheme(({ colors }) => ({
-  column: { gap: 8, position: 'absolute', right: 8, top: 12 },
+  column: { gap: 12, position: 'absolute', right: 8, top: 12 },
+  // The field beside them takes touches of its own, so they have to lie over it to be hit easily.
+  reach: { margin: -6, padding: 6 },
   button: {
     alignItems: 'center',
     backgroundColor: colors.overlay,
