@@ -8,6 +8,8 @@ export const followPagerScroll: typeof phone.followPagerScroll = (view, startOff
   const node = hasNode(view) ? view.getScrollableNode() : undefined;
   if (!(node instanceof HTMLElement)) return () => {};
   node.scrollLeft = startOffset;
+  // A swipe past the first page would else leave the app for the page before it.
+  node.style.overscrollBehaviorX = 'contain';
   let isMoved = false;
   const grab = () => {
     isMoved = true;

@@ -14,10 +14,10 @@ import { RefreshControl } from '@/platform/refresh-control/RefreshControl';
 
 import { refreshToday } from '../_data/refreshToday';
 import { useShouldDisplayGlucoseChart } from '../_data/useShouldDisplayGlucoseChart';
-import { DailyMacrosPreview } from './DailyMacrosPreview';
 import { DaySlider } from './DaySlider';
 import { GlucosePage } from './GlucosePage';
 import { HorizontalSwipeSelectedDayChanger } from './HorizontalSwipeSelectedDayChanger';
+import { TodayCardPager } from './TodayCardPager';
 import { TodayContentHeader } from './TodayContentHeader';
 
 interface NowContentProps {
@@ -62,7 +62,7 @@ export const NowContent = memo(function NowContent({ selectedDay }: NowContentPr
       <TodayContentHeader onTapDate={openMonth} selectedDate={selectedDay} />
       <DaySlider />
       <View style={styles.divider} />
-      <DailyMacrosPreview date={selectedDay} />
+      <TodayCardPager date={selectedDay} />
       <HorizontalSwipeSelectedDayChanger>
         <GlucoseSections selectedDay={selectedDay} />
         <Title2 maxFontSizeMultiplier={1} style={styles.timelineTitle}>

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import { getGlucoseCurveProps } from '@/data/glucose/getGlucoseCurveProps';
+import { useGlucoseInRange } from '@/data/glucose/useGlucoseInRange';
+import { useUpdatedNow } from '@/data/selected-day/useUpdatedNow';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Caption1 } from '@/design-system/typography/Caption1';
+import { FootnoteStrong } from '@/design-system/typography/FootnoteStrong';
+import { Headline } from '@/design-system/typography/Headline';
+import { XLTitle } from '@/design-system/typography/XLTitle';
+import { getDistanceFormattedTime } from '@/lib/dateHelper/dateTexts';
+import { HOUR_MS } from '@/lib/dateHelper/units';
+
+import { getSentimentColors } from '../_utils/getSentimentColors';
+
+const DIAMETER = 148;
+const ARROW = { height: 14, width: 7 };
+
+/** The newest reading of the last 24 hours. An arrow rides its rim: at the right while the glucose is steady, upwards as it rises. */
+export function LatestGlucoseHero() {
+  const theme = useTheme();
+  const { now } = useUpdatedNow();
+  const { isLoading, value: readings } = useGlucoseInRange(now - 24 * HOUR_MS, now);
+  if (isLoading) return <Headline>Loading...</Headline>;
+  const curve = getGlucoseCurveProps(readings ?? []);
+  if (!curve) return <Headline>No recent glucose data</Headline>;
+
+  const { latest, rotation, sentiment } = curve;
+  const { backgroundColor, color } = getSentimentColors(theme, sentiment);
+  return (
+    <View style={[styles.circle, { backgroundColor, borderColor: theme.colors.glassBorder.highlight }]}>
+      <View style={[StyleSheet.absoluteFill, styles.rim, { transform: [{ rotate: rotation }] }]}>
+        <Svg {...ARROW} viewBox="0 0 7 14">
+          <Path d="M0 0L7 7L0 14Z" fill={color} />
+        </Svg>
+      </View>
+      <Caption1 color={color} maxFontSizeMultiplier={1.2}>
+        {getDistanceFormattedTime(latest.time, now)}
+      </Caption1>
+      <XLTitle color={color} maxFontSizeMultiplier={1}>
+        {latest.value}
+      </XLTitle>
+      <FootnoteStrong color={color} maxFontSizeMultiplier={1}>
+        mg/dL
+      </FootnoteStrong>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    alignItems: 'center',
+    borderRadius: DIAMETER / 2,
+    borderWidth: 1,
+    height: DIAMETER,
+    justifyContent: 'center',
+    width: DIAMETER,
+  },
+  rim: { alignItems: 'flex-end', justifyContent: 'center', paddingRight: 6 },
+});
