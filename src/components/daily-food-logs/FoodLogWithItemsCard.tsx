@@ -1,29 +1,22 @@
 import { Fragment, memo } from 'react';
-import { View } from 'react-native';
 
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
 import { FoodItemListItem } from '@/components/food/FoodItemListItem';
 import { IncompleteAsyncFoodLogHandler } from '@/components/food/IncompleteAsyncFoodLogHandler';
 import { MacrosSummary } from '@/components/food/MacrosSummary';
-import { addMealTitle } from '@/data/entries/addMealTitle';
 import { readFoodItemMetadata } from '@/data/foodItems/foodItemMetadata';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
 import { HealthLogMachineState, HealthLogType } from '@/data/gql/enums';
-import {
-  type BackendFoodItem,
-  type FoodLogWithFoodItems,
-  getDisplayableMealDescription,
-} from '@/data/logs/hooks/FoodLogWithFoodItems';
+import type { BackendFoodItem, FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { PressableCard } from '@/design-system/cards/PressableCard';
 import { ListItemSeparator } from '@/design-system/lists/ListItemSeparator';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { Footnote } from '@/design-system/typography/Footnote';
-import { Headline } from '@/design-system/typography/Headline';
-import { DEVICE_TIME_FORMAT, formatDate } from '@/lib/dateHelper/formatDate';
 import { getTotalMacros } from '@/lib/macros/macroArithmetic';
 import { useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
 import { alert } from '@/platform/alert';
+
+import { FoodLogHeading } from './FoodLogHeading';
 
 /** Opens the meal where it is edited, which has to wait for its analysis. */
 function useOpenMeal(log: FoodLogWithFoodItems) {
@@ -53,9 +46,7 @@ export const FoodLogWithItemsCard = memo(function FoodLogWithItemsCard({
 }) {
   const styles = createStyles(useTheme());
   const openMeal = useOpenMeal(log);
-  const { entry, items, timestamp } = log;
-  const title = addMealTitle(entry.title, timestamp);
-  const description = getDisplayableMealDescription(log);
+  const { entry, items } = log;
 
   const pressItem = ({ foodItemId }: BackendFoodItem) => {
     if (openMeal(foodItemId)) posthogCaptureMacroTrackingEvent('FoodLogCard Pressed - Food Item Pressed');
@@ -74,13 +65,7 @@ export const FoodLogWithItemsCard = memo(function FoodLogWithItemsCard({
           completeFoodItemDetailsContextIsVisible
           foodLogWithFoodItems={log}
         />
-        <View style={styles.header}>
-          <View style={styles.texts}>
-            <Headline>{title}</Headline>
-            <Footnote color="tertiary">{formatDate(timestamp, DEVICE_TIME_FORMAT)}</Footnote>
-            {Boolean(description) && <Footnote color="secondary">{description}</Footnote>}
-          </View>
-        </View>
+        <FoodLogHeading log={log} />
         {entry.machineState !== HealthLogMachineState.Analyzing && (
           <MacrosSummary
             contentStyle={styles.macrosContent}
@@ -110,14 +95,6 @@ export const FoodLogWithItemsCard = memo(function FoodLogWithItemsCard({
 
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   card: { marginHorizontal: spacing.sm },
-  header: {
-    flexDirection: 'row',
-    gap: spacing.sm,
-    paddingBottom: spacing.xs,
-    paddingHorizontal: spacing.m,
-    paddingTop: spacing.sm,
-  },
-  texts: { flex: 1, gap: 3 },
   macros: { marginBottom: spacing.s, marginTop: spacing.m },
   macrosContent: { paddingHorizontal: spacing.s },
   item: { backgroundColor: colors.transparent },

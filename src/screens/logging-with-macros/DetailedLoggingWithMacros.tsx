@@ -29,9 +29,7 @@ export function DetailedLoggingWithMacros() {
   useMealOfRoute();
   useLeaveGuard();
   const headerHeight = useLoggingHeaderHeight();
-  const { bottom: bottomInset } = useSafeAreaInsets();
   const isSaving = useLoggingWithMacrosState((state) => state.isSavingLog);
-  const isReviewing = useLoggingWithMacrosState((state) => state.isReviewingLog);
   return (
     <View style={styles.screen}>
       <LogWithMacrosReviewWithHeader />
@@ -42,11 +40,19 @@ export function DetailedLoggingWithMacros() {
       <MainLoggingFlowLogTimePickerModal />
       <CameraModal />
       <OnboardingVideoModal />
-      {!isReviewing && (
-        <View pointerEvents="box-none" style={[styles.aboveBars, { bottom: BARS_HEIGHT + bottomInset }]}>
-          <FoodItemAddedToast />
-        </View>
-      )}
+      <AddedToast />
+    </View>
+  );
+}
+
+/** Out of the meal's sight, tells that a food has come into it. */
+function AddedToast() {
+  const { bottom: bottomInset } = useSafeAreaInsets();
+  const isReviewing = useLoggingWithMacrosState((state) => state.isReviewingLog);
+  if (isReviewing) return null;
+  return (
+    <View pointerEvents="box-none" style={[styles.aboveBars, { bottom: BARS_HEIGHT + bottomInset }]}>
+      <FoodItemAddedToast />
     </View>
   );
 }

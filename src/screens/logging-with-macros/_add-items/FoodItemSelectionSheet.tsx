@@ -1,8 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
 import { Layout } from '@/constants/Layout';
+import type {
+  LoggingWithMacrosFormState,
+  LoggingWithMacrosState,
+} from '@/data/logging-with-macros/LoggingWithMacrosState';
+import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { AboveKeyboardView } from '@/design-system/layout/AboveKeyboardView';
 import { KeyboardShift } from '@/design-system/layout/KeyboardShift';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -14,13 +19,26 @@ import { LoggingAddItemsModeSelector } from './LoggingAddItemsModeSelector';
 
 const SPRING = { damping: 15, stiffness: 150, mass: 1, overshootClamping: true };
 
-/** How far the sheet has gone down, and how much of its content shows. Both move without a render. */
-function useSheetMotion(isLowered: boolean, distance: number) {
-  const offset = useSharedValue(isLowered ? distance : 0);
-  const opacity = useSharedValue(isLowered ? 0 : 1);
-  useEffect(() => {
-    offset.set(withSpring(isLowered ? distance : 0, SPRING));
-    opacity.set(withSpring(isLowered ? 0 : 1, SPRING));
+type IsLowered = (state: LoggingWithMacrosState & LoggingWithMacrosFormState) => boolean;
+
+/**
+ * How far the sheet has gone down, and how much of its content shows. It moves without a render, and sets out as
+ * soon as the store says so, while the screen is still being drawn anew.
+ */
+function useSheetMotion(isLowered: IsLowered, distance: number) {
+  const wasLowered = useRef(isLowered(useLoggingWithMacrosState.getState()));
+  const offset = useSharedValue(wasLowered.current ? distance : 0);
+  const opacity = useSharedValue(wasLowered.current ? 0 : 1);
+  useLayoutEffect(() => {
+    const move = (isDown: boolean) => {
+      wasLowered.current = isDown;
+      offset.set(withSpring(isDown ? distance : 0, SPRING));
+      opacity.set(withSpring(isDown ? 0 : 1, SPRING));
+    };
+    move(isLowered(useLoggingWithMacrosState.getState()));
+    return useLoggingWithMacrosState.subscribe((state) => {
+      if (isLowered(state) !== wasLowered.current) move(!wasLowered.current);
+    });
   }, [isLowered, distance, offset, opacity]);
   return {
     frame: useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] })),
@@ -40,7 +58,8 @@ interface FoodItemSelectionSheetProps {
   /** What the items are added to. */
   usageType: 'log' | 'recipeIngredient';
   selectedMode: LogInputMode;
-  isLowered: boolean;
+  /** Tells whether it is out of the way. */
+  isLowered: IsLowered;
   /** How much of the sheet still shows while it is lowered: its modes, or nothing. */
   stripHeight?: number;
   /** Where it begins, in its parent and on the screen. */
@@ -52,14 +71,15 @@ interface FoodItemSelectionSheetProps {
 export function FoodItemSelectionSheet({
   usageType,
   selectedMode,
-  isLowered,
+  isLowered: getIsLowered,
   stripHeight = 0,
   top,
   topOnScreen = top,
 }: FoodItemSelectionSheetProps) {
   const styles = createStyles(useTheme());
   const [height, setHeight] = useState(Layout.screen.height - topOnScreen);
-  const motion = useSheetMotion(isLowered, height - stripHeight);
+  const isLowered = useLoggingWithMacrosState(getIsLowered);
+  const motion = useSheetMotion(getIsLowered, height - stripHeight);
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
   return (

@@ -1,5 +1,7 @@
+import { memo } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import type { LoggingWithMacrosState } from '@/data/logging-with-macros/LoggingWithMacrosState';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 
 import {
@@ -9,9 +11,10 @@ import {
 } from '../_utils/loggingHeights';
 import { FoodItemSelectionSheet } from './FoodItemSelectionSheet';
 
+const isReviewing = ({ isReviewingLog }: LoggingWithMacrosState) => isReviewingLog;
+
 /** Adds items to the meal. While the meal is reviewed only the modes show, at the foot of the screen. */
-export function LoggingFoodItemSelectionOverlay() {
-  const isReviewing = useLoggingWithMacrosState((state) => state.isReviewingLog);
+export const LoggingFoodItemSelectionOverlay = memo(function LoggingFoodItemSelectionOverlay() {
   const selectedMode = useLoggingWithMacrosState((state) => state.selectedAddItemsMode);
   const bottomInset = useSafeAreaInsets().bottom;
   return (
@@ -25,4 +28,4 @@ export function LoggingFoodItemSelectionOverlay() {
       usageType="log"
     />
   );
-}
+});
