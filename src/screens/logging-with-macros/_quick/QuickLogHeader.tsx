@@ -7,9 +7,8 @@ import { useQuickLoggingWithMacrosState } from '@/data/quick-logging/useQuickLog
 import { GlassCircleButton } from '@/design-system/buttons/GlassCircleButton';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { hasRoute } from '@/navigation/core/hasRoute';
-import { getHealthLogTypeForStickyLogType, type StickyLogType } from '@/navigation/core/stickyLogging';
-import { useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
 
+import { useOpenOtherLog } from '../_utils/useOpenOtherLog';
 import { confirmLeaveQuickLog } from './quickLeaveRules';
 
 const BUTTON = 36;
@@ -26,7 +25,7 @@ export function QuickLogHeader({
 }: QuickLogHeaderProps) {
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
-  const navigateToLogging = useNavigateToLogging();
+  const openOtherLog = useOpenOtherLog();
   const showOnboardingVideo = useQuickLoggingWithMacrosState((state) => state.showOnboardingVideo);
 
   function close() {
@@ -40,16 +39,6 @@ export function QuickLogHeader({
     confirmLeaveQuickLog(() => navigation.goBack());
   }
 
-  function openOtherLog(logType: StickyLogType) {
-    const type = getHealthLogTypeForStickyLogType(logType);
-    if (!type) return;
-    navigateToLogging({
-      type,
-      source: 'popup_menu',
-      event: { name: `Logging Top Level Selector - ${type.toLowerCase()} Button Tapped` },
-      navigationAction: 'replace',
-    });
-  }
   return (
     <View pointerEvents="box-none" style={[styles.header, { top: top ? top + 4 : 10 }]}>
       <GlassCircleButton

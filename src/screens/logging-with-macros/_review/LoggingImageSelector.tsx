@@ -3,7 +3,7 @@ import { memo, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CameraRollItem } from '@/components/camera/CameraRollItem';
-import { useGetSourceForLogImage } from '@/data/images/useGetSourceForLogImage';
+import { FoodImage } from '@/components/food/FoodImage';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -28,13 +28,13 @@ export function LoggingImageSelector({
   if (photoUri) return <LoggingImage onPressRemove={onPressRemoveImage} uri={photoUri} />;
   if (!imageKey) return <CameraRollItem onPress={onPressAddImage} option={{ type: 'camera' }} />;
   return (
-    <LoggingImage imageComponent={<SavedPhoto imageKey={imageKey} />} onPressRemove={onPressRemoveImage} />
+    <LoggingImage
+      imageComponent={
+        <FoodImage contentFit="cover" fullScreenEnabled imageKey={imageKey} style={layout.photo} />
+      }
+      onPressRemove={onPressRemoveImage}
+    />
   );
-}
-
-function SavedPhoto({ imageKey }: { imageKey: string }) {
-  const source = useGetSourceForLogImage(imageKey);
-  return source ? <Image contentFit="cover" source={source} style={StyleSheet.absoluteFill} /> : null;
 }
 
 interface LoggingImageProps {
@@ -61,6 +61,8 @@ const LoggingImage = memo(function LoggingImage({ uri, imageComponent, onPressRe
     </OpacityButton>
   );
 });
+
+const layout = StyleSheet.create({ photo: { height: 55, width: 55 } });
 
 /** How far the badge stands out over the photo's corner. */
 const BADGE_OUTSIDE = 12;
