@@ -17,8 +17,11 @@ interface BarcodeCameraProps {
 /** Reads barcodes. While it is not needed it pauses and stays open, so that it is back at once. */
 export function BarcodeCamera({ device, isModeActive }: BarcodeCameraProps) {
   const isFree = useLoggingWithMacrosState(
-    ({ derived, detectedBarcode, isReviewingLog }) =>
-      !isReviewingLog && !(derived.isViewingItemDetails && detectedBarcode !== null),
+    ({ customFoodItemFormIsVisible, derived, detectedBarcode, isReviewingLog }) =>
+      !isReviewingLog &&
+      !(derived.isViewingItemDetails && detectedBarcode !== null) &&
+      // The form for an unknown product lies over the camera, which still sees its barcode.
+      !customFoodItemFormIsVisible,
   );
   const unknownBarcode = useLoggingWithMacrosState(({ detectedBarcode, showBarcodeNotFound }) =>
     showBarcodeNotFound ? detectedBarcode : null,
@@ -35,7 +38,6 @@ export function BarcodeCamera({ device, isModeActive }: BarcodeCameraProps) {
           logger.error('[BarcodeDetection] Camera failed', { ...facts, error, errorMessage: error.message })
         }
         onInitialized={() => logger.info('[BarcodeDetection] Camera initialized', facts)}
-        style={StyleSheet.absoluteFill}
       />
       <BarcodeTargetOverlay />
       {isModeActive && unknownBarcode !== null && <BarcodeNotFoundOverlay barcode={unknownBarcode} />}
