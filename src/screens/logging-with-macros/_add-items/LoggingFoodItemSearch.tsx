@@ -5,7 +5,6 @@ import { BottomAnchoredSearchInput } from '@/components/food/BottomAnchoredSearc
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
 import { FoodItemSourceType } from '@/data/gql/enums';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
-import { ListItemSeparator } from '@/design-system/lists/ListItemSeparator';
 import { TideraSectionList } from '@/design-system/lists/TideraSectionList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -14,6 +13,7 @@ import { setFieldText } from '@/platform/setFieldText';
 
 import { AddItemsNotice } from './AddItemsNotice';
 import { FoodItemChoice } from './FoodItemChoice';
+import { RowLine, SectionLine } from './listLines';
 import { RelatedSearchSuggestions } from './search/RelatedSearchSuggestions';
 import { SearchSectionHeader } from './search/SearchSectionHeader';
 import { StartSearching, useMealsAroundThisTime } from './search/StartSearching';
@@ -35,7 +35,7 @@ const PLUS_BUTTONS = {
 const search = (query: string) => useLoggingWithMacrosState.getState().performManualSearchForQuery(query);
 const searchTyped = (text: string) => search(text.trim().toLowerCase());
 
-const Separator = () => <ListItemSeparator style={{ marginLeft: 0 }} />;
+const doNothing = () => {};
 const keyOf = (row: SearchRow) =>
   isPlaceholder(row) ? 'placeholder' : `nutritionix${row.providerId}${row.name}`;
 
@@ -67,7 +67,7 @@ export function LoggingFoodItemSearch() {
       ) : (
         <TideraSectionList<SearchRow, SearchSection>
           contentContainerStyle={styles.content}
-          ItemSeparatorComponent={Separator}
+          ItemSeparatorComponent={RowLine}
           keyboardDismissMode="on-drag"
           keyboardShouldPersistTaps="handled"
           keyExtractor={keyOf}
@@ -78,6 +78,8 @@ export function LoggingFoodItemSearch() {
               title="No Matches"
             />
           }
+          // A row that is not drawn yet lies below the window, and its heading with it.
+          onScrollToIndexFailed={doNothing}
           ref={list}
           renderItem={({ item, section }) =>
             isPlaceholder(item) ? (
@@ -96,6 +98,7 @@ export function LoggingFoodItemSearch() {
           renderSectionHeader={({ section }) => (
             <SearchSectionHeader onPress={() => showFirstRowOf(section)} section={section} />
           )}
+          SectionSeparatorComponent={SectionLine}
           sections={sections}
           stickySectionHeadersEnabled
           style={styles.list}

@@ -2,13 +2,13 @@ import type { ReactElement } from 'react';
 import { type SectionListProps, View } from 'react-native';
 
 import type { Section } from '@/data/foodItems/groupPastFoods';
-import { Divider } from '@/design-system/layout/Divider';
 import { LoadingMessageWithIndicator } from '@/design-system/layout/LoadingMessageWithIndicator';
-import { ListItemSeparator } from '@/design-system/lists/ListItemSeparator';
 import { ListSectionHeader } from '@/design-system/lists/ListSectionHeader';
 import { TideraSectionList } from '@/design-system/lists/TideraSectionList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+
+import { RowLine, SectionLine } from './listLines';
 
 interface RecentsListProps<Item> extends Pick<
   SectionListProps<Item, Section<Item>>,
@@ -20,8 +20,6 @@ interface RecentsListProps<Item> extends Pick<
   /** Shows when nothing is there and nothing is on its way. */
   ListEmptyComponent: ReactElement;
 }
-
-const Separator = () => <ListItemSeparator style={{ marginLeft: 0 }} />;
 
 /** Past meals or foods under their headings. */
 export function RecentsList<Item>({
@@ -38,7 +36,7 @@ export function RecentsList<Item>({
       <TideraSectionList
         {...props}
         contentContainerStyle={styles.content}
-        ItemSeparatorComponent={Separator}
+        ItemSeparatorComponent={RowLine}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         ListEmptyComponent={isWaiting ? null : ListEmptyComponent}
@@ -50,9 +48,10 @@ export function RecentsList<Item>({
               titleProps={{ color: 'secondary' }}
               type="default-items"
             />
-            <Divider leftIndent={0} />
+            <RowLine />
           </>
         )}
+        SectionSeparatorComponent={SectionLine}
         sections={sections}
         stickySectionHeadersEnabled={false}
       />
