@@ -21,7 +21,7 @@ await page.addInitScript(() => {
   };
 });
 await page.reload();
-const unit = page.getByText('mg/dL');
+const unit = page.getByText('mg/dL').last();
 await unit.waitFor();
 await page.waitForTimeout(5000); // the first pulls have come
 const chartY = (await unit.boundingBox()).y + 110;

@@ -10,6 +10,7 @@ import { DailyMacrosPreview } from './DailyMacrosPreview';
 import { GlucoseWidget } from './GlucoseWidget';
 
 const PAGE = { height: 200, width: Layout.screen.width };
+const FULL_PAGE = { ...PAGE, paddingTop: 4 };
 /** Who joined later has never known Today without the card of the day's macros. */
 const MACROS_CARD_SINCE = new Date(2024, 4, 1).getTime();
 
@@ -40,7 +41,7 @@ export const TodayCardPager = memo(function TodayCardPager({ date }: { date: str
         analyticsEventName="Today Card Pager"
         persistenceKey="@todayPagerInitialOffset.v6:">
         <GlucoseWidget date={date} style={PAGE} />
-        <DailyMacrosPreview date={date} style={[PAGE, { paddingTop: 4 }]} />
+        <DailyMacrosPreview date={date} style={FULL_PAGE} />
       </TideraPagerCarousel>
     </>
   );
