@@ -105,9 +105,9 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => {
     row: { ...line, alignItems: 'center', flexDirection: 'row', height: 36 },
     last: { borderBottomWidth: 0 },
     name: { alignItems: 'center', gap: spacing.xs, paddingHorizontal: spacing.s },
-    values: { flexGrow: 1 },
+    values: { flexGrow: 1, paddingRight: spacing.xs },
     columns: { flexGrow: 1 },
     cell: { flex: 1, minWidth: 28, textAlign: 'center' },
-    calories: { minWidth: 40 },
+    calories: { minWidth: 36 },
   };
 });

@@ -138,7 +138,9 @@ export function GlucoseChartBody({
               <ChartCanvas>
                 <Chart.Gridlines
                   contentWidth={width}
-                  valuesToShow={Chart.GLUCOSE_GRIDLINE_VALUES_TO_SHOW}
+                  valuesToShow={
+                    yAxisValuesToShow.length ? yAxisValuesToShow : Chart.GLUCOSE_GRIDLINE_VALUES_TO_SHOW
+                  }
                   y={y}
                 />
               </ChartCanvas>

@@ -66,6 +66,7 @@ export function EntriesListItem(props: EntriesListItemProps) {
             foodLogWithFoodItems={foodLogWithFoodItems}
             isWithinZoneCard={isWithinZoneCard}
             onPress={onPressEntry}
+            style={styles.card}
             zone={zone}
           />
         </LogContextMenuPressable>
@@ -74,4 +75,8 @@ export function EntriesListItem(props: EntriesListItemProps) {
   );
 }
 
-const styles = StyleSheet.create({ row: { marginBottom: 8 } });
+const styles = StyleSheet.create({
+  // Meals and other logs stand in one column.
+  row: { marginBottom: 8, marginHorizontal: 8 },
+  card: { marginHorizontal: 0 },
+});

@@ -39,7 +39,7 @@ export function GlucoseResponseCard({
 }: GlucoseResponseCardProps) {
   const styles = createStyles(useTheme());
   return (
-    <ReviewCard cardId={cardId} disabled={!onPress} onPress={onPress} style={[styles.card, style]}>
+    <ReviewCard cardId={cardId} onPress={onPress} style={[styles.card, style]}>
       {(title || menuItems.length > 0) && (
         <View style={styles.titleRow}>
           <View style={styles.title}>

@@ -7,6 +7,7 @@ import { getGlucoseContributors } from '@/data/zones/scoreContributors';
 import type { UiZone } from '@/data/zones/UiZone';
 import { useZoneById } from '@/data/zones/useZoneById';
 import { getZoneStatus, ZoneStatus } from '@/data/zones/zoneScore';
+import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
@@ -30,7 +31,8 @@ export function ZoneExplainableScore() {
   const styles = createStyles(useTheme());
   const { zoneId } = useRoute<RouteOf<'ZoneExplainableScore'>>().params;
   const { isLoading, value: zone } = useZoneById(zoneId);
-  const { headerHeight, ScrollFadeGradient, scrollViewProps } = useTransparentHeader();
+  const { headerHeight, headerOptions, ScrollFadeGradient, scrollViewProps } = useTransparentHeader();
+  useNewScreenHeaderStyle('Score Calculation', headerOptions);
   useEffect(
     () => posthogCapture('explainable meal score - explainable score screen - screen viewed', { zoneId }),
     [zoneId],

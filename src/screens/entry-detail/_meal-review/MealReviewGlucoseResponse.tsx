@@ -25,7 +25,6 @@ export function MealReviewGlucoseResponse({ zone }: { zone: UiZone }) {
   return (
     <ReviewCard
       cardId="mealReview.container.goToGlucoseResponseButton"
-      disabled={!canOpen}
       onPress={canOpen ? openGlucoseResponse : undefined}>
       <ZoneStatsWithScore showChevron={canOpen} style={styles.score} zone={zone} />
       {hasSeveralEvents && (

@@ -20,6 +20,7 @@ export function MealReviewReview({ entry, foodLogWithFoodItems }: MealReviewRevi
     <>
       <View style={styles.strip}>
         <IncompleteAsyncFoodLogHandler
+          addDefaultPadding
           foodLogWithFoodItems={foodLogWithFoodItems}
           isWidthConstrained
           showInfoIcon

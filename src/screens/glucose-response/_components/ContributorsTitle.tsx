@@ -1,7 +1,14 @@
 import { Headline } from '@/design-system/typography/Headline';
 
 export const ContributorsTitle = ({ children }: { children: string }) => (
-  <Headline accessibilityRole="header" allowFontScaling={false} color="primary" style={{ flexShrink: 1 }}>
+  <Headline
+    accessibilityRole="header"
+    adjustsFontSizeToFit
+    allowFontScaling={false}
+    color="primary"
+    minimumFontScale={0.8}
+    numberOfLines={1}
+    style={{ flexShrink: 1 }}>
     {children}
   </Headline>
 );

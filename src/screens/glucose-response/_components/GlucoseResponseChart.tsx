@@ -52,5 +52,5 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
   block: { paddingHorizontal: spacing.m },
   card: { padding: 0 },
   link: { alignSelf: 'center', marginBottom: spacing.m },
-  score: { paddingHorizontal: spacing.m, paddingTop: spacing.m },
+  score: { padding: spacing.m },
 }));

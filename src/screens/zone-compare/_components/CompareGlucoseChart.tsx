@@ -6,9 +6,11 @@ import { Line } from 'react-native-svg';
 import { Chart } from '@/components/charts/Chart';
 import { ChartCanvas } from '@/components/charts/ChartCanvas';
 import { TOOLTIP_METRIC_CONTAINER_HEIGHT_NORMAL } from '@/components/charts/chartLayout';
+import { GlucoseChartYAxisUnit } from '@/components/glucose/GlucoseChartOverlays';
 import { getContentPlacement } from '@/data/glucose/contentPlacement';
 import { FadeInAfterLayout } from '@/design-system/layout/FadeInAfterLayout';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { Caption1Strong } from '@/design-system/typography/Caption1Strong';
 
 import type { DataSetColor } from '../_data/dataSetColors';
 import type { ComparisonPoint, ComparisonView } from '../_data/usePrepareZonesDataForComparison';
@@ -77,6 +79,7 @@ export const CompareGlucoseChart = memo(function CompareGlucoseChart({
       <View style={styles.levels}>
         <Chart.YAxis valuesToShow={levels} y={y} />
       </View>
+      <GlucoseChartYAxisUnit />
       <ScrollView
         bounces={false}
         horizontal
@@ -132,6 +135,9 @@ export const CompareGlucoseChart = memo(function CompareGlucoseChart({
           />
         </View>
       </ScrollView>
+      <Caption1Strong allowFontScaling={false} style={styles.minutes}>
+        min
+      </Caption1Strong>
     </FadeInAfterLayout>
   );
 });
@@ -147,4 +153,5 @@ const styles = StyleSheet.create({
   },
   plot: { height: PLOT_HEIGHT },
   axis: { height: Chart.X_AXIS_HEIGHT },
+  minutes: { bottom: 6, opacity: 0.65, position: 'absolute', right: Chart.Y_AXIS_RIGHT_PADDING },
 });

@@ -66,7 +66,7 @@ function SlantedDivider() {
   const { glassDivider } = useTheme().colors;
   return (
     <Svg height="100%" preserveAspectRatio="none" viewBox="0 0 20 100" width={SEAM}>
-      <Polygon fill={glassDivider} points="0,100 20,0 18,0" />
+      <Polygon fill={glassDivider} points="0,100 2,100 20,0 18,0" />
     </Svg>
   );
 }

@@ -9,7 +9,7 @@ export interface DataSetColor {
 export const getDataSetColors = ({ colors }: Theme): DataSetColor[] => [
   { color: colors.text.accent, dashed: false },
   { color: colors.text.primary, dashed: false },
-  { color: colors.primary, dashed: false },
+  { color: colors.text.interactive, dashed: false },
   { color: colors.text.accent, dashed: true },
   { color: colors.text.primary, dashed: true },
 ];

@@ -68,7 +68,7 @@ export const Aim = ({ children }: { children: string }) => (
 
 const Bullet = ({ children }: { children: ReactNode }) => (
   <View style={styles.row}>
-    <Body>{'• '}</Body>
+    <Body>•</Body>
     {children}
   </View>
 );
@@ -80,7 +80,7 @@ const Picture = ({ label, source }: { label: string; source: ImageSourcePropType
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', gap: 8 },
   text: { flexShrink: 1 },
   picture: { height: 200, width: '100%' },
   end: { height: 100 },
