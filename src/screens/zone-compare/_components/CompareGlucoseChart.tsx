@@ -96,6 +96,7 @@ export const CompareGlucoseChart = memo(function CompareGlucoseChart({
             <View style={styles.plot} testID="glucose-chart-content">
               <ChartCanvas>
                 <Chart.Gridlines
+                  edgePadding={RIGHT_INSET + 4}
                   contentWidth={contentWidth}
                   valuesToShow={levels}
                   y={y}
@@ -153,5 +154,5 @@ const styles = StyleSheet.create({
   },
   plot: { height: PLOT_HEIGHT },
   axis: { height: Chart.X_AXIS_HEIGHT },
-  minutes: { bottom: 6, opacity: 0.65, position: 'absolute', right: Chart.Y_AXIS_RIGHT_PADDING },
+  minutes: { bottom: 8, left: 0, opacity: 0.65, pointerEvents: 'none', position: 'absolute' },
 });
