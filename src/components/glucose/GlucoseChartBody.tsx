@@ -39,6 +39,8 @@ interface GlucoseChartBodyProps extends GlucoseChartProps {
 const DEFAULT_HEIGHT = 225;
 const BELOW_DATA = 16;
 const DIMMED = 0.3;
+/** A little more than half an icon: right beside it a finger reads the line. */
+const ICON_REACH = 18;
 const UNBOUNDED = { lowerBound: MIN_GLUCOSE_LINE, upperBound: MAX_GLUCOSE_LINE };
 const NO_ZONES: NonNullable<GlucoseChartProps['data']['zones']> = [];
 
@@ -97,7 +99,7 @@ export function GlucoseChartBody({
   useEffect(() => measurePerformance?.(), [measurePerformance, metrics]);
 
   const { maybeNavigateToChartItem } = useTappableZones({
-    enabled: display.tappableZonesEnabled ?? false,
+    enabled: display.tappableZonesEnabled || display.tappableIconsEnabled || false,
     zones,
     entries,
     displayRange: range,
@@ -109,14 +111,21 @@ export function GlucoseChartBody({
     setSelectedTime(time);
     display.onTimeSelected?.(time);
   };
+  /** The time of the item whose icon lies under a finger. */
+  const iconAt = (share: number, touchY: number) =>
+    entries.find((entry) => {
+      const across = (entry.timestamp - timeAt(share)) / (end - start);
+      return Math.hypot(across * rangeWidth(view, drawnZoom), y(entry.y) - touchY) <= ICON_REACH;
+    })?.timestamp;
   const content = useAnimatedRef<View>();
   const gesture = useGlucoseChartGesture({
     view,
     drawnZoom,
     content,
     canZoom: zoomEnabled,
-    onTap: (share) => {
-      if (!maybeNavigateToChartItem(timeAt(share))) select(share);
+    onTap: (share, touchY) => {
+      const time = display.tappableZonesEnabled ? timeAt(share) : iconAt(share, touchY);
+      if (time === undefined || !maybeNavigateToChartItem(time)) select(share);
     },
     onDrag: select,
     onDragIsActive: (isActive) => {

@@ -22,6 +22,8 @@ export interface GlucoseChartDisplay {
   isToday?: boolean;
   /** A tap opens the item under the finger. */
   tappableZonesEnabled?: boolean;
+  /** Only a tap on an item's icon opens it; any other reads the line. */
+  tappableIconsEnabled?: boolean;
   addLogFromTooltip?: boolean;
   yAxisValuesToShow?: readonly number[];
   hideGridlines?: boolean;

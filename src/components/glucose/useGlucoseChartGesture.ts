@@ -13,7 +13,7 @@ import { GLUCOSE_CHART_HOURS_OPTIONS, zoomForHours } from './glucoseChartSetting
 
 interface Answers {
   /** Places are shares of the range, from 0 to 1. */
-  onTap(place: number): void;
+  onTap(place: number, y: number): void;
   onDrag(place: number): void;
   onDragIsActive(isActive: boolean): void;
   onZoomed(zoom: number): void;
@@ -58,7 +58,7 @@ export function useGlucoseChartGesture({ view, drawnZoom, content, canZoom, ...a
   const reports = useMemo(() => {
     const extent = { excess, width };
     const tell = {
-      tap: (place: number) => latest.current.onTap(place),
+      tap: (place: number, y: number) => latest.current.onTap(place, y),
       drag: (place: number) => latest.current.onDrag(place),
       dragIsActive: (isActive: boolean) => latest.current.onDragIsActive(isActive),
       zoomed: (next: number) => latest.current.onZoomed(next),
@@ -73,7 +73,7 @@ export function useGlucoseChartGesture({ view, drawnZoom, content, canZoom, ...a
     return {
       onSingleTap(touch: ChartTouch) {
         'worklet';
-        scheduleOnRN(tap, placeOf(touch));
+        scheduleOnRN(tap, placeOf(touch), touch.y);
       },
       onLongPressOrLongPressDrag(touch: ChartTouch) {
         'worklet';

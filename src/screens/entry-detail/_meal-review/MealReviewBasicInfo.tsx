@@ -1,8 +1,8 @@
 import { Image, View } from 'react-native';
 
+import { FoodImage } from '@/components/food/FoodImage';
 import { ReviewCard } from '@/components/zones/ReviewCard';
 import type { UiEntry } from '@/data/entries/UiEntry';
-import { useGetSourceForLogImage } from '@/data/images/useGetSourceForLogImage';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -23,14 +23,19 @@ interface MealReviewBasicInfoProps {
 export function MealReviewBasicInfo({ entry, foodLogWithFoodItems }: MealReviewBasicInfoProps) {
   const styles = createStyles(useTheme());
   const edit = useNavigateToMealEdit(entry, foodLogWithFoodItems);
-  const photo = useGetSourceForLogImage(entry.imageKey);
   return (
     <ReviewCard accessibilityHint="Edits the meal" cardId="mealReview.basicInfo" onPress={edit}>
-      <Image
-        accessibilityIgnoresInvertColors
-        source={photo ?? meal}
-        style={[styles.photo, !photo && styles.builtIn]}
-      />
+      {entry.imageKey ? (
+        <FoodImage
+          contentFit="cover"
+          fullScreenEnabled
+          imageKey={entry.imageKey}
+          style={styles.photo}
+          title={entry.title}
+        />
+      ) : (
+        <Image accessibilityIgnoresInvertColors source={meal} style={[styles.photo, styles.builtIn]} />
+      )}
       <View style={styles.texts}>
         <View style={styles.row}>
           <Caption1 color="tertiary">{displayableRelativeDateTime(entry.timestamp)}</Caption1>

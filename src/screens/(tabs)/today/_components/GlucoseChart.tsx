@@ -25,7 +25,7 @@ export const GlucoseChart = memo(function GlucoseChart({ date, ...fullscreen }: 
       chartWidth: Layout.screen.width,
       addLogFromTooltip: true,
       largerElements: false,
-      tappableZonesEnabled: false,
+      tappableIconsEnabled: true,
     }),
     [chartHeight],
   );
