@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 
+import { nameOf } from './nameOf.mjs';
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
 
@@ -9,13 +10,6 @@ after(app.close);
 const { page, standIn, errors } = app;
 
 const date = page.getByTestId('todayHeader.date');
-const nameOf = (daysAgo, options) => {
-  const [year, month, day] = new Date()
-    .toLocaleDateString('sv', { timeZone: 'America/New_York' })
-    .split('-')
-    .map(Number);
-  return new Date(year, month - 1, day - daysAgo).toLocaleDateString('en-US', options);
-};
 const cell = (daysAgo) =>
   page
     .getByRole('button', { name: nameOf(daysAgo, { weekday: 'long', month: 'long', day: 'numeric' }) })
