@@ -1,10 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { reportFailedSave } from '@/components/entries/reportFailedSave';
 import { useCreateFoodLogWithMacros } from '@/components/food/useCreateFoodLogWithMacros';
 import { useUpdateFoodLogWithMacros } from '@/components/food/useUpdateFoodLogWithMacros';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
-import { failureText } from '@/data/sync/failureText';
 import { useMe } from '@/data/user/useMe';
 
 import { markDetailedLoggingDiscardNavigationPending } from '../_utils/leaveRules';
@@ -21,26 +19,11 @@ export function useSaveMeal(): () => Promise<void> {
   return async () => {
     const { createLog, derived, isSavingLog, saveUpdatedLog } = useLoggingWithMacrosState.getState();
     if (isSavingLog || analyzeFirst()) return;
-    let wasSent = false;
-    const noting =
-      <Input>(send: (input: Input) => Promise<unknown>) =>
-      (input: Input) => {
-        wasSent = true;
-        return send(input);
-      };
     try {
-      if (derived.mode === 'existing')
-        await saveUpdatedLog(userId, { mutateAsync: noting(update.mutateAsync) });
-      else await createLog(userId, { mutateAsync: noting(create.mutateAsync) });
-    } catch (error) {
-      // Of a refused meal the member has been told already. Its photo can fail before it is sent.
-      if (!wasSent)
-        reportFailedSave(
-          `[useSaveMeal] Error preparing meal: ${failureText(error)}`,
-          error instanceof Error ? error : new Error(failureText(error)),
-          'Error saving meal. Try again later.',
-        );
-      return;
+      if (derived.mode === 'existing') await saveUpdatedLog(userId, update);
+      else await createLog(userId, create);
+    } catch {
+      return; // The member has been told why.
     }
     markDetailedLoggingDiscardNavigationPending();
     goBack();
