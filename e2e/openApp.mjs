@@ -5,7 +5,7 @@ import { serve } from '../scripts/serve.mjs';
 import { startStandIn } from '../stand-in/startStandIn.ts';
 
 /** Opens the built app at phone size, with a stand-in of its own behind the address that the build was given. */
-export async function openApp(standInOptions) {
+export async function openApp(standInOptions, browserArgs = []) {
   const standIn = await startStandIn(standInOptions);
   const server = await serve('dist/web');
   const browser = await chromium.launch({
@@ -17,6 +17,7 @@ export async function openApp(standInOptions) {
       '--disable-background-networking',
       '--disable-component-update',
       '--disable-sync',
+      ...browserArgs,
     ],
   });
   const context = await browser.newContext({
