@@ -15,6 +15,8 @@ import { useKeyboardForToast } from './useKeyboardForToast';
 
 const VISIBLE_MS = 3000;
 const FADE_MS = 200;
+/** The area keeps it, or the notice would move while it fades away. */
+const HEIGHT = 50;
 
 /** What has just come into the list. It goes by itself, or as soon as the list loses something. */
 function useAddedText(items: readonly MealItem[]): [text: string | undefined, hide: () => void] {
@@ -79,7 +81,7 @@ export function FoodItemAddedToast({ isRecipeMode = false, onReview }: FoodItemA
 }
 
 const createStyles = stylesFromTheme(({ borderRadii, colors, dangerouslyUsePaletteColors, dark }) => ({
-  area: { alignItems: 'center', left: 0, position: 'absolute', right: 0 },
+  area: { alignItems: 'center', height: HEIGHT, left: 0, position: 'absolute', right: 0 },
   box: {
     alignItems: 'center',
     backgroundColor: dark ? colors.background.quaternary : colors.background.secondary,
@@ -89,7 +91,7 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, dangerouslyUsePalet
     elevation: 12,
     flexDirection: 'row',
     maxWidth: Layout.screen.width * 0.9,
-    minHeight: 48,
+    height: HEIGHT,
     shadowColor: dark ? colors.black : colors.text.primary,
     shadowOffset: { height: dark ? 2 : 8, width: 0 },
     shadowOpacity: dark ? 1 : 0.14,

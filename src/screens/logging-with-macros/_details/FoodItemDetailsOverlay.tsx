@@ -109,7 +109,7 @@ function Panel({
   const styles = createStyles(useTheme());
   const serving = useServingSelection(sourceItem);
   const item = serving.convertedItem;
-  const units = item.servingUnits.map(({ unitName }) => unitName);
+  const units = [...new Set(item.servingUnits.map(({ unitName }) => unitName))];
 
   const target = isRecipeMode ? 'recipe' : 'meal';
   const isEditing = !replacesFoodItemId && existingItems.some(({ id }) => id === sourceItem.id);

@@ -22,7 +22,9 @@ export function useServingSelection<Item extends FoodItemResult>(sourceItem: Ite
   if (selection.item !== sourceItem) setSelection(startWith(sourceItem));
   const { unit, quantityText } = selection;
 
-  const quantity = Math.max(parseLocalizedNumber(quantityText, 0), 0);
+  // The text is rounded, and a third of a cup must not become less by being looked at.
+  const own = sourceItem.serving.quantity;
+  const quantity = quantityText === toText(own) ? own : Math.max(parseLocalizedNumber(quantityText, 0), 0);
   const convertedItem = useMemo(
     () =>
       getConvertedFoodItemResult({
@@ -35,14 +37,14 @@ export function useServingSelection<Item extends FoodItemResult>(sourceItem: Ite
   const cannotConvert = quantity > 0 && !!convertedItem.conversionError;
   useEffect(() => {
     if (!cannotConvert) return;
-    const [own, wanted] = [normalizeUnitName(sourceItem.serving.unit), normalizeUnitName(unit)];
+    const [present, wanted] = [normalizeUnitName(sourceItem.serving.unit), normalizeUnitName(unit)];
     const names = sourceItem.servingUnits.map(({ unitName }) => normalizeUnitName(unitName));
     logger.warn('Macro conversion failed', {
       provider: sourceItem.provider,
       servingUnitsCount: names.length,
-      hasSourceUnitMatch: names.includes(own),
+      hasSourceUnitMatch: names.includes(present),
       hasDestinationUnitMatch: names.includes(wanted),
-      sameNormalizedUnit: own === wanted,
+      sameNormalizedUnit: present === wanted,
     });
   }, [cannotConvert, sourceItem, unit]);
 
