@@ -97,6 +97,6 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   card: { marginHorizontal: spacing.sm },
   macros: { marginBottom: spacing.s, marginTop: spacing.m },
   macrosContent: { paddingHorizontal: spacing.s },
-  item: { backgroundColor: colors.transparent },
+  item: { backgroundColor: colors.transparent, paddingLeft: spacing.m },
   separator: { marginLeft: spacing.m },
 }));
