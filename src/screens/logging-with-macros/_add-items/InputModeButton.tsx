@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
@@ -18,11 +19,12 @@ const GAP = 4;
 interface InputModeButtonProps {
   mode: LogInputMode;
   isSelected: boolean;
-  onPress: () => void;
+  onPress: (mode: LogInputMode) => void;
   buttonId?: string;
 }
 
-export function InputModeButton({
+/** Is drawn anew only when it is chosen or no longer is. */
+export const InputModeButton = memo(function InputModeButton({
   mode,
   isSelected,
   onPress,
@@ -44,7 +46,7 @@ export function InputModeButton({
         accessibilityRole="tab"
         accessibilityState={{ selected: isSelected }}
         buttonId={buttonId}
-        onPress={onPress}
+        onPress={() => onPress(mode)}
         style={styles.button}>
         <IconComponent color={isSelected ? 'interactiveTint' : 'tertiary'} />
         <Caption1Strong
@@ -56,7 +58,7 @@ export function InputModeButton({
       </OpacityButton>
     </View>
   );
-}
+});
 
 const createStyles = stylesFromTheme(({ colors }) => ({
   place: { marginHorizontal: GAP },

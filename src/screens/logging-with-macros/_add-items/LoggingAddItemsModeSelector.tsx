@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
@@ -20,7 +21,7 @@ interface LoggingAddItemsModeSelectorProps {
 }
 
 /** Chooses how items are added, and brings the panel of that mode up. */
-export function LoggingAddItemsModeSelector({
+export const LoggingAddItemsModeSelector = memo(function LoggingAddItemsModeSelector({
   usageType,
   isUsedWhenReviewing = false,
 }: LoggingAddItemsModeSelectorProps) {
@@ -28,7 +29,7 @@ export function LoggingAddItemsModeSelector({
   const isForLog = usageType === 'log';
   const selectedMode = useLoggingWithMacrosState((state) => {
     if (!isForLog) return state.recipeIngredientAddItemsMode;
-    return state.isReviewingLog ? undefined : state.selectedAddItemsMode;
+    return isUsedWhenReviewing || state.isReviewingLog ? undefined : state.selectedAddItemsMode;
   });
 
   const selectMode = (mode: LogInputMode) => {
@@ -51,7 +52,7 @@ export function LoggingAddItemsModeSelector({
       />
     </View>
   );
-}
+});
 
 function AddItemsButton() {
   const styles = createStyles(useTheme());

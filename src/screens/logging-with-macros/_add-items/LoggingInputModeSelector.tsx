@@ -1,5 +1,5 @@
 import { selectionAsync } from 'expo-haptics';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { type FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
@@ -32,6 +32,13 @@ export function LoggingInputModeSelector({
   const hasScrolled = useRef(false);
   const [isMeasured, setIsMeasured] = useState(false);
   const [canScroll, setCanScroll] = useState(false);
+
+  const latest = useRef(onSelectMode);
+  latest.current = onSelectMode;
+  const select = useCallback((mode: LogInputMode) => {
+    void selectionAsync();
+    latest.current(mode);
+  }, []);
 
   const measure = (measured: { list: number } | { content: number }) => {
     const { list: visible, content } = Object.assign(widths.current, measured);
@@ -82,10 +89,7 @@ export function LoggingInputModeSelector({
           buttonId={`${buttonIdPrefix}.${mode}`}
           isSelected={mode === selectedMode}
           mode={mode}
-          onPress={() => {
-            void selectionAsync();
-            onSelectMode(mode);
-          }}
+          onPress={select}
         />
       )}
       scrollEnabled={canScroll}

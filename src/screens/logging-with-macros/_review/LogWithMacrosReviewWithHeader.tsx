@@ -24,16 +24,24 @@ const SPACE_BELOW = 40;
 
 const Separator = () => <ListItemSeparator style={layout.separator} />;
 
+/** Without a render, as the sheet over the meal begins to move at the same moment. */
+function useCloseKeyboardForReview(): void {
+  useEffect(
+    () =>
+      useLoggingWithMacrosState.subscribe(({ isReviewingLog }, previous) => {
+        if (isReviewingLog && !previous.isReviewingLog) Keyboard.dismiss();
+      }),
+    [],
+  );
+}
+
 /** The meal as it stands: its time, title and photo, and its foods. */
 export const LogWithMacrosReviewWithHeader = memo(function LogWithMacrosReviewWithHeader() {
   const styles = createStyles(useTheme());
   const { bottom: bottomInset } = useSafeAreaInsets();
   const items = useLoggingWithMacrosState((state) => state.logFoodItems);
-  const isReviewing = useLoggingWithMacrosState((state) => state.isReviewingLog);
   const scrolling = useScrollToNewItems<MealItem>(items.length);
-  useEffect(() => {
-    if (isReviewing) Keyboard.dismiss();
-  }, [isReviewing]);
+  useCloseKeyboardForReview();
 
   // The last row scrolls clear of the panel that adds items.
   const paddingBottom =
