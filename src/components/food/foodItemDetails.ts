@@ -1,4 +1,5 @@
 import { NutrientsProvider } from '@/data/gql/enums';
+import { formatNumber } from '@/lib/formatNumber';
 import { calculateNetCarbs, type DisplayedMacro } from '@/lib/macros/macroArithmetic';
 import { getDisplayableMacronutrientValue } from '@/lib/macros/macroTexts';
 import type { Macros } from '@/lib/macros/Macros';
@@ -44,9 +45,9 @@ function macroText({ macros, provider }: ShownFood): string {
 }
 
 function servingText({ massGrams, quantity, unit }: ShownServing): string {
-  const amount = quantity.toLocaleString(undefined, { maximumFractionDigits: 4 });
+  const amount = formatNumber(quantity, 4);
   if (isGramUnit(unit)) return `${amount} g`;
-  const grams = massGrams === undefined ? '' : ` (${Math.round(massGrams).toLocaleString()} g)`;
+  const grams = massGrams === undefined ? '' : ` (${formatNumber(massGrams)} g)`;
   return `${amount} ${unit ?? 'serving'}${grams}`;
 }
 

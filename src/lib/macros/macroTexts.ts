@@ -1,4 +1,5 @@
 import { Layout } from '@/constants/Layout';
+import { formatNumber } from '@/lib/formatNumber';
 
 import type { DisplayedMacro } from './macroArithmetic';
 
@@ -59,7 +60,7 @@ export function getDisplayableMacronutrientValue(
   const scale = 10 ** decimals;
   const rounded = Math.round((value ?? 0) * scale) / scale;
   const digits = omitDecimalIfZero && Number.isInteger(rounded) ? 0 : decimals;
-  return rounded.toLocaleString(undefined, { minimumFractionDigits: digits, maximumFractionDigits: digits });
+  return formatNumber(rounded, digits, digits);
 }
 
 const MILLIGRAMS = ['cholesterol', 'sodium', 'calcium', 'iron', 'potassium'];
