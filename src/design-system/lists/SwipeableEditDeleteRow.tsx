@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ReanimatedSwipeable, {
   type SwipeableMethods,
@@ -10,6 +11,7 @@ import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { Control } from '@/design-system/press/Control';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { letTouchesPast } from '@/platform/letTouchesPast';
 
 const ACTION_WIDTH = 68;
 const CIRCLE = 44;
@@ -63,7 +65,12 @@ function SwipeAction({ kind, offset, onPress }: SwipeActionProps) {
 
 interface SwipeableEditDeleteRowProps extends Omit<
   SwipeableProps,
-  'leftThreshold' | 'renderLeftActions' | 'renderRightActions' | 'rightThreshold'
+  | 'leftThreshold'
+  | 'onSwipeableWillClose'
+  | 'onSwipeableWillOpen'
+  | 'renderLeftActions'
+  | 'renderRightActions'
+  | 'rightThreshold'
 > {
   /** A swipe to the left uncovers it. The row stays open until `close()`. */
   onDeletePress?: (row: SwipeableMethods) => void;
@@ -71,32 +78,42 @@ interface SwipeableEditDeleteRowProps extends Omit<
   onEditPress?: (row: SwipeableMethods) => void;
 }
 
-/** A row that can be swiped aside. */
-export const SwipeableEditDeleteRow = ({
+/** A row that can be swiped aside. While it is open, a tap on it closes it and does nothing else. */
+export function SwipeableEditDeleteRow({
+  children,
   onDeletePress,
   onEditPress,
   ...props
-}: SwipeableEditDeleteRowProps) => (
-  <ReanimatedSwipeable
-    enableTrackpadTwoFingerGesture
-    friction={2}
-    leftThreshold={onEditPress && ACTION_WIDTH}
-    overshootFriction={8}
-    renderLeftActions={
-      onEditPress &&
-      ((_, offset, row) => <SwipeAction kind="edit" offset={offset} onPress={() => onEditPress(row)} />)
-    }
-    renderRightActions={
-      onDeletePress &&
-      ((_, offset, row) => <SwipeAction kind="delete" offset={offset} onPress={() => onDeletePress(row)} />)
-    }
-    rightThreshold={onDeletePress && ACTION_WIDTH}
-    {...props}
-  />
-);
+}: SwipeableEditDeleteRowProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <ReanimatedSwipeable
+      enableTrackpadTwoFingerGesture
+      friction={2}
+      leftThreshold={onEditPress && ACTION_WIDTH}
+      onSwipeableWillClose={() => setIsOpen(false)}
+      onSwipeableWillOpen={() => setIsOpen(true)}
+      overshootFriction={8}
+      renderLeftActions={(_, offset, row) => (
+        <View ref={letTouchesPast} style={styles.side}>
+          {onEditPress && <SwipeAction kind="edit" offset={offset} onPress={() => onEditPress(row)} />}
+        </View>
+      )}
+      renderRightActions={(_, offset, row) => (
+        <View ref={letTouchesPast} style={styles.side}>
+          {onDeletePress && <SwipeAction kind="delete" offset={offset} onPress={() => onDeletePress(row)} />}
+        </View>
+      )}
+      rightThreshold={onDeletePress && ACTION_WIDTH}
+      {...props}>
+      <View pointerEvents={isOpen ? 'none' : 'auto'}>{children}</View>
+    </ReanimatedSwipeable>
+  );
+}
 
 const styles = StyleSheet.create({
-  action: { width: ACTION_WIDTH },
+  side: { pointerEvents: 'box-none' },
+  action: { flex: 1, width: ACTION_WIDTH },
   fill: { flex: 1 },
   center: { alignItems: 'center', flex: 1, justifyContent: 'center' },
   circle: { alignItems: 'center', height: CIRCLE, justifyContent: 'center', width: CIRCLE },
