@@ -13,11 +13,18 @@ interface SlideUpOverlayProps {
   children: ReactNode;
   /** How much of the screen stays free above it. */
   topInset?: number;
+  /** What is shown from the start is in its place at once. */
+  startsInPlace?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Covers its parent with a panel that slides in from below. */
-export function SlideUpOverlay({ children, topInset = 0, style }: SlideUpOverlayProps) {
+export function SlideUpOverlay({
+  children,
+  topInset = 0,
+  startsInPlace = false,
+  style,
+}: SlideUpOverlayProps) {
   const { background } = useTheme().colors;
   const distance = useWindowDimensions().height - topInset;
   const isShown = !!children;
@@ -31,7 +38,7 @@ export function SlideUpOverlay({ children, topInset = 0, style }: SlideUpOverlay
     if (children) lastShown.current = children;
   }, [children]);
 
-  const place = useSharedValue(0);
+  const place = useSharedValue(startsInPlace && isShown ? 1 : 0);
   useEffect(() => {
     const leave = () => setIsPresent(false);
     place.set(

@@ -3,11 +3,11 @@ import type { RefObject } from 'react';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import type { Camera } from '@/platform/camera/CameraPreview';
+import { CAMERA_NOT_READY } from '@/platform/camera/whenReady';
 import { savePhoto } from '@/platform/photoLibrary';
 
 import { getFileNameFromUri } from './getFileNameFromUri';
 
-const NOT_READY = 'Camera is not ready. Please wait a moment and try again.';
 const NO_SPACE =
   'Failed to write photo to disk. Ensure you have enough storage space available and try again. Restart your device if the problem persists.';
 const IN_USE =
@@ -33,7 +33,7 @@ export async function takePictureWithCamera(
   cameraRef: RefObject<Camera | null>,
   saveToCameraRoll: boolean,
 ): Promise<{ uri: string; fileName: string }> {
-  if (!cameraRef.current) throw new Error(NOT_READY);
+  if (!cameraRef.current) throw new Error(CAMERA_NOT_READY);
   const { path } = await cameraRef.current.takePhoto().catch((error) => {
     throw explain(error);
   });

@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { CameraDevice } from './CameraDevice';
 import { prepareCodeScanner } from './prepareCodeScanner';
+import { whenReady } from './whenReady';
 
 export interface Photo {
   /** A file of this phone, or in a browser the picture itself as a "data:" address. */
@@ -52,13 +53,15 @@ export function CameraPreview({
   onError,
 }: CameraPreviewProps) {
   const camera = useRef<CameraView>(null);
+  const isReady = useRef(false);
   const readsCodes = !!codeScanner;
   useEffect(() => {
     if (readsCodes) prepareCodeScanner();
   }, [readsCodes]);
   useImperativeHandle(ref, () => ({
     async takePhoto() {
-      const picture = await camera.current?.takePictureAsync({ imageType: 'jpg', quality: QUALITY });
+      const take = async () => camera.current?.takePictureAsync({ imageType: 'jpg', quality: QUALITY });
+      const picture = await whenReady(() => isReady.current, take);
       if (!picture) throw new Error('The camera gave no picture.');
       return { path: picture.uri, width: picture.width, height: picture.height };
     },
@@ -70,7 +73,10 @@ export function CameraPreview({
       enableTorch={torch === 'on'}
       facing={device.position}
       onBarcodeScanned={codeScanner && isActive ? ({ data }) => codeScanner.onCodeScanned(data) : undefined}
-      onCameraReady={onInitialized}
+      onCameraReady={() => {
+        isReady.current = true;
+        onInitialized?.();
+      }}
       onMountError={({ message }) => onError?.(new Error(message))}
       ref={camera}
       style={style}
