@@ -63,10 +63,11 @@ export const CameraControls = memo(function CameraControls({
   const { bottom } = useSafeAreaInsets();
   const saveLogPhotosEnabled = useSaveLogPhotosEnabled();
   const [isCapturing, setIsCapturing] = useState(false);
-  const isAllowed = cameraPermissionStatus === 'granted';
+  // While it is not known yet, the photo waits for the camera.
+  const isRefused = cameraPermissionStatus === 'not_granted';
 
   async function capture(wasLongPress: boolean) {
-    if (!isAllowed) return askForPermission();
+    if (isRefused) return askForPermission();
     if (isCapturing) return;
     setIsCapturing(true);
     try {
@@ -103,9 +104,9 @@ export const CameraControls = memo(function CameraControls({
           onPress={() => void chooseFromLibrary()}
         />
         <CaptureButton
-          isAllowed={isAllowed}
+          isRefused={isRefused}
           isCapturing={isCapturing}
-          onLongPress={longPressCaptureEnabled || !isAllowed ? () => void capture(true) : undefined}
+          onLongPress={longPressCaptureEnabled || isRefused ? () => void capture(true) : undefined}
           onPress={() => void capture(false)}
         />
         <View style={styles.counterweight} />

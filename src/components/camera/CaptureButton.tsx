@@ -5,7 +5,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
 interface CaptureButtonProps {
-  isAllowed: boolean;
+  isRefused: boolean;
   isCapturing: boolean;
   onPress: () => void;
   onLongPress?: () => void;
@@ -16,7 +16,7 @@ const DISC = 63;
 const BORDER = 2;
 
 /** The round trigger of the camera. It answers even without the permission, to tell what is missing. */
-export function CaptureButton({ isAllowed, isCapturing, onLongPress, onPress }: CaptureButtonProps) {
+export function CaptureButton({ isCapturing, isRefused, onLongPress, onPress }: CaptureButtonProps) {
   const styles = createStyles(useTheme());
   return (
     <OpacityButton
@@ -26,7 +26,7 @@ export function CaptureButton({ isAllowed, isCapturing, onLongPress, onPress }: 
       buttonId="CameraModalControls.snapPictureButton"
       onLongPress={onLongPress}
       onPress={onPress}
-      style={[styles.ring, !isAllowed && styles.withoutPermission]}>
+      style={[styles.ring, isRefused && styles.withoutPermission]}>
       <View style={[styles.disc, isCapturing && styles.capturing]} />
     </OpacityButton>
   );

@@ -81,7 +81,15 @@ describe('taking a picture', () => {
     await expect(take(() => Promise.reject(failure))).rejects.toThrow(text);
   });
 
-  test('a camera that is not there yet says so', async () => {
-    await expect(takePictureWithCamera({ current: null }, false)).rejects.toThrow('Camera is not ready');
+  test('an early press waits for the camera, but not for ever', async () => {
+    jest.useFakeTimers();
+    const tooEarly = Object.assign(new Error(''), { code: 'CAMERA_NOT_READY' });
+    const takePhoto = jest.fn(photo('/a.jpg')).mockRejectedValueOnce(tooEarly);
+    const early = take(takePhoto);
+    const never = takePictureWithCamera({ current: null }, false).catch(String);
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(await early).toMatchObject({ fileName: 'a.jpg' });
+    expect(await never).toContain('Camera is not ready');
+    jest.useRealTimers();
   });
 });

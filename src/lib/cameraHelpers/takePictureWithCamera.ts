@@ -3,10 +3,10 @@ import type { RefObject } from 'react';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import type { Camera } from '@/platform/camera/CameraPreview';
-import { CAMERA_NOT_READY } from '@/platform/camera/whenReady';
 import { savePhoto } from '@/platform/photoLibrary';
 
 import { getFileNameFromUri } from './getFileNameFromUri';
+import { takePhotoWhenReady } from './takePhotoWhenReady';
 
 const NO_SPACE =
   'Failed to write photo to disk. Ensure you have enough storage space available and try again. Restart your device if the problem persists.';
@@ -33,8 +33,7 @@ export async function takePictureWithCamera(
   cameraRef: RefObject<Camera | null>,
   saveToCameraRoll: boolean,
 ): Promise<{ uri: string; fileName: string }> {
-  if (!cameraRef.current) throw new Error(CAMERA_NOT_READY);
-  const { path } = await cameraRef.current.takePhoto().catch((error) => {
+  const { path } = await takePhotoWhenReady(cameraRef).catch((error) => {
     throw explain(error);
   });
   const uri = toUri(path);

@@ -4,7 +4,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { CameraDevice } from './CameraDevice';
 import { prepareCodeScanner } from './prepareCodeScanner';
-import { whenReady } from './whenReady';
 
 export interface Photo {
   /** A file of this phone, or in a browser the picture itself as a "data:" address. */
@@ -15,6 +14,7 @@ export interface Photo {
 
 /** A live camera, as whoever takes pictures knows it. */
 export interface Camera {
+  /** Fails with a code that ends in "NOT_READY" as long as there is no picture. */
   takePhoto(): Promise<Photo>;
 }
 
@@ -60,8 +60,9 @@ export function CameraPreview({
   }, [readsCodes]);
   useImperativeHandle(ref, () => ({
     async takePhoto() {
-      const take = async () => camera.current?.takePictureAsync({ imageType: 'jpg', quality: QUALITY });
-      const picture = await whenReady(() => isReady.current, take);
+      // Android would never answer.
+      if (!isReady.current) throw Object.assign(new Error('No picture yet'), { code: 'CAMERA_NOT_READY' });
+      const picture = await camera.current?.takePictureAsync({ imageType: 'jpg', quality: QUALITY });
       if (!picture) throw new Error('The camera gave no picture.');
       return { path: picture.uri, width: picture.width, height: picture.height };
     },
