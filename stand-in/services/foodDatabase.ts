@@ -1,10 +1,10 @@
-import { COMMON_FOODS, type CommonFood, type Picture, roundTo, type Shape } from '../sample/commonFoods';
-import { foodPicture, pictureAddress } from '../sample/foodPicture';
-import { type Product, PRODUCTS } from '../sample/products';
+import { brandedHit, commonHit, idOf, measures, wholeProduct, wholeRecord } from '../foodRecords';
+import { COMMON_FOODS, type CommonFood, type Picture, type Shape } from '../sample/commonFoods';
+import { foodPicture } from '../sample/foodPicture';
+import { PRODUCTS } from '../sample/products';
 import type { Answer, CreateService } from '../service';
 
 const MOST_HITS = 20;
-const GRAMS_IN_OUNCE = 28.3495;
 const NOT_FOUND: Answer = { status: 404, body: { message: 'resource not found' } };
 
 const wordsOf = (text: string) => text.toLowerCase().match(/[a-z\d%]+/g) ?? [];
@@ -13,6 +13,7 @@ const singular = (word: string) => word.replace(/(?<=..)s$/, '');
 /** Each word of the query must begin one of the food's; the last one may not be typed to its end yet. */
 function search<Food extends CommonFood>(foods: Food[], query: string, textOf: (food: Food) => string) {
   const asked = wordsOf(query).map(singular);
+  if (!asked.length) return [];
   const found = foods.filter((food) => {
     const words = wordsOf(textOf(food));
     return asked.every((part) => words.some((word) => word.startsWith(part)));
@@ -20,69 +21,6 @@ function search<Food extends CommonFood>(foods: Food[], query: string, textOf: (
   // The closest name has the fewest further letters.
   return found.sort((a, b) => a.name.length - b.name.length).slice(0, MOST_HITS);
 }
-
-const idOf = ({ barcode }: Product) => `5f${BigInt(barcode).toString(16).padStart(22, '0')}`;
-
-function describe(food: CommonFood, address: string) {
-  return {
-    food_name: food.name,
-    serving_unit: food.unit,
-    serving_qty: food.quantity,
-    photo: { thumb: pictureAddress(food.picture, address) },
-  };
-}
-
-const commonHit = (food: CommonFood, address: string) => ({
-  ...describe(food, address),
-  tag_name: food.name,
-  tag_id: String(COMMON_FOODS.indexOf(food) + 1),
-  locale: 'en_US',
-});
-
-const brandedHit = (product: Product, address: string) => ({
-  ...describe(product, address),
-  nix_item_id: idOf(product),
-  brand_name: product.brand,
-  brand_name_item_name: `${product.brand} ${product.name}`,
-  nf_calories: product.macros.calories,
-  locale: 'en_US',
-});
-
-const measures = ({ massGrams, quantity, unit }: CommonFood) => [
-  { measure: unit, qty: quantity, serving_weight: massGrams, seq: 1 },
-  { measure: 'g', qty: 100, serving_weight: 100, seq: null },
-  { measure: 'wt. oz', qty: 1, serving_weight: GRAMS_IN_OUNCE, seq: null },
-];
-
-function wholeRecord(food: CommonFood, address: string, servings = 1) {
-  const times = (amount: number) => roundTo(2)(amount * servings);
-  const { macros } = food;
-  return {
-    ...describe(food, address),
-    serving_qty: times(food.quantity),
-    serving_weight_grams: times(food.massGrams),
-    nf_calories: times(macros.calories),
-    nf_protein: times(macros.protein),
-    nf_total_fat: times(macros.fat),
-    nf_saturated_fat: times(macros.saturatedFat),
-    nf_total_carbohydrate: times(macros.carbs),
-    nf_dietary_fiber: times(macros.fiber),
-    nf_sugars: times(macros.sugar),
-    nf_sodium: times(macros.sodium),
-    full_nutrients: [
-      { attr_id: 645, value: times(macros.monounsaturatedFat) },
-      { attr_id: 646, value: times(macros.polyunsaturatedFat) },
-    ],
-  };
-}
-
-const wholeProduct = (product: Product, address: string) => ({
-  ...wholeRecord(product, address),
-  brand_name: product.brand,
-  nix_item_id: idOf(product),
-  nf_ingredient_statement: `${product.ingredients}.`,
-  alt_measures: null,
-});
 
 /** What it names when it is asked for the ingredients in a dish. */
 const INGREDIENTS = {
@@ -103,7 +41,7 @@ function findInText(text: string, address: string): object[] {
   if (exact) return [{ ...wholeRecord(exact, address), alt_measures: measures(exact) }];
   return text.split(/,|\band\b|\bwith\b/).flatMap((part) => {
     const [, number, name = ''] = /^\s*([\d.]+)?\s*(.*)$/.exec(part) ?? [];
-    const [food] = wordsOf(name).length ? search(COMMON_FOODS, name, (known) => known.name) : [];
+    const [food] = search(COMMON_FOODS, name, (known) => known.name);
     if (!food) return [];
     const servings = number ? Number(number) / food.quantity : 1;
     return [{ ...wholeRecord(food, address, servings), alt_measures: measures(food) }];
