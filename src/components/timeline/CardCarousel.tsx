@@ -82,31 +82,29 @@ export function CardCarousel<Item extends { id: string }>({
 
   const dayFlings = useSidewaysFlings();
   const start = useSharedValue(index);
-  const pan = useMemo(
-    () =>
-      Gesture.Pan()
-        .activeOffsetX([-10, 10])
-        .blocksExternalGesture(...dayFlings)
-        .onStart(() => {
-          cancelAnimation(position);
-          isMoving.set(true);
-          start.set(position.get());
-        })
-        .onUpdate(({ translationX }) => {
-          const free = start.get() - translationX / STEP;
-          const inside = clamp(free, 0, last);
-          position.set(inside + (free - inside) / 4); // the ends give way a little
-        })
-        .onEnd(({ velocityX }) => {
-          const home = Math.round(start.get());
-          const coasted = Math.round(position.get() - (velocityX * COASTING) / STEP);
-          glideTo(clamp(clamp(coasted, home - 1, home + 1), 0, last));
-        }),
-    [dayFlings, glideTo, isMoving, last, position, start],
-  );
+  const gesture = useMemo(() => {
+    const pan = Gesture.Pan()
+      .activeOffsetX([-10, 10])
+      .onStart(() => {
+        cancelAnimation(position);
+        isMoving.set(true);
+        start.set(position.get());
+      })
+      .onUpdate(({ translationX }) => {
+        const free = start.get() - translationX / STEP;
+        const inside = clamp(free, 0, last);
+        position.set(inside + (free - inside) / 4); // the ends give way a little
+      })
+      .onEnd(({ velocityX }) => {
+        const home = Math.round(start.get());
+        const coasted = Math.round(position.get() - (velocityX * COASTING) / STEP);
+        glideTo(clamp(clamp(coasted, home - 1, home + 1), 0, last));
+      });
+    return pan.blocksExternalGesture(...dayFlings);
+  }, [dayFlings, glideTo, isMoving, last, position, start]);
 
   return (
-    <GestureDetector gesture={pan} touchAction="pan-y">
+    <GestureDetector gesture={gesture} touchAction="pan-y">
       <View collapsable={false} style={[styles.row, { height }]}>
         {items.map(
           (item, place) =>

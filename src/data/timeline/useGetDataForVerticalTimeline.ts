@@ -1,19 +1,15 @@
-import { endOfDay } from 'date-fns/endOfDay';
 import { useMemo } from 'react';
 
 import { useMaybeSyncAnomalies } from '@/data/glucose/useAnomaliesInRange';
 import { useMaybeSyncIgnoredGlucose } from '@/data/glucose/useIgnoredGlucoseInRange';
 import type { UserFeed } from '@/data/insights/UserFeed';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
-import { useFoodLogsWithFoodItemsFromEntries } from '@/data/logs/hooks/useFoodLogsWithFoodItemsFromEntries';
-import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import { useDataFetchState } from '@/data/useDataFetchState';
-import { useIsPullingZonesAndLogs } from '@/data/zones/useMaybeSyncZonesAndLogs';
-import { getReachOfZones } from '@/data/zones/zonesOfDay';
-import { parseDate } from '@/lib/dateHelper/formatDate';
-import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
+import { useTimeRangeForDay } from '@/lib/hooks/useTimeRangeForDay';
 
 import { type DayRecords, observeDay } from './timelineRecords';
+import { useMealsInZones } from './useMealsInZones';
+import { usePullOfTimeline } from './usePullOfTimeline';
 import { useTimelineInsights } from './useTimelineInsights';
 
 export interface VerticalTimelineData extends DayRecords {
@@ -30,23 +26,14 @@ interface VerticalTimelineState {
 
 /** All that a "yyyy-MM-dd" day's timeline shows. */
 export function useGetDataForVerticalTimeline(selectedDate: string): VerticalTimelineState {
-  const day = parseDate(selectedDate);
-  const bounds = [day.getTime(), endOfDay(day).getTime()] as const;
-  useMaybeSyncAnomalies(...bounds);
-  useMaybeSyncIgnoredGlucose(...bounds);
-  const isPulling = useIsPullingZonesAndLogs(
-    parseDate(shiftClientDate(selectedDate, -1)).getTime(), // a night begins the evening before
-    getReachOfZones(selectedDate)[1],
-  );
+  const range = useTimeRangeForDay(selectedDate);
+  useMaybeSyncAnomalies(...range);
+  useMaybeSyncIgnoredGlucose(...range);
+  const isPulling = usePullOfTimeline(selectedDate);
   const source = useMemo(() => observeDay(selectedDate), [selectedDate]);
   const { value: records } = useDataFetchState(source, 'Error fetching timeline: ');
   const insights = useTimelineInsights(records?.date ?? selectedDate);
-  const meals = useMemo(
-    () =>
-      records && records.zones.flatMap(({ entries }) => entries.filter(({ type }) => isAnyFoodLogType(type))),
-    [records],
-  );
-  const { value: foodLogsWithFoodItems } = useFoodLogsWithFoodItemsFromEntries(meals);
+  const foodLogsWithFoodItems = useMealsInZones(records?.zones);
   const data = useMemo(
     () => records && { ...records, insights, foodLogsWithFoodItems },
     [records, insights, foodLogsWithFoodItems],

@@ -1,19 +1,31 @@
 import { useEffect, useState } from 'react';
 
+import { database } from '@/data/dbConfig/database';
 import { maybeSyncLogs } from '@/data/logs/maybeSyncLogs';
 import { syncInBackground } from '@/data/sync/syncInBackground';
 
 import { maybeSyncZones } from './maybeSyncZones';
 
-async function pullLogsAndZones(from: Date, to: Date): Promise<void> {
-  await maybeSyncLogs(from, to);
-  await maybeSyncZones(from, to);
+async function pull(from: number, to: number): Promise<void> {
+  const range = [new Date(from), new Date(to)] as const;
+  await maybeSyncLogs(...range);
+  await maybeSyncZones(...range);
+}
+
+const underWay = new Map<string, Promise<void>>();
+
+/** Parts of a screen that show the same range share one pull of it; another member's begins anew. */
+function pullLogsAndZones(from: number, to: number): Promise<void> {
+  const key = [database.resets, from, to].join();
+  const shared = underWay.get(key) ?? pull(from, to).finally(() => underWay.delete(key));
+  underWay.set(key, shared);
+  return shared;
 }
 
 /** Starts to pull the logs and zones of a range that a screen shows. The bounds are milliseconds. */
 export function useMaybeSyncZonesAndLogs(from: number, to: number): void {
   useEffect(() => {
-    syncInBackground('logs_zones', pullLogsAndZones(new Date(from), new Date(to)));
+    syncInBackground('logs_zones', pullLogsAndZones(from, to));
   }, [from, to]);
 }
 
@@ -23,10 +35,10 @@ export function useIsPullingZonesAndLogs(from: number, to: number): boolean {
   const [pulledRange, setPulledRange] = useState<string>();
   useEffect(() => {
     let isCurrent = true;
-    const pull = pullLogsAndZones(new Date(from), new Date(to));
-    syncInBackground('logs_zones', pull);
+    const pulled = pullLogsAndZones(from, to);
+    syncInBackground('logs_zones', pulled);
     const end = () => isCurrent && setPulledRange(range);
-    pull.then(end, end);
+    pulled.then(end, end);
     return () => {
       isCurrent = false;
     };
