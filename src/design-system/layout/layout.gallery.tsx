@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 
+import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { Sample } from '@/design-system/gallery/Sample';
 import { Body } from '@/design-system/typography/Body';
 
@@ -10,8 +12,27 @@ import { DismissibleInfoCallout } from './DismissibleInfoCallout';
 import { LoadingMessageWithIndicator } from './LoadingMessageWithIndicator';
 import { MessageView } from './MessageView';
 import { Separator } from './Separator';
+import { SlideUpOverlay } from './SlideUpOverlay';
 
 const press = () => {};
+
+function PanelOverCard() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View style={{ height: 140, overflow: 'hidden' }}>
+      <Body>Lunch, 420 cal</Body>
+      <InlineTextButton buttonId="gallery.openPanel" label="Show a food" onPress={() => setIsOpen(true)} />
+      <SlideUpOverlay topInset={24}>
+        {isOpen && (
+          <>
+            <Body>Greek yogurt, 146 cal</Body>
+            <InlineTextButton buttonId="gallery.closePanel" label="Done" onPress={() => setIsOpen(false)} />
+          </>
+        )}
+      </SlideUpOverlay>
+    </View>
+  );
+}
 
 export const LayoutGallery = () => (
   <>
@@ -38,6 +59,9 @@ export const LayoutGallery = () => (
           topInset={40}
         />
       </View>
+    </Sample>
+    <Sample name="a panel that slides over what is below it">
+      <PanelOverCard />
     </Sample>
     <Sample name="bullets; a separator">
       <BulletAndText text="Eat the salad first, then what is rich in protein, and what is rich in carbs at the end." />

@@ -145,7 +145,13 @@ function EditSourceButton({ item }: { item: FoodItemResult }) {
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   details: { flex: 1 },
-  header: { alignItems: 'center', flexDirection: 'row', minHeight: 56, paddingHorizontal: spacing.m },
+  header: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    minHeight: 56,
+    paddingHorizontal: spacing.m,
+    paddingVertical: spacing.s,
+  },
   side: { alignItems: 'flex-start', width: 32 },
   names: { flex: 1, paddingHorizontal: spacing.s },
   centered: { textAlign: 'center' },

@@ -160,7 +160,8 @@ function Panel({
             placeholder="0"
             ref={quantityField}
             style={styles.inset}
-            unit={item.serving.unit}
+            // While an amount is typed there can be none for a moment.
+            unit={serving.cannotConvert ? item.serving.unit : serving.unit}
             value={serving.quantityText}
           />
           {serving.cannotConvert && (
