@@ -61,6 +61,7 @@ export function RecipeForm() {
   useEffect(() => Keyboard.dismiss(), []);
 
   const leave = () => {
+    if (isSaving) return;
     if (!form.isDirty && !hasIngredients()) return hideRecipeForm();
     alert('Discard Unsaved Changes?', 'Are you sure you want to discard the changes to this recipe?', [
       { text: 'Cancel', style: 'cancel' },
