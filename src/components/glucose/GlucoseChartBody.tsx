@@ -222,8 +222,9 @@ export function GlucoseChartBody({
           ) : (
             <Chart.TimeAxis
               activeTime={showActiveTimeInAxis && isSelectionShown ? selected : undefined}
-              contentInsetLeft={EDGE}
-              contentInsetRight={EDGE}
+              // Its scale begins behind the room at the left edge.
+              contentInsetLeft={0}
+              contentInsetRight={2 * EDGE}
               style={styles.axis}
               timeScale={axisScale}
             />

@@ -36,12 +36,14 @@ export function ZoneStatsWithScore({ zone, showChevron = false, style }: ZoneSta
   const styles = createStyles(theme);
   const openGlucoseResponse = useOpenGlucoseResponse(zone.id);
   const { hasActiveGlucose } = useMemberGlucoseStatusValues();
-  const canExpectGlucose = useHasRecentGlucoseForPendingZoneScore() !== false || hasActiveGlucose;
+  const hasRecentGlucose = useHasRecentGlucoseForPendingZoneScore();
+  const canExpectGlucose = hasRecentGlucose !== false || hasActiveGlucose;
 
   const status = getZoneStatus(zone);
   const isPending = PENDING.includes(status);
   const hasGaps = status === ZoneStatus.ScoreWithheldDataGaps;
   const lacksGlucose = hasGaps && canExpectGlucose;
+  const hasBadge = !hasGaps && !(isPending && hasRecentGlucose === false);
   const verdict = getZoneReviewTitle(
     zone,
     // The phone's own zone of a new meal does not know yet that its score may come.
@@ -52,15 +54,17 @@ export function ZoneStatsWithScore({ zone, showChevron = false, style }: ZoneSta
   );
   return (
     <View style={[styles.row, style]}>
-      <OpacityButton
-        accessibilityLabel="Glucose response"
-        buttonId="MealReview.ScoreButton"
-        disabled={status === ZoneStatus.ScoreWithheldStrenuousActivity || lacksGlucose}
-        onPress={openGlucoseResponse}>
-        <SpinOnce>
-          <ZoneOrEntryScore size="medium" zone={zone} />
-        </SpinOnce>
-      </OpacityButton>
+      {hasBadge && (
+        <OpacityButton
+          accessibilityLabel="Glucose response"
+          buttonId="MealReview.ScoreButton"
+          disabled={status === ZoneStatus.ScoreWithheldStrenuousActivity}
+          onPress={openGlucoseResponse}>
+          <SpinOnce>
+            <ZoneOrEntryScore size="medium" zone={zone} />
+          </SpinOnce>
+        </OpacityButton>
+      )}
       <View style={styles.texts}>
         {verdict && <Title3 numberOfLines={1}>{verdict}</Title3>}
         {isPending && canExpectGlucose ? (

@@ -3,8 +3,13 @@ import { GlucoseAnomalyIcon } from '@/components/entries/GlucoseAnomalyIcon';
 import { LogTypes } from '@/data/logs/logTypes';
 import type { UiZone } from '@/data/zones/UiZone';
 import { Sample } from '@/design-system/gallery/Sample';
+import { scoreColors } from '@/design-system/theme/scoreColors';
 
+import { BonusSlider } from './BonusSlider';
+import { ScoreBar } from './ScoreBar';
+import { ZoneCardComponent } from './ZoneCardComponent';
 import { ZoneOrEntryScore } from './ZoneOrEntryScore';
+import { ZoneStats } from './ZoneStats';
 
 const SIZES = ['small', 'medium', 'large'] as const;
 const TYPES = [...Object.keys(LogTypes), 'MINDFUL_TIME', 'INSIGHT', 'IGNORED_GLUCOSE'];
@@ -33,8 +38,32 @@ const zone = (score?: number, type = 'FOOD', isStrenuous = false): UiZone => ({
 const SCORES = [10, 20, 30, 40, 50, 60, 70, 80, 90, 100];
 const STRENUOUS = zone(80, 'EXERCISE', true);
 
+const MEAL_ZONE = { ...zone(62), stats: { score: 62, peak: 132, timeAboveRange: 0, avg: 110 } };
+
 export const ZonesGallery = () => (
   <>
+    <Sample name="ZoneCardComponent, with the legend of a dashed line">
+      <ZoneCardComponent
+        foodLogsWithFoodItems={null}
+        legendColor={scoreColors.scoreFill9}
+        legendColorDashed
+        onPress={() => {}}
+        zone={MEAL_ZONE}
+      />
+    </Sample>
+    <Sample name="ZoneStats">
+      <ZoneStats zone={MEAL_ZONE} />
+    </Sample>
+    <Sample name="ScoreBar, from 0 to 1">
+      {[0, 0.31, 0.5, 0.75, 1].map((score) => (
+        <ScoreBar height={8} key={score} score={score} style={{ marginBottom: 8 }} />
+      ))}
+    </Sample>
+    <Sample name="BonusSlider">
+      {[-0.1, 0.018, 0.1].map((bonus) => (
+        <BonusSlider barHeight={15} bonus={bonus} key={bonus} style={{ marginBottom: 16 }} />
+      ))}
+    </Sample>
     <Sample name="ZoneOrEntryScore, 1 to 10" row>
       {SCORES.map((score) => (
         <ZoneOrEntryScore key={score} zone={zone(score)} />
