@@ -65,6 +65,6 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
     marginTop: spacing.m,
     rowGap: spacing.sm,
   },
-  cell: { alignItems: 'center', width: '33%' },
+  cell: { alignItems: 'center', paddingHorizontal: spacing.xxs, width: '33%' },
   impact: { alignItems: 'center', flexDirection: 'row', gap: spacing.xs },
 }));

@@ -6,7 +6,7 @@ export const ContributorsTitle = ({ children }: { children: string }) => (
     adjustsFontSizeToFit
     allowFontScaling={false}
     color="primary"
-    minimumFontScale={0.8}
+    minimumFontScale={0.7}
     numberOfLines={1}
     style={{ flexShrink: 1 }}>
     {children}

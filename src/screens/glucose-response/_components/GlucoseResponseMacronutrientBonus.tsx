@@ -18,7 +18,9 @@ export function GlucoseResponseMacronutrientBonus({ zone: { stats } }: { zone: U
       title="Score contributors - Macronutrients">
       {getMacroContributors(stats).map(({ grams, impact, label }) => (
         <ContributorCell impact={impact} key={label}>
-          <Caption2 maxFontSizeMultiplier={1.2}>{`${gramsText(grams)} g ${label.toLowerCase()}`}</Caption2>
+          <Caption2
+            maxFontSizeMultiplier={1.2}
+            style={{ textAlign: 'center' }}>{`${gramsText(grams)} g ${label.toLowerCase()}`}</Caption2>
         </ContributorCell>
       ))}
     </BonusPage>

@@ -16,7 +16,7 @@ export function MealReviewMicronutrientBonus({ zone: { stats } }: { zone: UiZone
       title="Score contributors - Micronutrients">
       {getAttributeContributors(stats).map(({ impact, label }) => (
         <ContributorCell impact={impact} key={label}>
-          <Caption2 color="secondary" maxFontSizeMultiplier={1.2}>
+          <Caption2 color="secondary" maxFontSizeMultiplier={1.2} style={{ textAlign: 'center' }}>
             {label}
           </Caption2>
         </ContributorCell>

@@ -154,5 +154,5 @@ const styles = StyleSheet.create({
   },
   plot: { height: PLOT_HEIGHT },
   axis: { height: Chart.X_AXIS_HEIGHT },
-  minutes: { bottom: 8, left: 0, opacity: 0.65, pointerEvents: 'none', position: 'absolute' },
+  minutes: { bottom: 3, left: 0, opacity: 0.65, pointerEvents: 'none', position: 'absolute' },
 });
