@@ -44,34 +44,55 @@ function useEditFromZone({ entry, foodLogWithFoodItems }: EntriesListItemProps) 
 
 /** One log of a zone. An iPhone edits and deletes it by a swipe, Android by its menu. */
 export function EntriesListItem(props: EntriesListItemProps) {
-  const { entry, entryCardStyle, foodLogWithFoodItems, isWithinZoneCard = true, onPressEntry, zone } = props;
+  const row = [props.entryCardStyle, styles.row];
+  if (DevicePlatform.isIOS) return <SwipeableEntry {...props} entryCardStyle={row} />;
+  return (
+    <View style={row}>
+      <EntryContent {...props} />
+    </View>
+  );
+}
+
+function SwipeableEntry(props: EntriesListItemProps) {
+  const { entry, entryCardStyle, foodLogWithFoodItems } = props;
   const edit = useEditFromZone(props);
   const confirmDeletion = useConfirmLogDeletion({ entry, foodLogWithFoodItems, place: 'Zone Entries List' });
   return (
     <SwipeableEditDeleteRow
-      containerStyle={[entryCardStyle, styles.row]}
-      enabled={DevicePlatform.isIOS}
+      containerStyle={entryCardStyle}
       onDeletePress={(row) => confirmDeletion(row.close)}
       onEditPress={(row) => {
         edit();
         row.close();
       }}>
-      <View style={{ opacity: getExcludedFromZoneOpacity(entry.isExcludedFromZone) }}>
-        <LogContextMenuPressable
-          disableAndroid={entry.machineState === HealthLogMachineState.Unreviewed}
-          entry={entry}
-          foodLogWithFoodItems={foodLogWithFoodItems}>
-          <EntryForZoneCard
-            entry={entry}
-            foodLogWithFoodItems={foodLogWithFoodItems}
-            isWithinZoneCard={isWithinZoneCard}
-            onPress={onPressEntry}
-            style={styles.card}
-            zone={zone}
-          />
-        </LogContextMenuPressable>
-      </View>
+      <EntryContent {...props} />
     </SwipeableEditDeleteRow>
+  );
+}
+
+function EntryContent({
+  entry,
+  foodLogWithFoodItems,
+  isWithinZoneCard = true,
+  onPressEntry,
+  zone,
+}: EntriesListItemProps) {
+  return (
+    <View style={{ opacity: getExcludedFromZoneOpacity(entry.isExcludedFromZone) }}>
+      <LogContextMenuPressable
+        disableAndroid={entry.machineState === HealthLogMachineState.Unreviewed}
+        entry={entry}
+        foodLogWithFoodItems={foodLogWithFoodItems}>
+        <EntryForZoneCard
+          entry={entry}
+          foodLogWithFoodItems={foodLogWithFoodItems}
+          isWithinZoneCard={isWithinZoneCard}
+          onPress={onPressEntry}
+          style={styles.card}
+          zone={zone}
+        />
+      </LogContextMenuPressable>
+    </View>
   );
 }
 
