@@ -33,3 +33,41 @@ test('a member searches for a food, saves it as a meal and sees it on Today', as
   await page.getByTestId('Now-screen').getByText('Lentil Soup').first().waitFor();
   assert.deepEqual(errors, []);
 });
+
+/** Draws a finger over the screen from one place to another. */
+async function stroke(from, to, y) {
+  const client = await page.context().newCDPSession(page);
+  const touch = (type, ...touchPoints) => client.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const steps = 10;
+  await touch('touchStart', { x: from, y });
+  for (let step = 1; step <= steps; step++)
+    await touch('touchMove', { x: from + ((to - from) * step) / steps, y });
+  await touch('touchEnd');
+}
+
+test('a food of their own is swiped to change or to delete it, and closed by a tap', async () => {
+  await page.goto('/log/customFoods');
+  const row = page.getByTestId('FoodItem').filter({ hasText: 'Morning smoothie' });
+  await row.waitFor();
+  const { y, height } = await row.boundingBox();
+  const middle = y + height / 2;
+  const swipe = async (from, to) => {
+    await stroke(from, to, middle);
+    await page.waitForTimeout(700); // the row comes to rest
+  };
+  const tap = (x) => page.touchscreen.tap(x, middle);
+
+  await swipe(350, 150);
+  await tap(150);
+  await page.waitForTimeout(700);
+  await swipe(60, 260);
+  await tap(34);
+  await page.getByText('Edit food').waitFor();
+  await button('Back').click();
+
+  await swipe(350, 150);
+  await tap(378);
+  await button('Yes').click();
+  await row.waitFor({ state: 'detached' });
+  assert.deepEqual(errors, []);
+});
