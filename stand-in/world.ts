@@ -68,6 +68,8 @@ export function createWorld(seed: number, now: () => number, file?: string) {
     written,
     /** Counts the changes. */
     version: 0,
+    /** Sends a push message to all phones of a member, once the messaging service has put itself here. */
+    push: (_memberId: string, _message: { data: Record<string, string> }): void => {},
     diary: (memberId: string) => (written.diaries[memberId] ??= emptyDiary()),
     change(edit: (written: Written) => void) {
       edit(written);

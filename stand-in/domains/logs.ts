@@ -43,6 +43,8 @@ export const logs: Resolvers = {
           return { analysis: { doneAt: asker.now() + ANALYSIS_MS, title, foods } };
         },
       );
+      const data = { health_log_updated: '1', healthLogTimestamp: String(logTimestamp) };
+      setTimeout(() => asker.world.push(asker.member.id, { data }), ANALYSIS_MS).unref();
       return { healthLogId: pubId };
     },
     updateHealthLogMachineState(_, { input: { healthLogId, machineState } }, asker) {

@@ -23,6 +23,11 @@ export const messages: CreateService = ({ world }) => {
     else unsent.set(token, [...(unsent.get(token) ?? []), message]);
   }
 
+  const tokensOf = (memberId?: string) =>
+    Object.entries(world.written.pushTokens).flatMap(([token, owner]) => (owner === memberId ? [token] : []));
+  const withId = (message: object) => ({ id: randomUUID(), data: {}, ...message });
+  world.push = (memberId, message) => tokensOf(memberId).forEach((token) => send(token, withId(message)));
+
   const hold = (token: string) =>
     new Promise<Answer>((answer) => {
       const next = unsent.get(token)?.shift();
@@ -38,9 +43,8 @@ export const messages: CreateService = ({ world }) => {
       answer() {
         const { email = 'ann@example.com', token, renew, ...message } = JSON.parse(body.toString());
         const member = SAMPLE_MEMBERS.find((sample) => sample.email === email);
-        const owners = Object.entries(world.written.pushTokens);
-        const tokens = token ? [token] : owners.filter(([, id]) => id === member?.id).map(([known]) => known);
-        const news = renew ? { newToken: randomUUID() } : { id: randomUUID(), data: {}, ...message };
+        const tokens = token ? [token] : tokensOf(member?.id);
+        const news = renew ? { newToken: randomUUID() } : withId(message);
         for (const known of tokens) send(known, news);
         return { body: { sentTo: tokens.length } };
       },
