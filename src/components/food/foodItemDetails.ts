@@ -47,7 +47,7 @@ function macroText({ macros, provider }: ShownFood): string {
 function servingText({ massGrams, quantity, unit }: ShownServing): string {
   const amount = formatNumber(quantity, 4);
   if (isGramUnit(unit)) return `${amount} g`;
-  const grams = massGrams === undefined ? '' : ` (${formatNumber(massGrams)} g)`;
+  const grams = massGrams ? ` (${formatNumber(massGrams)} g)` : '';
   return `${amount} ${unit ?? 'serving'}${grams}`;
 }
 

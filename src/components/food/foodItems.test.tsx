@@ -19,7 +19,11 @@ test.each([
     '150 g  •  10 C   0 NC',
   ],
   [
-    { macros: { calories: 1234.5 }, serving: { quantity: 1 / 3, unit: null }, provider: UserFoodItems },
+    {
+      macros: { calories: 1234.5 },
+      serving: { quantity: 1 / 3, unit: null, massGrams: 0 },
+      provider: UserFoodItems,
+    },
     '0.3333 serving  •  1,235 cal   0 P   0 F   0 C   0 SF   0 NC',
   ],
   [{ macros: { calories: 52, fat: null }, provider: Nutritionix }, '52 cal   0 F'],

@@ -58,6 +58,8 @@ export interface LoggingWithMacrosPanelState {
   searchSuggestions: string[];
   recentsSearchQueryIsProcessing: boolean;
   providerSearchQueryIsProcessing: boolean;
+  /** The food database gave no answer, which is not the same as knowing no such food. */
+  providerSearchHasFailed: boolean;
   isProcessingBarcode: boolean;
   /** Further scans are ignored while it is held. */
   detectedBarcode: string | null;

@@ -23,6 +23,7 @@ export const createInitialState = (): LoggingWithMacrosData => ({
   searchSuggestions: [],
   recentsSearchQueryIsProcessing: false,
   providerSearchQueryIsProcessing: false,
+  providerSearchHasFailed: false,
   isProcessingBarcode: false,
   detectedBarcode: null,
   showBarcodeNotFound: false,

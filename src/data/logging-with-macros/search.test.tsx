@@ -80,6 +80,15 @@ test('drops what comes back for an older query, and for one whose food is alread
   expect([isAtRest(), state().searchQuery]).toEqual([true, '']);
 });
 
+test('tells a food database that cannot be reached from one that knows no such food', async () => {
+  standIn().fail({ on: INSTANT_SEARCH, offline: true });
+  state().performManualSearchForQuery('apple');
+  await waitFor(() => expect(state().providerSearchHasFailed).toBe(true));
+  expect(state().providerSearchQueryIsProcessing).toBe(false);
+  state().performManualSearchForQuery('appel');
+  expect(state().providerSearchHasFailed).toBe(false);
+});
+
 test('opens a scanned product: one of the member’s own, else that of the food database', async () => {
   useLoggingWithMacrosState.setState({ usersCustomFoodItems: [ownFood('Bread', '0123456789012')] });
   const before = standIn().requests.length;

@@ -28,6 +28,7 @@ const NOTHING_FOUND = {
   searchSuggestions: [],
   recentsSearchQueryIsProcessing: false,
   providerSearchQueryIsProcessing: false,
+  providerSearchHasFailed: false,
 };
 
 /** Each search has a number. What comes back for an earlier one is dropped. */
@@ -67,7 +68,9 @@ export function createSearchActions(set: SetLoggingState, get: GetLoggingState):
       const hits = mapNutritionixInstantSearchResultsToFoodItemResults(await fetchHits(query, signal));
       if (isWanted()) set((state) => ({ searchResults: buildSearchResults(query, state, { hits }) }));
     } catch (error) {
-      if (isWanted()) logger.error(`${NAME} Error fetching provider search results`, { error });
+      if (!isWanted()) return;
+      logger.error(`${NAME} Error fetching provider search results`, { error });
+      set({ providerSearchHasFailed: true });
     }
     if (isWanted()) set({ providerSearchQueryIsProcessing: false });
   }

@@ -37,6 +37,8 @@ export function useSearchSections(): SearchSection[] {
   const isSearchingMeals = useLoggingWithMacrosState((state) => state.recentsSearchQueryIsProcessing);
   const isSearchingDatabase = useLoggingWithMacrosState((state) => state.providerSearchQueryIsProcessing);
 
+  const hasFailed = useLoggingWithMacrosState((state) => state.providerSearchHasFailed);
+
   return useMemo(() => {
     const itemsOf = (wanted: SearchResultGroup['type']) =>
       results.find(({ type }) => type === wanted)?.items ?? [];
@@ -52,11 +54,11 @@ export function useSearchSections(): SearchSection[] {
     const sections = own.filter(({ data }) => data.length > 0);
     if (query.trim().length < SHORTEST_QUERY) return sections;
     const hits = itemsOf('food-db');
-    const none = placeholder(isSearchingDatabase ? 'Searching...' : 'No results found');
-    const data = hits.length ? hits : [none];
+    const outcome = hasFailed ? 'The food database could not be reached' : 'No results found';
+    const data = hits.length ? hits : [placeholder(isSearchingDatabase ? 'Searching...' : outcome)];
     return [
       ...sections,
       { type: 'food-db', title: 'Food Database Results', data, isProcessing: isSearchingDatabase },
     ];
-  }, [isSearchingDatabase, isSearchingMeals, query, results]);
+  }, [hasFailed, isSearchingDatabase, isSearchingMeals, query, results]);
 }
