@@ -1,0 +1,57 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+
+import { openApp } from './openApp.mjs';
+import { signIn } from './signIn.mjs';
+
+const app = await openApp();
+after(app.close);
+const { page, errors } = app;
+
+const yesterday = new Date(Date.now() - 86_400_000).toLocaleDateString('en-US', {
+  weekday: 'long',
+  month: 'long',
+  day: 'numeric',
+  timeZone: 'America/New_York',
+});
+const card = (title) => page.getByTestId(/^timelineZone/).filter({ hasText: title });
+const isInTheMiddle = async (title) => {
+  const box = await card(title).boundingBox();
+  return box && Math.abs(box.x + box.width / 2 - 206) < 2;
+};
+async function bringsIntoTheMiddle(title) {
+  while (!(await isInTheMiddle(title))) await page.waitForTimeout(50);
+}
+
+async function swipe([x, y], distance) {
+  const client = await page.context().newCDPSession(page);
+  const touch = (type, ...touchPoints) => client.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x, y });
+  for (let step = 1; step <= 10; step++) await touch('touchMove', { x: x + (distance * step) / 10, y });
+  await touch('touchEnd');
+}
+
+test('a swipe and the chart choose a moment of the day, and what was set aside counts again', async () => {
+  const warning = page.getByRole('alertdialog', { name: 'Dexcom Alerts' });
+  await page.addLocatorHandler(warning, () => warning.getByRole('button').last().click());
+  await signIn(page);
+  await page.getByRole('button', { name: yesterday }).first().click();
+  await bringsIntoTheMiddle('Spaghetti bolognese at 7:00 PM');
+  const day = await page.getByTestId('todayHeader.date').textContent();
+
+  const { y, height } = await card('Spaghetti').boundingBox();
+  await swipe([80, y + height / 2], 250);
+  await bringsIntoTheMiddle('Run at 5:48 PM');
+  assert.equal(await page.getByTestId('todayHeader.date').textContent(), day);
+
+  const unit = await page.getByText('mg/dL').last().boundingBox();
+  await page.touchscreen.tap(206, unit.y + 110);
+  while (await isInTheMiddle('Run at 5:48 PM')) await page.waitForTimeout(50);
+
+  const ignored = page.getByTestId(/^ignoredGlucoseCard/);
+  await ignored.click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await page.getByRole('button', { name: 'Yes', exact: true }).click();
+  await ignored.waitFor({ state: 'detached' });
+  assert.deepEqual(errors, []);
+});
