@@ -91,7 +91,7 @@ test('a dataset that fails is named and keeps no other back', async () => {
 test('a run that was killed with the app keeps the next one back only until the next start', async () => {
   await setDatabaseIsSyncing(true);
   expect(await sync()).toBeNull();
-  await resetDatabaseSyncStatus();
+  void resetDatabaseSyncStatus();
   expect((await sync())?.rejected).toEqual({});
 });
 

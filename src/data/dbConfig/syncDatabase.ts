@@ -32,7 +32,11 @@ interface Options {
   forwardsOnly?: boolean;
 }
 
+let statusIsReset: Promise<unknown> = Promise.resolve();
+
 async function shouldSyncDatabase(): Promise<boolean> {
+  // The app can be on screen before the mark of a killed run is gone.
+  await statusIsReset;
   if (await getDatabaseIsSyncing()) {
     logger.debug('[shouldSyncDatabase] Database is already syncing');
     return false;
@@ -108,7 +112,12 @@ export function syncDatabaseWithTimeout(options?: Options): Promise<SyncDatabase
 }
 
 /** A run that was killed with the app must not keep the next one from starting. */
-export async function resetDatabaseSyncStatus(): Promise<void> {
-  if (await getDatabaseIsSyncing()) await setDatabaseIsSyncing(false);
-  await setDisplayLoaderIndicatorWhileSyncing(false);
+export function resetDatabaseSyncStatus(): Promise<void> {
+  const reset = async () => {
+    if (await getDatabaseIsSyncing()) await setDatabaseIsSyncing(false);
+    await setDisplayLoaderIndicatorWhileSyncing(false);
+  };
+  const done = reset();
+  statusIsReset = done.catch(() => {});
+  return done;
 }
