@@ -17,4 +17,6 @@ export function ScreenshotLogo() {
   );
 }
 
-const styles = StyleSheet.create({ logo: { alignSelf: 'center', height: 40, width: 112 } });
+const styles = StyleSheet.create({
+  logo: { alignSelf: 'center', height: 40, marginVertical: 8, width: 112 },
+});
