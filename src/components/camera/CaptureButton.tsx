@@ -26,8 +26,8 @@ export function CaptureButton({ isCapturing, isRefused, onLongPress, onPress }: 
       buttonId="CameraModalControls.snapPictureButton"
       onLongPress={onLongPress}
       onPress={onPress}
-      style={[styles.ring, isRefused && styles.withoutPermission]}>
-      <View style={[styles.disc, isCapturing && styles.capturing]} />
+      style={[styles.ring, isRefused && styles.refusedRing]}>
+      <View style={[styles.disc, isRefused && styles.refused, isCapturing && styles.capturing]} />
     </OpacityButton>
   );
 }
@@ -42,12 +42,13 @@ const createStyles = stylesFromTheme(({ colors }) => ({
     justifyContent: 'center',
     width: RING,
   },
-  withoutPermission: { borderColor: colors.text.tertiary, opacity: 0.5 },
+  refusedRing: { borderColor: colors.text.tertiary },
   disc: {
     backgroundColor: colors.text.primary,
     borderRadius: DISC / 2,
     height: DISC,
     width: DISC,
   },
+  refused: { opacity: 0.5 },
   capturing: { opacity: 0.5, transform: [{ scale: 0.85 }] },
 }));
