@@ -34,6 +34,17 @@ test('a member searches for a food, saves it as a meal and sees it on Today', as
   assert.deepEqual(errors, []);
 });
 
+test('a deleted meal closes its screens and leaves Today', async () => {
+  await page.getByTestId('Now-screen').getByText('Lentil Soup').last().click();
+  await page.getByTestId('mealReview.basicInfo').click();
+  await button('Delete log').click();
+  await button('Yes, Delete').click();
+  await page.getByText('Meal deleted successfully').waitFor();
+  await page.getByText('Lentil Soup').first().waitFor({ state: 'detached' });
+  await page.getByTestId('Now-screen').waitFor();
+  assert.deepEqual(errors, []);
+});
+
 /** Draws a finger over the screen from one place to another. */
 async function stroke(from, to, y) {
   const client = await page.context().newCDPSession(page);

@@ -107,6 +107,7 @@ test.each([
   ['now/nothing/here', 'NotFound', undefined],
   ['glucose-game', 'NotFound', undefined],
   ['log/search/false', 'LoggingWithMacros', { mode: 'search', isQuickLog: false }],
+  ['log/search/popup_menu', 'LoggingWithMacros', { mode: 'search', isQuickLog: false }],
   ['new/NOTE/text/1700000000000', 'LoggingNonFood', { type: 'NOTE', note: 'text', timestamp: 1700000000000 }],
   ['new/NOTE/text/soon', 'LoggingNonFood', { type: 'NOTE', note: 'text', timestamp: undefined }],
   ['pro/clients/join?token=abc', 'ClientInvitation', { token: 'abc' }],

@@ -17,7 +17,8 @@ type State = PartialState<NavigationState>;
 const BLOG = /\/?blog(?:\/([^/?#]+))?/;
 const INVITATION = /\/?pro\/clients\/join(?:\?|$)/;
 
-const isYes = (text: string) => text !== 'false';
+/** A browser's address leaves out what a screen was not told, so that another part can stand in its place. */
+const isYes = (text: string) => text === 'true' || text === '1';
 /** What is no number is left out. */
 const toNumber = (text: string) => (Number.isFinite(Number(text)) ? Number(text) : undefined);
 
