@@ -46,6 +46,9 @@ function DayHeader({ date, macros }: { date: string; macros?: Macros }) {
   );
 }
 
+/** A browser would turn the page at a stroke to the side, which belongs to the day. */
+const UPRIGHT_LIST = { flex: 1, touchAction: 'pan-y' };
+
 const ItemSeparator = () => <View style={{ height: 12 }} />;
 
 /** A day's nutrients and the meals that they come from. */
@@ -93,6 +96,7 @@ export function DailyFoodLogsContent({ foodLogsWithFoodItems: all, isLoading, da
       )}
       sections={[{ data: isFiltered ? unreviewed : all }]}
       stickySectionHeadersEnabled={false}
+      style={UPRIGHT_LIST}
     />
   );
 }

@@ -13,7 +13,8 @@ const ITEM_DELAYS = [0, 40, 80];
 export function SkeletonCard() {
   const theme = useTheme();
   const styles = createStyles(theme);
-  const ground = { backgroundColor: theme.colors.background.glass };
+  // On the light theme's card that ground could not be seen.
+  const ground = { backgroundColor: theme.dark ? theme.colors.background.glass : undefined };
   const line = { ...ground, radius: LINE_RADIUS };
   return (
     <Card style={styles.card}>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 
 import { HorizontalSwipeGestureHandler } from '@/components/calendar/HorizontalSwipeGestureHandler';
 import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
@@ -12,8 +12,6 @@ const goToNextDay = () => moveBy(1);
 const goToPreviousDay = () => moveBy(-1);
 
 /** A stroke to the left over its content shows the next day, one to the right the day before. */
-export const HorizontalSwipeSelectedDayChanger = ({ children }: { children?: ReactNode }) => (
-  <HorizontalSwipeGestureHandler onSwipedLeft={goToNextDay} onSwipedRight={goToPreviousDay}>
-    {children}
-  </HorizontalSwipeGestureHandler>
-);
+export const HorizontalSwipeSelectedDayChanger = (
+  props: Pick<ComponentProps<typeof HorizontalSwipeGestureHandler>, 'children' | 'style'>,
+) => <HorizontalSwipeGestureHandler {...props} onSwipedLeft={goToNextDay} onSwipedRight={goToPreviousDay} />;

@@ -17,7 +17,7 @@ import { TakeoverAnimator } from './TakeoverAnimator';
 
 /** What a card of Today has opened over the day. */
 const Takeover = ({ date }: { date: string }) => (
-  <HorizontalSwipeSelectedDayChanger>
+  <HorizontalSwipeSelectedDayChanger style={styles.takeover}>
     {useCurrentTakeoverViewType() === 'dailyMacros' && <DailyMacroLogsTakeover date={date} />}
   </HorizontalSwipeSelectedDayChanger>
 );
@@ -41,4 +41,4 @@ export function NowRenderer() {
   );
 }
 
-const styles = StyleSheet.create({ column: { flex: 1, paddingTop: 8 } });
+const styles = StyleSheet.create({ column: { flex: 1, paddingTop: 8 }, takeover: { flex: 1 } });
