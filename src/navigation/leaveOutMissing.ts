@@ -4,6 +4,7 @@ import { authRoutes } from './authRoutes';
 import { getMoreScreens, getTodayScreens } from './screenLists';
 import { settingsRoutes } from './settingsRoutes';
 import { tabStacks } from './tabs';
+import { trendsRoutes } from './trendsRoutes';
 
 type State = PartialState<NavigationState>;
 type Names = readonly { name: string }[];
@@ -13,6 +14,7 @@ const screensIn: Readonly<Record<string, () => Names>> = {
   Auth: () => authRoutes,
   MainTabs: () => Object.keys(tabStacks).map((name) => ({ name })),
   NowTab: getTodayScreens,
+  TrendsTab: () => trendsRoutes,
   MoreTab: getMoreScreens,
   Settings: () => settingsRoutes,
 };

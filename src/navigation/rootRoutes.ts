@@ -6,8 +6,11 @@ import { WebScreen } from '@/screens/web/WebScreen';
 
 import { AuthStackNavigator } from './AuthStackNavigator';
 import { MainTabNavigator } from './MainTabNavigator';
+import { moreRoutes } from './moreRoutes';
 import type { RouteList } from './RouteList';
+import { settingsRoutes } from './settingsRoutes';
 import { todayRoutes } from './todayRoutes';
+import { trendsRoutes } from './trendsRoutes';
 
 /** Terms, help, feedback and invitations open from everywhere. */
 const openRoutes: RouteList<Pick<RootRoutes, 'ClientInvitation' | 'WebModal'>> = [
@@ -27,7 +30,7 @@ export const rootRoutes: RouteList<RootRoutes> = [
   },
   { name: 'LoggingWithMacrosWebModal', getComponent: () => WebScreen },
 ];
-setKnownRoutes(rootRoutes, todayRoutes);
+setKnownRoutes(rootRoutes, todayRoutes, trendsRoutes, moreRoutes, settingsRoutes);
 
 export const signedOutRoutes: RouteList<RootRoutes> = [
   { name: 'Auth', getComponent: () => AuthStackNavigator, options: { headerShown: false } },
