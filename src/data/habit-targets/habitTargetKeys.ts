@@ -1,8 +1,13 @@
 /** The keys of all that the query cache holds about habits; each begins with `all`. */
 export const habitTargetKeys = {
   all: ['habits'],
+  /** Both lists of the day. */
+  targetsOfDay: (date: string) => ['habits', 'targets', date],
   targets: (date: string, includeAll = false) => ['habits', 'targets', date, includeAll ? 'all' : 'top3'],
   recommendations: () => ['habits', 'recommendations'],
   history: () => ['habits', 'history'],
   weeklyProgressForDay: (date: string) => ['habits', 'progress', date, 'weekly'],
 };
+
+/** Shared by all writes of habits. */
+export const HABIT_MUTATION_KEY = ['habits', 'mutation'];
