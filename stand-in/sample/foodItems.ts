@@ -10,10 +10,11 @@ const SOURCES = {
 
 /** Some servings of a food as an item of the meal `logId`. */
 export function foodItem(logId: string, name: string, food: Food, servings: number): BackendFoodItem {
-  const { from, unit, quantity, massGrams, macros } = food;
+  const { from, isHighlyProcessed, unit, quantity, massGrams, macros } = food;
   const id = name.toLowerCase().replaceAll(' ', '-');
   const amounts: Record<string, number> = {};
   for (const [key, amount] of Object.entries(macros)) amounts[key] = Math.round(amount * servings * 10) / 10;
+  amounts.sugarAdded = isHighlyProcessed ? Math.round(macros.sugar * servings * 8) / 10 : 0;
   return {
     ...SOURCES[from],
     foodItemId: `${logId}-${id}`,

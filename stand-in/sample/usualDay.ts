@@ -25,7 +25,10 @@ export function usualDay(day: DaySketch, random: () => number) {
   sometimes(0.25, () => day.exercise(about(17.4), 35, 'Walk'));
   sometimes(0.15, () => day.exercise(about(17.4), 40, 'Run', true));
   eat(19, DINNERS);
-  sometimes(0.2, () => day.log('MINDFUL_TIME', about(21.5), { title: 'Meditation' }));
+  sometimes(0.2, () => {
+    const hour = about(21.5);
+    day.log('MINDFUL_TIME', hour, { title: 'Meditation', endTimestamp: day.at(hour + 0.25) });
+  });
   sometimes(0.15, () => day.log('NOTE', about(20), { title: 'Feeling tired', note: 'Feeling tired' }));
   sometimes(0.15, () => day.swing(about(10.5), 34 + 4 * normal(random)));
   sometimes(0.1, () => day.swing(about(3), -30));

@@ -4,6 +4,7 @@ import { subDays } from 'date-fns/subDays';
 
 import { maybeSyncAnomalies } from '@/data/anomalies/maybeSyncAnomalies';
 import { refetchChallengeData } from '@/data/challenges/refetchChallengeData';
+import { reloadDayAggregateMetrics } from '@/data/day-metrics/reloadDayAggregateMetrics';
 import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
 import { database } from '@/data/dbConfig/database';
 import { maybeSyncGlucose } from '@/data/glucose/maybeSyncGlucose';
@@ -49,4 +50,5 @@ async function refreshDay(date: string): Promise<void> {
   await maybeSyncDayStats(subDays(from, 1), addDays(from, 1), true);
   setTimeout(() => syncInBackground('glucose', maybeSyncGlucose(from, to, true, true)), GLUCOSE_DELAY_MS);
   void refetchInsightsByClientDateRange({ startClientDate: date, endClientDate: date });
+  reloadDayAggregateMetrics(date);
 }

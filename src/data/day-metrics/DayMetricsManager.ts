@@ -1,0 +1,78 @@
+import { differenceInDays } from 'date-fns/differenceInDays';
+import { endOfDay } from 'date-fns/endOfDay';
+import { isSameDay } from 'date-fns/isSameDay';
+
+import { queryClient } from '@/data/backend/queryClient';
+import { getTodaysDateFormatted, parseDate } from '@/lib/dateHelper/formatDate';
+import { MINUTE_MS } from '@/lib/dateHelper/units';
+import { logger } from '@/lib/instrumentation/logger';
+import { registerMemberData } from '@/lib/memberData';
+
+import { type DayAggregateMetric, DayMetricsStore } from './DayMetricsStore';
+import { loadMetricsData } from './loadMetricsData';
+
+/** Always the same one, so that nobody sees a change where there is none. */
+const NO_METRICS: readonly DayAggregateMetric[] = [];
+const TODAY_HOLDS_MINUTES = 5;
+const DAYS_THAT_MAY_CHANGE = 7;
+
+const loading = new Map<string, symbol>();
+const lastLoads = new Map<string, number>();
+
+/** An answer counts for a past day when it came after the day was over. */
+const getStaleTime = (date: string) =>
+  date === getTodaysDateFormatted() ? 0 : Date.now() - endOfDay(parseDate(date)).getTime();
+
+async function load(date: string, force: boolean): Promise<void> {
+  // A load that the sign-out has overtaken has no mark any more.
+  const mark = Symbol(date);
+  loading.set(date, mark);
+  const isWanted = () => loading.get(date) === mark;
+  logger.debug('[DayMetricsManager.loadDataFromServer] Loading metrics for date', { date });
+  try {
+    const { getDayAggregateMetrics } = await queryClient.fetchQuery({
+      queryKey: ['dayAggregateMetrics', date],
+      queryFn: () => loadMetricsData(date),
+      staleTime: force ? 0 : getStaleTime(date),
+    });
+    if (!isWanted()) return;
+    DayMetricsStore.updateDayMetrics(date, getDayAggregateMetrics);
+    lastLoads.set(date, Date.now());
+  } catch (error) {
+    if (isWanted())
+      logger.error('[DayMetricsManager.loadDataFromServer] Error loading metrics from server', {
+        date,
+        error,
+      });
+  } finally {
+    if (isWanted()) loading.delete(date);
+  }
+}
+
+/** Today's sums grow by the minute; a day that was read before its end may have grown since. */
+function isDue(date: string): boolean {
+  if (!DayMetricsStore.getDayMetrics(date)) return true;
+  const lastLoad = lastLoads.get(date) ?? 0;
+  if (date === getTodaysDateFormatted())
+    return Math.trunc((Date.now() - lastLoad) / MINUTE_MS) > TODAY_HOLDS_MINUTES;
+  const day = parseDate(date);
+  return differenceInDays(Date.now(), day) < DAYS_THAT_MAY_CHANGE && isSameDay(lastLoad, day);
+}
+
+/** Decides when the metrics of a day are read again, and never reads one day twice at a time. */
+export const DayMetricsManager = {
+  reloadMetricsData(date: string, force = false): void {
+    if (!loading.has(date)) void load(date, force);
+  },
+  /** What is known of the day. Reading it has it loaded when that is due. */
+  getMetricsSnapshotForDate(date: string): readonly DayAggregateMetric[] {
+    if (isDue(date)) DayMetricsManager.reloadMetricsData(date);
+    return DayMetricsStore.getDayMetrics(date) ?? NO_METRICS;
+  },
+};
+
+registerMemberData('dayMetrics', () => {
+  loading.clear();
+  lastLoads.clear();
+  DayMetricsStore.clear();
+});

@@ -1,0 +1,82 @@
+import { useQuery } from '@apollo/client/react';
+import { useEffect, useMemo, useRef, useState } from 'react';
+
+import type { TrendMetric } from '@/data/gql/enums';
+import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+
+import { augmentTimePeriodsWithAdjacentValues } from './augmentTimePeriodsWithAdjacentValues';
+import { MetricHistory } from './graphql/MetricHistory';
+import { TRENDS_API_VERSION } from './metricKeys';
+import {
+  DURATION_VALUES_TO_DAYS,
+  getAggregationDaysForDuration,
+  type TrendsDuration,
+} from './trendsDuration';
+import { useUpdatingRelativeClientDate } from './useUpdatingRelativeClientDate';
+
+const PERIODS_PER_PAGE = 3;
+
+interface Options {
+  metric: TrendMetric;
+  duration: TrendsDuration;
+}
+
+/** A metric in periods of one length, the newest first. The ones before come on demand. */
+export function useMetricHistory({ metric, duration }: Options) {
+  const latestDate = useUpdatingRelativeClientDate(0);
+  const aggregationDays = getAggregationDaysForDuration(duration);
+  const input = {
+    latestDate,
+    timePeriodDays: DURATION_VALUES_TO_DAYS[duration],
+    aggregationDays,
+    metric,
+    version: TRENDS_API_VERSION,
+    limit: PERIODS_PER_PAGE,
+    offset: 0,
+  };
+  const { client, data, error, loading } = useQuery(MetricHistory, { variables: { input } });
+  const history = data?.getMetricHistory;
+  const timePeriods = useMemo(() => augmentTimePeriodsWithAdjacentValues(history?.data ?? []), [history]);
+  const [fetchingMore, setFetchingMore] = useState(false);
+  const isFetching = useRef(false);
+
+  useEffect(() => {
+    if (error) sendErrorReport(error, 'useMetricHistory');
+  }, [error]);
+
+  async function loadMore(): Promise<void> {
+    if (loading || isFetching.current || !timePeriods.at(-1)?.previousValue) return;
+    isFetching.current = true;
+    setFetchingMore(true);
+    try {
+      const page = await client.query({
+        query: MetricHistory,
+        variables: { input: { ...input, offset: timePeriods.length / PERIODS_PER_PAGE } },
+        fetchPolicy: 'no-cache',
+      });
+      if (page.error) throw page.error;
+      const older = page.data.getMetricHistory;
+      // The member may look at another period by now: what came belongs to the one that asked.
+      client.cache.updateQuery({ query: MetricHistory, variables: { input } }, (known) => {
+        if (!known?.getMetricHistory || !older) return known;
+        return { getMetricHistory: { ...older, data: [...known.getMetricHistory.data, ...older.data] } };
+      });
+    } catch (failure) {
+      sendErrorReport(failure, 'useMetricHistory');
+    } finally {
+      isFetching.current = false;
+      setFetchingMore(false);
+    }
+  }
+
+  return {
+    metric,
+    unit: history?.unit ?? null,
+    timePeriods,
+    initialising: loading,
+    hasFailed: !!error && !timePeriods.length,
+    fetchingMore,
+    aggregationDays,
+    loadMore,
+  };
+}
