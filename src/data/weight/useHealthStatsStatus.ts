@@ -1,0 +1,26 @@
+import { useGetDemographicsQuery } from '@/data/user/useGetDemographicsQuery';
+import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
+
+import { useMostRecentWeightData } from './useMostRecentWeightData';
+
+const WEIGHT_STALE_AFTER_DAYS = 30;
+
+/** What a program needs to know of the member's body, and whether some of it is missing or old. */
+export function useHealthStatsStatus() {
+  const today = useTodaysDateStr();
+  const weight = useMostRecentWeightData();
+  const { data: demographics, isLoading } = useGetDemographicsQuery();
+  const idealWeight = demographics?.goalValues?.targetWeight ?? undefined;
+  const activityLevel = demographics?.activityLevel ?? undefined;
+  const isWeightStale = !!weight && weight.date < shiftClientDate(today, -WEIGHT_STALE_AFTER_DAYS);
+  return {
+    currentWeight: weight?.value,
+    weightDate: weight?.date,
+    isWeightStale,
+    idealWeight,
+    activityLevel,
+    needsAttention: !weight || isWeightStale || !activityLevel || idealWeight === undefined,
+    isLoading,
+  };
+}

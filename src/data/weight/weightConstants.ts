@@ -1,0 +1,10 @@
+/** The unit word of weights that are entered in the app. */
+export const DEFAULT_WEIGHT_UNIT = 'lb';
+
+/** Assumed where no weight is known. */
+export const WEIGHT_DEFAULT_LBS = 170;
+
+/** The whole pounds that a wheel offers, "70" to "599". */
+export const WEIGHT_OPTIONS: readonly string[] = Array.from({ length: 530 }, (_, index) =>
+  String(70 + index),
+);
