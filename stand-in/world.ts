@@ -5,6 +5,8 @@ import type { Reading } from './sample/glucoseCurve';
 import type { MealEffect } from './sample/mealEffect';
 import type { LogRecord } from './sample/logRecord';
 import type { OwnFoods } from './sample/ownFoods';
+import type { FollowedProgram } from './sample/programs';
+import type { Demographics } from './types';
 
 /** What the app has written about a member's days. It joins the sample days, or takes the place of what stands there. */
 export interface Diary {
@@ -21,6 +23,11 @@ export interface Diary {
   dismissed: string[];
   /** All of them, once the member has changed any. */
   ownFoods?: OwnFoods;
+  /** Pounds by day. */
+  weights: Record<string, number>;
+  /** Newest last; what the sample member followed before counts as long as there is none. */
+  programs: FollowedProgram[];
+  demographics: Partial<Demographics>;
 }
 
 /** What the app has written. Everything else follows from the seed and is never stored. */
@@ -46,6 +53,9 @@ const emptyDiary = (): Diary => ({
   readings: [],
   exclusions: [],
   dismissed: [],
+  weights: {},
+  programs: [],
+  demographics: {},
 });
 
 /** Without a file the world is forgotten when the process ends. */

@@ -1,6 +1,6 @@
 import type { SampleMember } from '../sample/members';
 import { signatureFor } from '../signatureFor';
-import type { Resolvers } from '../types';
+import type { Demographics, Resolvers } from '../types';
 import type { World } from '../world';
 
 const DEXCOM_G7 = { manufacturer: 'dexcom', market: 'us', model: 'g7', connection: 'dexcom_oauth' };
@@ -9,17 +9,24 @@ const FINISHED_ONBOARDING = {
   hybrid_user_onboarding: { complete: true },
   user_completed_onboarding_intro: { value: true },
 };
-const DEMOGRAPHICS = {
+const DEMOGRAPHICS: Demographics = {
   dob: '1984-05-17',
   sex: 'female',
   metabolicKnowledge: 'some',
   primaryInterest: 'energy',
   secondaryInterests: ['sleep'],
-  weightManagementGoal: 'maintain',
+  weightManagementGoal: 'lose',
   medicalConditions: [],
   goalObstacles: [],
-  activityLevel: 'moderate',
+  activityLevel: 'moderately_active',
+  goalValues: { targetWeight: 155, targetWeightUnit: 'LB' },
 };
+
+function demographicsOf({ id, daysWithSensor }: SampleMember, world: World): Demographics | null {
+  const { demographics } = world.diary(id);
+  const known = { ...(daysWithSensor > 0 && DEMOGRAPHICS), ...demographics };
+  return Object.keys(known).length ? known : null;
+}
 
 /** The same at each reading, so that an equal answer looks equal. */
 const startOf = ({ daysWithSensor }: SampleMember, { written }: World) =>
@@ -51,11 +58,15 @@ export const member: Resolvers = {
         hasEverSelectedG7: daysWithSensor > 0,
         hasAccessToDietitians: false,
         hasReviewedClinicianNotesAvailable: false,
-        demographics: daysWithSensor > 0 ? DEMOGRAPHICS : null,
+        demographics: demographicsOf(member, world),
       };
     },
   },
   Mutation: {
+    setDemographics(_, { input }, { member, world }) {
+      world.change(() => Object.assign(world.diary(member.id).demographics, input));
+      return demographicsOf(member, world);
+    },
     setUserValue(_, { input: { key, value } }, { member: { id }, world }) {
       world.change(({ userValues }) => (userValues[id] = { ...userValues[id], [key]: value }));
       return value;

@@ -71,7 +71,7 @@ function dayStat(history: History, clientDate: string) {
       nights.map((night) => night.payload?.sleepMetadata?.asleepDuration ?? minutes(night)),
     ),
     stepsSum: sum(between(history.steps(), start, end).map(({ value }) => value)),
-    weightAvg: history.days().find(({ date }) => date === clientDate)?.weight ?? null,
+    weightAvg: history.weights().get(clientDate) ?? null,
   };
 }
 
@@ -82,5 +82,8 @@ export function dayStats(history: History, dates: string[]) {
     const isOfDay = wholeDays({ fromDate: date, toDate: date }, history.zone);
     return history.activeLogs().some(({ timestamp }) => isOfDay(timestamp));
   };
-  return dates.filter((date) => planned.has(date) || hasLogs(date)).map((date) => dayStat(history, date));
+  const weights = history.weights();
+  return dates
+    .filter((date) => planned.has(date) || weights.has(date) || hasLogs(date))
+    .map((date) => dayStat(history, date));
 }

@@ -54,6 +54,12 @@ export function createHistory(world: World) {
       glucose,
       steps: once(() => measured((day) => day.steps)),
       heartRate: once(() => measured((day) => day.heartRate)),
+      /** Pounds by day, oldest first. */
+      weights: once(() => {
+        const planned = days().flatMap(({ date, weight }) => (weight ? [[date, weight] as const] : []));
+        const known = new Map([...planned, ...Object.entries(diary.weights)]);
+        return new Map([...known].toSorted(([one], [other]) => one.localeCompare(other)));
+      }),
       states,
       anomalies: once(() => findAnomalies(states(), activeLogs(), diary.dismissed)),
       exclusions: once(() =>

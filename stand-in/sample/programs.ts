@@ -1,0 +1,48 @@
+import type { ProgramGoal, ProgramType } from '../types';
+import type { World } from '../world';
+import { addDays, dayOf } from './calendar';
+import type { SampleMember } from './members';
+import { PROGRAM_DEFINITIONS } from './programDefinitions';
+
+export interface FollowedProgram {
+  type: ProgramType;
+  /** yyyy-MM-dd */
+  startDate: string;
+  targetValue: number | null;
+}
+
+const GOALS = {
+  WEIGHT_MANAGEMENT: 'WEIGHT_MANAGEMENT',
+  HEART_HEALTH: 'IMPROVE_BIOMARKER_APOB',
+  GLUCOSE_HEALTH: 'IMPROVE_BIOMARKER_GLUCOSE',
+  GLP1_PROGRAM: 'GLP1_PROGRAM',
+  EXPLORE_METABOLISM: null,
+} as const;
+
+/** All programs of the member, oldest first. A member with a sensor looked around before she chose a goal. */
+export function programsOf({ id, daysWithSensor, zone }: SampleMember, world: World): FollowedProgram[] {
+  const { programs } = world.diary(id);
+  if (!daysWithSensor) return programs;
+  const begun = dayOf(world.written.begun, zone);
+  return [
+    { type: 'EXPLORE_METABOLISM', startDate: addDays(begun, -60), targetValue: null },
+    { type: 'WEIGHT_MANAGEMENT', startDate: addDays(begun, -24), targetValue: 155 },
+    ...programs,
+  ];
+}
+
+/** The program as the app gets it; it ends on the day on which the next one begins. */
+export function describeProgram({ type, startDate, targetValue }: FollowedProgram, endDate?: string) {
+  const definition = PROGRAM_DEFINITIONS.find((program) => program.type === type);
+  if (!definition) throw new Error(`No program ${type}`);
+  const goalType = GOALS[type];
+  const goal: ProgramGoal | null = goalType && {
+    id: `goal-${type}-${startDate}`,
+    type: goalType,
+    startDate,
+    endDate: endDate ?? null,
+    targetValue,
+    isActive: !endDate,
+  };
+  return { type, definition, startDate, endDate: endDate ?? null, goal };
+}
