@@ -2,7 +2,6 @@ import type { CurveFactory } from 'd3-shape';
 import { memo, useMemo } from 'react';
 import { Path, type PathProps } from 'react-native-svg';
 
-import { chartLine } from '@/components/charts/chartLine';
 import type { ChartValueScale, ChartXScale } from '@/components/charts/chartScales';
 import type { ChartGlucosePoint } from '@/data/glucose/ChartGlucosePoint';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
@@ -41,8 +40,8 @@ export const GlucoseChartGradientDataLine = memo(function GlucoseChartGradientDa
   const paths = useMemo(
     () => ({
       measured: dataLineCurve(x, y, curveFactory)(data),
-      pending: chartLine(x, y, isPending, curveFactory)(data),
-      ignored: chartLine(x, y, isIgnored, curveFactory)(data),
+      pending: dataLineCurve(x, y, curveFactory, isPending)(data),
+      ignored: dataLineCurve(x, y, curveFactory, isIgnored)(data),
     }),
     [data, x, y, curveFactory],
   );
