@@ -218,7 +218,7 @@ export function GlucoseChartBody({
             )}
           </View>
           {zoomEnabled ? (
-            <MovingTimeAxis view={view} x={x} />
+            <MovingTimeAxis drawnZoom={drawnZoom} view={view} x={x} />
           ) : (
             <Chart.TimeAxis
               activeTime={showActiveTimeInAxis && isSelectionShown ? selected : undefined}

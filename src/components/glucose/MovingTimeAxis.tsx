@@ -10,6 +10,7 @@ import { useAxisColor } from '@/components/charts/useAxisColor';
 import { Caption2 } from '@/design-system/typography/Caption2';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { HOUR_MS } from '@/lib/dateHelper/units';
+import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
 
 import type { ChartView } from './chartView';
 import { AtMoment, MovingLayer } from './MovingLayer';
@@ -17,6 +18,11 @@ import { AtMoment, MovingLayer } from './MovingLayer';
 interface AxisProps {
   view: ChartView;
   x: ChartTimeScale;
+}
+
+interface MovingTimeAxisProps extends AxisProps {
+  /** How close the chart is while nobody pinches it. */
+  drawnZoom: number;
 }
 
 const LABEL_WIDTH = 64;
@@ -47,13 +53,17 @@ function HourLabel({ time, view, x }: AxisProps & { time: Date }) {
 }
 
 /** The times under a chart that can be moved and pinched. */
-export const MovingTimeAxis = memo(function MovingTimeAxis({ view, x }: AxisProps) {
+export const MovingTimeAxis = memo(function MovingTimeAxis({ drawnZoom, view, x }: MovingTimeAxisProps) {
   const { colors } = useTheme();
   const [start = 0, end = 0] = x.domain().map(Number);
+  // The first frame does without the times that only a closer view shows.
+  const isDrawn = useIsDrawn();
+  const isNeeded = (time: Date) => isDrawn || time.getHours() % hoursBetweenLabels(drawnZoom) === 0;
+  const times = x.ticks(Math.round((end - start) / HOUR_MS)).filter(isNeeded);
   return (
     <View style={[styles.axis, { borderTopColor: colors.divider }]}>
       <MovingLayer view={view}>
-        {x.ticks(Math.round((end - start) / HOUR_MS)).map((time) => (
+        {times.map((time) => (
           <HourLabel key={time.getTime()} time={time} view={view} x={x} />
         ))}
       </MovingLayer>

@@ -15,6 +15,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { Layout } from '@/constants/Layout';
 import { useAppWasForegrounded } from '@/lib/hooks/useAppState';
+import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
 import { usePersistedBoolean } from '@/lib/persisted-state/usePersistedBoolean';
 import { followPagerScroll } from '@/platform/pagerScroll';
 
@@ -49,7 +50,10 @@ export function TideraPagerCarousel({
   const pages = Children.toArray(children);
   const { storedPage, recordChoice } = useRecordedPage(persistenceKey, defaultPage, analyticsEventName);
   const [isRevealSeen, setIsRevealSeen] = usePersistedBoolean(`${persistenceKey}revealSeen`, false);
-  const [startOffset] = useState(() => (storedPage ?? defaultPage) * PAGE);
+  const [startPage] = useState(storedPage ?? defaultPage);
+  const startOffset = startPage * PAGE;
+  // The first frame does without the pages that nobody sees yet.
+  const isDrawn = useIsDrawn();
   const hasScrolled = useRef(storedPage !== null);
   const isMotionReduced = useReducedMotion();
   const mayReveal = showRevealAnimation && !isRevealSeen && !isMotionReduced;
@@ -142,7 +146,7 @@ export function TideraPagerCarousel({
         showsHorizontalScrollIndicator={false}>
         {pages.map((page, index) => (
           <View key={index} style={styles.page}>
-            {page}
+            {(isDrawn || index === startPage) && page}
           </View>
         ))}
       </Animated.ScrollView>
