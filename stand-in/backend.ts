@@ -2,7 +2,7 @@ import { getOperationAST, graphql, Kind, parse } from 'graphql';
 
 import type { Fault } from './faults';
 import { loadSchema } from './loadSchema';
-import { createHistory, type History } from './sample/history';
+import type { History } from './sample/history';
 import type { SampleMember } from './sample/members';
 import type { Service, Surroundings } from './service';
 import type { World } from './world';
@@ -28,9 +28,8 @@ function firstField(source: string): string | undefined {
   return field?.kind === Kind.FIELD ? (field.alias ?? field.name).value : undefined;
 }
 
-export function createBackend({ whoHas, world, now }: Surroundings): Service {
+export function createBackend({ whoHas, historyAt, world, now }: Surroundings): Service {
   const schema = loadSchema();
-  const historyAt = createHistory(world);
   return ({ path, headers, body }) => {
     if (path !== '/graphql') return undefined;
     const { query: source, variables: variableValues, operationName } = JSON.parse(body.toString());

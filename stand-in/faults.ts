@@ -14,6 +14,8 @@ export interface Fault {
   delayMs?: number;
   /** Do the work first, so that only its answer is late, refused or lost. */
   afterWork?: boolean;
+  /** Cut the connection after so many pieces of an answer that comes in pieces. */
+  cutAfter?: number;
   /** Keep a photo under another key than the one that the app proposes. */
   otherKey?: boolean;
   /** Let the analysis of a meal take so long. */

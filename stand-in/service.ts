@@ -1,6 +1,7 @@
 import type { IncomingHttpHeaders } from 'node:http';
 
 import type { Fault } from './faults';
+import type { History } from './sample/history';
 import type { SampleMember } from './sample/members';
 import type { World } from './world';
 
@@ -17,7 +18,8 @@ export interface Answer {
   type?: string;
   /** Where the caller shall go instead. */
   location?: string;
-  /** Bytes or text go out as they are, anything else as JSON. */
+  headers?: Record<string, string>;
+  /** Bytes or text go out as they are, pieces as they come, anything else as JSON. */
   body?: unknown;
 }
 
@@ -39,6 +41,7 @@ export interface Surroundings {
   now: () => number;
   /** The member who has signed in with this access token. */
   whoHas: (token: string) => SampleMember | undefined;
+  historyAt: (member: SampleMember, now: number) => History;
 }
 
 /** Every file in services/ exports one. */

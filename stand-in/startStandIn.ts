@@ -1,10 +1,12 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { pipeline } from 'node:stream/promises';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import { createBackend } from './backend';
 import { createFaults, refusal } from './faults';
 import { loadFolder } from './loadFolder';
+import { createHistory } from './sample/history';
 import { SAMPLE_MEMBERS, SAMPLE_PASSWORD } from './sample/members';
 import type { Answer, CreateService } from './service';
 import { createUserPool } from './userPool';
@@ -25,7 +27,11 @@ const OPEN_TO_ALL = {
   'access-control-allow-origin': '*',
   'access-control-allow-headers': '*, authorization',
   'access-control-allow-methods': '*',
+  'access-control-expose-headers': '*',
 };
+const isStream = (body: unknown): body is AsyncIterable<string> =>
+  typeof body === 'object' && body !== null && Symbol.asyncIterator in body && !Buffer.isBuffer(body);
+
 const WELCOME = [
   'Sample members:',
   ...SAMPLE_MEMBERS.map(({ email, about }) => `  ${email}  ${about}`),
@@ -38,7 +44,7 @@ export async function startStandIn(options: StandInOptions = {}) {
   const world = createWorld(seed, now, file);
   const pool = createUserPool('us-east-2_standin', accessTokenSeconds, now);
   const faults = createFaults();
-  const surroundings = { world, now, whoHas: pool.whoHas };
+  const surroundings = { world, now, whoHas: pool.whoHas, historyAt: createHistory(world) };
   const services = [
     pool.service,
     createBackend(surroundings),
@@ -47,13 +53,18 @@ export async function startStandIn(options: StandInOptions = {}) {
   const requests: { name: string; variables?: unknown }[] = [];
 
   const server = createServer(async (request, response) => {
-    const send = ({ location, status = location ? 303 : 200, type, body = '' }: Answer) => {
+    const send = ({ location, status = location ? 303 : 200, type, headers, body = '' }: Answer) => {
+      if (isStream(body)) {
+        response.writeHead(status, { ...OPEN_TO_ALL, 'content-type': type, ...headers });
+        return void pipeline(body, response).catch(() => {}); // the app has gone, or a fault cut the line
+      }
       const raw = typeof body === 'string' || Buffer.isBuffer(body);
       const contentType = type ?? (raw ? 'text/plain' : 'application/json');
       response.writeHead(status, {
         ...OPEN_TO_ALL,
         'content-type': contentType,
         ...(location && { location }),
+        ...headers,
       });
       response.end(raw ? body : JSON.stringify(body));
     };

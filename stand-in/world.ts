@@ -1,6 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 
+import type { StoredConversation } from './assistant/StoredConversation';
 import type { Reading } from './sample/glucoseCurve';
 import type { MealEffect } from './sample/mealEffect';
 import type { LogRecord } from './sample/logRecord';
@@ -37,6 +38,8 @@ interface Written {
   diaries: Record<string, Diary>;
   userValues: Record<string, Record<string, unknown>>;
   pictures: Record<string, { type: string; base64: string }>;
+  /** By member. Until one has changed, the sample conversations hold. */
+  conversations: Record<string, StoredConversation[]>;
   /** Whose phone a push token stands for. */
   pushTokens: Record<string, string>;
   /** Feature flags switched by command, by member. */
@@ -66,6 +69,7 @@ export function createWorld(seed: number, now: () => number, file?: string) {
     diaries: {},
     userValues: {},
     pictures: {},
+    conversations: {},
     pushTokens: {},
     flags: {},
     ...stored,

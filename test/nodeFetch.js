@@ -1,2 +1,3 @@
-// The React Native preset puts its own fetch in the place of Node's; test/withStandIn.ts needs the real one.
+// The preset puts React Native's fetch and streams in the place of Node's, which test/withStandIn.ts needs.
 globalThis.nodeFetch = globalThis.fetch;
+globalThis.nodeStreams = { ReadableStream, TextDecoderStream, TransformStream };

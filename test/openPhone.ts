@@ -1,5 +1,6 @@
 import type { Sqlite } from '../src/platform/sqlite';
 import { createBackend } from '../stand-in/backend';
+import { createHistory } from '../stand-in/sample/history';
 import { createRandom } from '../stand-in/sample/random';
 import { SAMPLE_MEMBERS } from '../stand-in/sample/members';
 import { createWorld } from '../stand-in/world';
@@ -40,7 +41,12 @@ const kept = KEPT.map((name) => [name, jest.requireActual(name)] as const);
 export async function openPhone<App>(load: () => App, fateOf: (operation: string) => Fate) {
   const member = { ...SAMPLE_MEMBERS[1]!, zone: 'America/New_York' };
   const world = createWorld(1, Date.now);
-  const backend = createBackend({ whoHas: () => member, world, now: Date.now });
+  const backend = createBackend({
+    whoHas: () => member,
+    historyAt: createHistory(world),
+    world,
+    now: Date.now,
+  });
   const file = await openSqlite('phone');
   const requests: string[] = [];
   const underWay = new Set<Promise<unknown>>();

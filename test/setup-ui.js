@@ -45,6 +45,10 @@ Object.assign(Constants.expoConfig, appConfig);
 // The preset pretends that the sign-in library's native part is there; the app leaves it out.
 Object.defineProperty(NativeModules, 'RNAWSCognito', { value: undefined });
 
+// What Node's fetch answers can only be read through Node's own streams.
+for (const [name, value] of Object.entries(globalThis.nodeStreams))
+  Object.defineProperty(globalThis, name, { configurable: true, value, writable: true });
+
 // The query cache drops unused data after 5 minutes; that timer must not keep a finished run alive.
 timeoutManager.setTimeoutProvider({
   setTimeout: (run, ms) => {

@@ -1,3 +1,4 @@
+import { AssistantHost } from '@/components/assistant/AssistantHost';
 import { useAppUpdateStore } from '@/data/app-update/useAppUpdateStore';
 import { useIsCurrentVersionSupported } from '@/data/start-up/useIsCurrentVersionSupported';
 import { useMatchesState } from '@/data/start-up/useMatchesState';
@@ -22,12 +23,15 @@ export function MainContent() {
 
   const routes = isSignedOut ? signedOutRoutes : rootRoutes;
   return (
-    <Root.Navigator screenOptions={screenOptions}>
-      <Root.Group navigationKey={isSignedOut ? 'visitor' : 'member'}>
-        {routes.map((route) => (
-          <Root.Screen key={route.name} {...route} />
-        ))}
-      </Root.Group>
-    </Root.Navigator>
+    <>
+      <Root.Navigator screenOptions={screenOptions}>
+        <Root.Group navigationKey={isSignedOut ? 'visitor' : 'member'}>
+          {routes.map((route) => (
+            <Root.Screen key={route.name} {...route} />
+          ))}
+        </Root.Group>
+      </Root.Navigator>
+      {!isSignedOut && <AssistantHost />}
+    </>
   );
 }

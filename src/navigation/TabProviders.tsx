@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
 
+import { FloatingActionButtonProvider } from '@/components/assistant/FloatingActionButtonProvider';
 import { FloatingTabBarProvider } from '@/navigation/core/floatingTabBar';
 
 /** What the screens of all tabs can use, outermost first. */
 export const TabProviders = ({ children }: { children: ReactNode }) => (
-  <FloatingTabBarProvider>{children}</FloatingTabBarProvider>
+  <FloatingTabBarProvider>
+    <FloatingActionButtonProvider>{children}</FloatingActionButtonProvider>
+  </FloatingTabBarProvider>
 );

@@ -1,4 +1,5 @@
 import { createBackend } from '../backend';
+import { createHistory } from '../sample/history';
 import { SAMPLE_MEMBERS } from '../sample/members';
 import type { HealthLog, Zone } from '../types';
 import { createWorld } from '../world';
@@ -11,7 +12,9 @@ const TODAY = '{fromDate: "2026-05-20", toDate: "2026-05-21", lookupDirection: F
 function openBackend() {
   const clock = { time: Date.parse('2026-05-20T15:40:00-04:00') };
   const now = () => clock.time;
-  const backend = createBackend({ whoHas: () => SAMPLE_MEMBERS[0], world: createWorld(1, now), now });
+  const world = createWorld(1, now);
+  const historyAt = createHistory(world);
+  const backend = createBackend({ whoHas: () => SAMPLE_MEMBERS[0], historyAt, world, now });
 
   async function ask<T>(field: string): Promise<T> {
     const body = Buffer.from(JSON.stringify({ query: field }));

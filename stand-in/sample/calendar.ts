@@ -5,7 +5,7 @@ export const DAY_MS = 24 * HOUR_MS;
 const clocks = new Map<string, Intl.DateTimeFormat>();
 
 /** What a clock on the wall shows in the zone, written as if it were UTC. */
-function wallClock(instant: number, zone: string): number {
+export function wallClock(instant: number, zone: string): number {
   const clock =
     clocks.get(zone) ??
     new Intl.DateTimeFormat('sv-SE', { timeZone: zone, dateStyle: 'short', timeStyle: 'medium' });

@@ -9,6 +9,7 @@ const PAGES: Record<string, [title: string, text: string]> = {
   ],
   '/blog/a-walk-after-meals': ['A walk after meals', 'Ten minutes take the top off the rise.'],
   '/blog/sleep': ['Sleep', 'After a short night the same breakfast raises glucose more.'],
+  '/blog/vegetables-first': ['Vegetables first', 'The order of a meal changes how it raises glucose.'],
   '/credits/open-food-facts': ['Open Food Facts', 'A food database that everyone can add to.'],
   '/credits/open-database-license': ['Open Database License', 'What may be done with the database.'],
 };

@@ -50,6 +50,12 @@ export const [
   setPersistedLastUsedDetailedLoggingWithMacrosRecentTabSortMode,
 ] = text('LAST_USED_DETAILED_LOGGING_WITH_MACROS_RECENT_TAB_SORT_MODE');
 
+/** Whether the assistant's window was last left at its full height. */
+export const getConversationalModalMaximizedPreference = () =>
+  storage.getBoolean('CONVERSATIONAL_MODAL_MAXIMIZED');
+export const setConversationalModalMaximizedPreference = (isMaximized: boolean) =>
+  storage.set('CONVERSATIONAL_MODAL_MAXIMIZED', isMaximized);
+
 /** When the member registered in the app, in epoch milliseconds. */
 export async function getInAppRegistrationTimestamp(): Promise<number | null> {
   try {

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useShowAssistant } from '@/data/assistant/useShowAssistant';
 import { SampledViewProfiler } from '@/lib/instrumentation/SampledViewProfiler';
 
 import { NowRenderer } from './_components/NowRenderer';
@@ -19,6 +20,7 @@ const NowHome = memo(function NowHome() {
 function NowRoot() {
   const header = useNowHeader();
   useReportStartupPerformance();
+  useShowAssistant({ screen: 'today', title: 'Today Overview' });
   return (
     <View style={styles.screen} testID="Now-screen">
       {header}

@@ -1,0 +1,24 @@
+import { lazy, Suspense, useEffect, useState } from 'react';
+
+import { useAssistantStore } from '@/data/assistant/useAssistantStore';
+
+// The chat brings a large package along, so it loads when it is first opened.
+const ConversationalModal = lazy(async () => ({
+  default: (await import('./modal/ConversationalModal')).ConversationalModal,
+}));
+
+/** Holds the assistant's window for as long as a member is signed in. */
+export function AssistantHost() {
+  const isVisible = useAssistantStore((store) => store.isModalVisible);
+  const [wasOpened, setWasOpened] = useState(isVisible);
+  if (isVisible && !wasOpened) setWasOpened(true);
+  // The next member does not find it open.
+  useEffect(() => useAssistantStore.getState().closeModal, []);
+  return (
+    wasOpened && (
+      <Suspense fallback={null}>
+        <ConversationalModal />
+      </Suspense>
+    )
+  );
+}

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+
+import { useAssistantStore } from '@/data/assistant/useAssistantStore';
+import { OpacityButton } from '@/design-system/buttons/OpacityButton';
+import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+
+import { GrainyAetherBackground } from '@/components/assistant/modal/GrainyAetherBackground';
+import { useFloatingButtonDrag } from './useFloatingButtonDrag';
+
+const SIZE = 56;
+const CORNER_PADDING = 12;
+
+type Size = { width: number; height: number };
+
+function DraggableButton({ screen, onPress }: { screen: Size; onPress: () => void }) {
+  const styles = createStyles(useTheme());
+  const { fabCornerPosition, setFabCornerPosition } = useAssistantStore.getState();
+  const { panGesture, animatedStyle, corners } = useFloatingButtonDrag({
+    screen,
+    size: SIZE,
+    cornerPadding: CORNER_PADDING,
+    initialCorner: fabCornerPosition,
+    onPositionChange({ x, y }) {
+      const corner = corners.find((known) => known.x === x && known.y === y);
+      if (corner) setFabCornerPosition(corner.position);
+    },
+  });
+  return (
+    <GestureDetector gesture={panGesture}>
+      <Animated.View entering={FadeIn} exiting={FadeOut} style={[styles.place, animatedStyle]}>
+        <OpacityButton
+          accessibilityLabel="Ask Quorvi"
+          activeOpacity={0.8}
+          buttonId="quorvi.open"
+          onPress={onPress}
+          style={styles.button}>
+          <GrainyAetherBackground patternId="floatingButtonGrain" size={SIZE}>
+            <TideraIcon name="assistant" size={28} style={styles.icon} />
+          </GrainyAetherBackground>
+        </OpacityButton>
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+/** Opens the assistant from the screens that have something to tell it. It can be dragged to any corner. */
+export function FloatingActionButton({ onPress }: { onPress: () => void }) {
+  const isVisible = useAssistantStore((store) => store.isVisible);
+  const [screen, setScreen] = useState<Size>();
+  return (
+    <View
+      onLayout={({ nativeEvent: { layout } }) => setScreen({ width: layout.width, height: layout.height })}
+      pointerEvents="box-none"
+      style={StyleSheet.absoluteFill}>
+      {isVisible && screen && <DraggableButton onPress={onPress} screen={screen} />}
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ colors }) => ({
+  place: { height: SIZE, left: 0, position: 'absolute', top: 0, width: SIZE },
+  button: {
+    borderRadius: SIZE / 2,
+    elevation: 6,
+    shadowColor: colors.black,
+    shadowOffset: { width: 0, height: 4 },
+    shadowOpacity: 0.2,
+    shadowRadius: 8,
+  },
+  icon: { color: '#FFFFFF' },
+}));

@@ -1,0 +1,75 @@
+import { impactAsync, ImpactFeedbackStyle } from 'expo-haptics';
+import { useNavigation } from '@react-navigation/native';
+import { memo, useMemo } from 'react';
+import { View } from 'react-native';
+
+import { MacrosSummary } from '@/components/food/MacrosSummary';
+import { ZoneOrEntryScore } from '@/components/zones/ZoneOrEntryScore';
+import type { MealScoreConfig } from '@/data/assistant/mealScores';
+import { createMockZoneFromMeal } from '@/data/assistant/createMockZoneFromMeal';
+import { OpacityButton } from '@/design-system/buttons/OpacityButton';
+import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Callout } from '@/design-system/typography/Callout';
+import { Footnote } from '@/design-system/typography/Footnote';
+import { displayableRelativeDate } from '@/lib/dateHelper/dateTexts';
+
+interface MealScoreCardProps {
+  mealScoreConfig: MealScoreConfig;
+  /** Called once the meal has opened. */
+  onClose?: () => void;
+}
+
+/** A meal with its score. It opens the meal's own page. */
+export const MealScoreCard = memo(function MealScoreCard({
+  mealScoreConfig: meal,
+  onClose,
+}: MealScoreCardProps) {
+  const styles = createStyles(useTheme());
+  const navigation = useNavigation();
+  const zone = useMemo(() => createMockZoneFromMeal(meal), [meal]);
+  const day = meal.timestamp ? displayableRelativeDate(meal.timestamp, 'MMM d') : 'Today';
+  const open = () => {
+    void impactAsync(ImpactFeedbackStyle.Light);
+    const entry = { screen: 'EntryDetail' as const, params: { id: meal.id } };
+    navigation.navigate('MainTabs', { screen: 'NowTab', params: entry });
+    onClose?.();
+  };
+  return (
+    <OpacityButton
+      accessibilityHint="Opens the meal review screen with detailed analysis"
+      accessibilityLabel={`View details for ${meal.name}`}
+      activeOpacity={0.7}
+      buttonId={`quorvi.meal.${meal.id}`}
+      onPress={open}
+      style={styles.card}>
+      <View style={styles.row}>
+        {zone ? (
+          <ZoneOrEntryScore size="medium" zone={zone} />
+        ) : (
+          <View style={styles.noScore}>
+            <Callout color="tertiary">—</Callout>
+          </View>
+        )}
+        <View style={styles.texts}>
+          <Callout fontWeight="600" numberOfLines={1}>
+            {meal.name}
+          </Callout>
+          <Footnote color="secondary">
+            {meal.time} · {day}
+          </Footnote>
+        </View>
+        <ChevronIcon color="tertiaryIcon" />
+      </View>
+      {meal.macros && <MacrosSummary macros={meal.macros} type="minimal-extended-colorful" />}
+    </OpacityButton>
+  );
+});
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  card: { gap: spacing.sm, padding: spacing.m },
+  row: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
+  texts: { flex: 1, gap: spacing.xxs },
+  noScore: { alignItems: 'center', height: 52, justifyContent: 'center', width: 52 },
+}));

@@ -1,0 +1,98 @@
+import { type ReactNode, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { OpacityButton } from '@/design-system/buttons/OpacityButton';
+import { GlassBorder } from '@/design-system/cards/GlassBorder';
+import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { BaseTideraTextInput } from '@/design-system/inputs/BaseTideraTextInput';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+
+const MOST_CHARACTERS = 500;
+
+interface ChatInputProps {
+  /** Without it nothing can be sent yet. */
+  authToken: string | null;
+  isBusy: boolean;
+  onSendMessage: (text: string) => void;
+  placeholder?: string;
+  /** Stands before the text. */
+  leadingControl?: ReactNode;
+}
+
+/** Where the member writes. The return key begins a new line; only the button sends. */
+export function ChatInput({ authToken, isBusy, onSendMessage, placeholder, leadingControl }: ChatInputProps) {
+  const theme = useTheme();
+  const styles = createStyles(theme);
+  const [text, setText] = useState('');
+  const canSend = Boolean(text.trim() && authToken) && !isBusy;
+
+  const send = () => {
+    if (!canSend) return;
+    setText('');
+    Keyboard.dismiss();
+    onSendMessage(text.trim());
+  };
+  return (
+    <GlassBorder borderRadius={24} style={styles.row}>
+      {leadingControl}
+      <BaseTideraTextInput
+        accessibilityLabel="Message"
+        autoCapitalize="sentences"
+        autoCorrect
+        keyboardAppearance={theme.dark ? 'dark' : 'light'}
+        maxLength={MOST_CHARACTERS}
+        multiline
+        onChangeText={setText}
+        placeholder={authToken ? placeholder || 'Type your message...' : 'Authenticating...'}
+        placeholderTextColor={theme.colors.text.tertiary}
+        spellCheck
+        style={styles.input}
+        testID="quorvi.input"
+        value={text}
+      />
+      <OpacityButton
+        accessibilityLabel="Send"
+        buttonId="quorvi.send"
+        disabled={!canSend}
+        hitSlop={4}
+        onPress={send}>
+        <GlassBorder borderRadius={18} style={[styles.send, !canSend && styles.sendDisabled]}>
+          <TideraIcon color={canSend ? 'primary' : 'tertiary'} name="send" size={20} />
+        </GlassBorder>
+      </OpacityButton>
+    </GlassBorder>
+  );
+}
+
+const createStyles = stylesFromTheme(({ colors, dark, spacing }) => ({
+  row: {
+    alignItems: 'flex-end',
+    backgroundColor: dark ? colors.overlay : colors.background.secondary,
+    borderColor: colors.glassDivider,
+    borderWidth: dark ? 0 : 1,
+    flex: 1,
+    flexDirection: 'row',
+    gap: spacing.s,
+    minHeight: 48,
+    padding: 5,
+    paddingLeft: spacing.m,
+  },
+  input: {
+    alignSelf: 'center',
+    color: colors.text.primary,
+    flex: 1,
+    fontSize: 16,
+    lineHeight: 22,
+    maxHeight: 100,
+    paddingVertical: spacing.s,
+  },
+  send: {
+    alignItems: 'center',
+    backgroundColor: colors.background.glass,
+    height: 36,
+    justifyContent: 'center',
+    width: 36,
+  },
+  sendDisabled: { opacity: 0.6 },
+}));

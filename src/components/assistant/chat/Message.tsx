@@ -1,0 +1,62 @@
+import { setStringAsync } from 'expo-clipboard';
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { type ChatMessage, getTraceIdFromMessage } from '@/data/assistant/chatMessage';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
+import { logger } from '@/lib/instrumentation/logger';
+
+import { AssistantMessageHeader } from './AssistantMessageHeader';
+import { type MessageActionsState, MessageRenderer } from './MessageRenderer';
+import { TideraGuideFeedbackSection } from './TideraGuideFeedbackSection';
+import { useTideraGuideFeedback } from './useTideraGuideFeedback';
+
+interface MessageProps extends MessageActionsState {
+  message: ChatMessage;
+  isBusy: boolean;
+}
+
+async function copy({ parts }: ChatMessage): Promise<void> {
+  try {
+    await setStringAsync(parts.flatMap((part) => (part.type === 'text' ? [part.text] : [])).join(''));
+    TideraToastInstance.show({ text1: 'Copied' });
+  } catch (error) {
+    logger.warn('[Message] could not copy', { error });
+  }
+}
+
+/** A reply with the assistant's name above it and, when asked for, the panel for feedback below. */
+function Reply({ message, isBusy, ...actions }: MessageProps) {
+  const styles = createStyles(useTheme());
+  const traceId = getTraceIdFromMessage(message);
+  const feedback = useTideraGuideFeedback(traceId);
+  return (
+    <View style={styles.reply}>
+      {!isBusy && (
+        <AssistantMessageHeader
+          canProvideFeedback={Boolean(traceId)}
+          onCopy={() => void copy(message)}
+          onFeedback={feedback.handleThumbPress}
+        />
+      )}
+      <MessageRenderer {...actions} isBusy={isBusy} message={message} />
+      <TideraGuideFeedbackSection
+        feedback={feedback.feedback}
+        isVisible={feedback.isFeedbackVisible}
+        onCancel={feedback.handleFeedbackCancel}
+        onFeedbackChange={feedback.setFeedback}
+        onSubmit={() => void feedback.handleFeedbackSubmit()}
+        onThumbSelect={feedback.handleThumbPress}
+        selectedThumb={feedback.selectedThumb}
+      />
+    </View>
+  );
+}
+
+export const Message = memo(function Message(props: MessageProps) {
+  return props.message.role === 'assistant' ? <Reply {...props} /> : <MessageRenderer {...props} />;
+});
+
+const createStyles = stylesFromTheme(({ spacing }) => ({ reply: { gap: spacing.s } }));

@@ -1,0 +1,215 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import type { AssistantScreenContext } from '@/data/assistant/AssistantScreenContext';
+import { type ChatMessage, getSuggestionsFromMessage } from '@/data/assistant/chatMessage';
+import { getReplyLength } from '@/data/assistant/keepLongerReply';
+import { useAvailableTideraGuideModels } from '@/data/assistant/useAvailableTideraGuideModels';
+import { useConversationalModalState } from '@/data/assistant/useConversationalModalState';
+import { useStarterSuggestions } from '@/data/assistant/useStarterSuggestions';
+import { useSyncAfterToolMutations } from '@/data/assistant/useSyncAfterToolMutations';
+import { useTideraGuideConsent } from '@/data/assistant/useTideraGuideConsent';
+import { useTideraGuideModelSelection } from '@/data/assistant/useTideraGuideModelSelection';
+import { useConversation } from '@/data/messaging/useConversation';
+import { useMe } from '@/data/user/useMe';
+import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
+
+import { SuggestionsPills } from '@/components/assistant/cards/SuggestionsPills';
+import { FailedReply } from '@/components/assistant/chat/FailedReply';
+import { MessageInput } from '@/components/assistant/chat/MessageInput';
+import { MessageList } from '@/components/assistant/chat/MessageList';
+import { TypingIndicator } from '@/components/assistant/chat/TypingIndicator';
+import { useMessageState } from '@/components/assistant/chat/useMessageState';
+import { ChatWelcome } from './ChatWelcome';
+import { ConsentPanel } from './ConsentPanel';
+import { GuideDisclaimer } from './GuideDisclaimer';
+import { useModalHandlers } from './useModalHandlers';
+import { useThreadMessages } from './useThreadMessages';
+
+/** What whoever holds a chat may want to know of it. */
+export interface ChatOutline {
+  hasMessages: boolean;
+  /** An answer is being written, or did not come. */
+  isUnfinished: boolean;
+  sendMessage: (text: string) => void;
+}
+
+export interface AssistantChatProps {
+  isVisible: boolean;
+  /** The stored conversation to go on with. */
+  conversationId?: string | null;
+  /** Goes with each question in place of what the screen on view says. */
+  screenContext?: AssistantScreenContext | null;
+  /** Sent as the member's first message. */
+  initialMessage?: string | null;
+  /** Shown as the assistant's first message. */
+  initialAssistantMessage?: string | null;
+  onConversationCreated?: (conversationId: string) => void;
+  onOutlineChange?: (outline: ChatOutline) => void;
+  onClose: () => void;
+  /** Closes the window for a screen from which the member may come back. */
+  onLeaveFor: (conversationId: string | null, screen: string) => void;
+  onOpenSettings?: () => void;
+}
+
+const textOf = ({ parts }: ChatMessage) =>
+  parts.flatMap((part) => (part.type === 'text' ? [part.text] : [])).join('');
+
+const toOpening = (text: string): ChatMessage => ({
+  id: 'opening',
+  role: 'assistant',
+  parts: [{ type: 'text', text }],
+});
+
+function useModelChoice() {
+  const isModelSelectorEnabled = Boolean(useFeatureFlag('tidera-guide-model-selector-enabled'));
+  const { availableModels, defaultModel } = useAvailableTideraGuideModels(isModelSelectorEnabled);
+  const availableModelIds = useMemo(() => availableModels.map(({ id }) => id), [availableModels]);
+  const { selectedModel, handleModelChange } = useTideraGuideModelSelection({
+    availableModelIds,
+    defaultModel,
+  });
+  return { isModelSelectorEnabled, availableModels, selectedModel, onModelChange: handleModelChange };
+}
+
+/** A chat with the assistant, new or stored. It outlives the window around it, and so does what stands in it. */
+export function AssistantChat({
+  isVisible,
+  conversationId: givenId = null,
+  screenContext,
+  initialMessage,
+  initialAssistantMessage,
+  onConversationCreated,
+  onOutlineChange,
+  onClose,
+  onLeaveFor,
+  onOpenSettings,
+}: AssistantChatProps) {
+  const styles = createStyles(useTheme());
+  const { me } = useMe();
+  const { hasConsented, isLoading: isConsentLoading, setConsent } = useTideraGuideConsent();
+  const models = useModelChoice();
+  const [conversationId, setConversationId] = useState(givenId);
+  const opening = useRef<string>(undefined);
+
+  const chat = useConversationalModalState({
+    screenContext,
+    conversationId,
+    persistMessages: true,
+    model: models.selectedModel,
+    getOpeningAssistantMessage: () => opening.current,
+    onConversationCreated(id) {
+      setConversationId(id);
+      onConversationCreated?.(id);
+    },
+  });
+  const { authToken, throttledMessages: messages, isBusy, hasFailed, sendMessage, setMessages } = chat;
+  useEffect(() => {
+    const [first] = messages;
+    opening.current = first?.role === 'assistant' ? textOf(first) : undefined;
+  }, [messages]);
+
+  const stored = useConversation(conversationId);
+  useThreadMessages({
+    conversationId,
+    stored: stored.data?.messages,
+    isMemberKnown: Boolean(me),
+    isBusy,
+    messages,
+    loadMessages: chat.loadMessages,
+  });
+  useSyncAfterToolMutations(messages, isBusy);
+  const { toggleResponse, ...responses } = useMessageState();
+
+  const { getConversationId } = chat;
+  const leaveFor = useCallback(
+    (screen: string) => onLeaveFor(getConversationId(), screen),
+    [getConversationId, onLeaveFor],
+  );
+  const handlers = useModalHandlers(onClose, sendMessage, leaveFor);
+  const { handleSendMessage } = handlers;
+  const isNew = !givenId && !initialMessage && !initialAssistantMessage;
+  const starters = useStarterSuggestions({
+    isVisible: isVisible && isNew && hasConsented,
+    messagesCount: messages.length,
+    isBusy,
+    authToken,
+    onSendMessage: handleSendMessage,
+  });
+
+  const canAsk = hasConsented && Boolean(authToken);
+  const hasBegun = useRef(false);
+  useEffect(() => {
+    if (hasBegun.current || !canAsk) return;
+    hasBegun.current = true;
+    if (initialAssistantMessage) setMessages([toOpening(initialAssistantMessage)]);
+    if (initialMessage) handleSendMessage(initialMessage);
+  }, [canAsk, handleSendMessage, initialAssistantMessage, initialMessage, setMessages]);
+
+  const hasMessages = messages.length > 0;
+  const isUnfinished = isBusy || hasFailed;
+  useEffect(() => {
+    onOutlineChange?.({ hasMessages, isUnfinished, sendMessage: handleSendMessage });
+  }, [handleSendMessage, hasMessages, isUnfinished, onOutlineChange]);
+
+  if (isConsentLoading || (givenId && stored.isLoading && !hasMessages))
+    return <LoadingIndicator size="large" />;
+  if (!hasConsented) return <ConsentPanel onAgree={() => setConsent(true)} />;
+
+  const last = messages.at(-1);
+  const hasReply = last?.role === 'assistant' && getReplyLength(messages) > 0;
+  const next = last && !isUnfinished ? getSuggestionsFromMessage(last) : undefined;
+  return (
+    <View style={styles.chat}>
+      <MessageList
+        {...responses}
+        empty={
+          <ChatWelcome
+            isLoading={starters.isLoadingStarters}
+            onSuggestionTap={starters.handleSuggestionTap}
+            suggestions={starters.currentSuggestions}
+          />
+        }
+        isBusy={isBusy}
+        messages={messages}
+        onClose={onClose}
+        onNavigateToDayReview={handlers.handleNavigateToDayReview}
+        onOpenSupport={handlers.handleOpenSupport}
+        onPressHealthLogCard={handlers.handleNavigateToEditLog}
+        onToggleResponse={toggleResponse}>
+        <TypingIndicator isVisible={isBusy && !hasReply} />
+        {hasFailed && <FailedReply hasPart={hasReply} onRetry={() => void chat.retry()} />}
+        {next && (
+          <View style={styles.next}>
+            <SuggestionsPills
+              isLoading={false}
+              onSuggestionTap={handleSendMessage}
+              suggestions={next}
+              variant="compact"
+            />
+          </View>
+        )}
+      </MessageList>
+      <View style={styles.foot}>
+        <MessageInput
+          {...models}
+          authToken={authToken}
+          isLoading={isBusy}
+          onOpenSettings={onOpenSettings}
+          onSendMessage={starters.handleSendMessageWithSuggestionClear}
+          placeholder="Ask about your day..."
+        />
+        <GuideDisclaimer />
+      </View>
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  chat: { flex: 1 },
+  next: { paddingHorizontal: spacing.m },
+  foot: { gap: spacing.s, paddingBottom: spacing.s },
+}));

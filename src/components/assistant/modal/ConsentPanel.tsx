@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
+import { Callout } from '@/design-system/typography/Callout';
+import { Title3 } from '@/design-system/typography/Title3';
+import { logger } from '@/lib/instrumentation/logger';
+
+import { AssistantEmblem } from './AssistantEmblem';
+
+const FACTS = [
+  'To answer you, Quorvi reads your logs, your glucose and your other health data.',
+  'It is an AI and can be wrong. It does not replace your doctor.',
+];
+
+/** Stands in the chat's place until the member has agreed to it. */
+export function ConsentPanel({ onAgree }: { onAgree: () => Promise<void> }) {
+  const styles = createStyles(useTheme());
+  const [isSending, setIsSending] = useState(false);
+  const agree = async () => {
+    setIsSending(true);
+    try {
+      await onAgree();
+    } catch (error) {
+      logger.error('[ConsentPanel] consent was not stored', { error });
+      TideraToastInstance.show({ type: 'error', text1: 'That could not be saved. Please try again.' });
+      setIsSending(false);
+    }
+  };
+  return (
+    <View style={styles.panel}>
+      <AssistantEmblem patternId="consentIconGrain" />
+      <Title3 accessibilityRole="header">Before you begin</Title3>
+      {FACTS.map((fact) => (
+        <Callout color="secondary" key={fact} style={styles.text}>
+          {fact}
+        </Callout>
+      ))}
+      <TideraButton
+        buttonId="quorvi.agree"
+        disabled={isSending}
+        onPress={() => void agree()}
+        size="large"
+        title="Agree and start"
+        type="filled"
+      />
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  panel: {
+    alignItems: 'center',
+    flex: 1,
+    gap: spacing.m,
+    justifyContent: 'center',
+    paddingHorizontal: spacing.xl,
+  },
+  text: { textAlign: 'center' },
+}));

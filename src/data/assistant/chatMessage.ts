@@ -1,0 +1,44 @@
+import type { UIMessage } from 'ai';
+
+/** What the assistant's service sends beside text and tool results. */
+type DataParts = {
+  /** Under this id the service can find how the reply came about. */
+  traceId: { traceId?: string };
+  /** Questions that the member may ask next. */
+  suggestions: { suggestions?: string[] };
+};
+
+export type ChatMessage = UIMessage<unknown, DataParts>;
+export type ChatMessagePart = ChatMessage['parts'][number];
+export type ToolPart = Extract<ChatMessagePart, { type: `tool-${string}` }>;
+
+/** A tool's own words about what it did. Its `data` is checked by whoever draws it. */
+export interface ToolOutput {
+  success?: boolean;
+  title?: string;
+  message?: string;
+  data?: unknown;
+  type?: string;
+  action?: string;
+  buttonText?: string;
+  chartMetadata?: unknown;
+}
+
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+export const isToolPart = (part: ChatMessagePart): part is ToolPart => part.type.startsWith('tool-');
+
+/** The result of a tool that did its work; nothing while it runs and when it failed. */
+export const getToolResult = (part: ToolPart): ToolOutput | undefined =>
+  part.state === 'output-available' && isRecord(part.output) && part.output.success ? part.output : undefined;
+
+/** What a content search was asked for. */
+export const getToolQuery = ({ input }: ToolPart): string | undefined =>
+  isRecord(input) && typeof input.query === 'string' ? input.query : undefined;
+
+export const getTraceIdFromMessage = ({ parts }: ChatMessage): string | undefined =>
+  parts.find((part) => part.type === 'data-traceId')?.data?.traceId;
+
+export const getSuggestionsFromMessage = ({ parts }: ChatMessage): string[] | undefined =>
+  parts.find((part) => part.type === 'data-suggestions')?.data?.suggestions;

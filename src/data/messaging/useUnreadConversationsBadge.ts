@@ -1,0 +1,28 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { ConversationFilter } from '@/data/gql/enums';
+import { MINUTE_MS } from '@/lib/dateHelper/units';
+import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
+
+import { isWithAssistant } from './Conversation';
+import { UNREAD_BADGE_QUERY_KEY } from './conversationKeys';
+import { listConversationsQuery } from './conversationQueries';
+
+/** How many conversations hold something unread. The member's badges show those with the care team only. */
+export function useUnreadConversationsBadge() {
+  const { data, isLoading, refetch } = useQuery({
+    queryKey: [UNREAD_BADGE_QUERY_KEY],
+    queryFn: () => listConversationsQuery(ConversationFilter.Unread),
+    staleTime: MINUTE_MS,
+    gcTime: MINUTE_MS,
+    refetchInterval: MINUTE_MS,
+  });
+  useDoOnAppForegrounded(() => void refetch());
+  const unreadCount = data?.length ?? 0;
+  return {
+    hasUnreadMessages: unreadCount > 0,
+    unreadCount,
+    teamUnreadCount: data?.filter((conversation) => !isWithAssistant(conversation)).length ?? 0,
+    isLoading,
+  };
+}
