@@ -1,6 +1,7 @@
 import { setKnownRoutes } from '@/navigation/core/hasRoute';
 import type { RootRoutes } from '@/navigation/core/routes';
 import { ClientInvitationScreen } from '@/screens/client-invitation/ClientInvitationScreen';
+import { LoggingNonFood } from '@/screens/logging-non-food/LoggingNonFood';
 import { LoggingWithMacros } from '@/screens/logging-with-macros/LoggingWithMacros';
 import { WebScreen } from '@/screens/web/WebScreen';
 
@@ -27,6 +28,11 @@ export const rootRoutes: RouteList<RootRoutes> = [
     getComponent: () => LoggingWithMacros,
     // A swipe would pass the question about unsaved items.
     options: { headerShown: false, presentation: 'fullScreenModal', gestureEnabled: false },
+  },
+  {
+    name: 'LoggingNonFood',
+    getComponent: () => LoggingNonFood,
+    options: { headerShown: false, presentation: 'fullScreenModal' },
   },
   { name: 'LoggingWithMacrosWebModal', getComponent: () => WebScreen },
 ];

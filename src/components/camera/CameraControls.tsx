@@ -30,6 +30,8 @@ interface CameraControlsProps {
   cameraPermissionStatus: CameraPermissionStatus;
   cameraRef: RefObject<Camera | null>;
   longPressCaptureEnabled?: boolean;
+  /** Turns to the camera on the other side of the phone. */
+  onFlip?: () => void;
   onImageProvided: (image: ProvidedImage) => void;
 }
 
@@ -38,7 +40,7 @@ const TEXTS = {
   failure: '[CameraModalControls] Error getting image from photo library',
   advice: 'Could not select photo. Try again with a different image.',
 };
-const LIBRARY_BUTTON = 50;
+const SIDE_BUTTON = 50;
 const SETTINGS_BUTTON = { text: 'Open Settings', onPress: () => void openSettings() };
 
 function showPermissionsError(message: string): void {
@@ -57,6 +59,7 @@ export const CameraControls = memo(function CameraControls({
   cameraPermissionStatus,
   cameraRef,
   longPressCaptureEnabled = false,
+  onFlip,
   onImageProvided,
 }: CameraControlsProps) {
   const styles = createStyles(useTheme());
@@ -98,7 +101,7 @@ export const CameraControls = memo(function CameraControls({
         <GlassCircleButton
           accessibilityLabel="Choose a photo"
           buttonId="CameraModalControls.openPickerButton"
-          diameter={LIBRARY_BUTTON}
+          diameter={SIDE_BUTTON}
           icon="collections"
           iconSize="medium"
           onPress={() => void chooseFromLibrary()}
@@ -109,7 +112,19 @@ export const CameraControls = memo(function CameraControls({
           onLongPress={longPressCaptureEnabled || isRefused ? () => void capture(true) : undefined}
           onPress={() => void capture(false)}
         />
-        <View style={styles.counterweight} />
+        {onFlip ? (
+          <GlassCircleButton
+            accessibilityLabel="Flip camera"
+            buttonId="CameraModalControls.flipCameraButton"
+            diameter={SIDE_BUTTON}
+            disabled={isRefused}
+            icon="flip-camera-ios"
+            iconSize="medium"
+            onPress={onFlip}
+          />
+        ) : (
+          <View style={styles.counterweight} />
+        )}
       </View>
     </View>
   );
@@ -125,5 +140,5 @@ const createStyles = stylesFromTheme(({ colors }) => ({
     justifyContent: 'space-evenly',
   },
   /** Keeps the trigger in the middle. */
-  counterweight: { width: LIBRARY_BUTTON },
+  counterweight: { width: SIDE_BUTTON },
 }));

@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect, useRef } from 'react';
+import { memo, useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,6 +8,7 @@ import { GlassCircleButton } from '@/design-system/buttons/GlassCircleButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { useCameraPermission } from '@/lib/cameraHelpers/useCameraPermission';
+import type { CameraPosition } from '@/platform/camera/CameraDevice';
 import type { Camera } from '@/platform/camera/CameraPreview';
 import { useCameraDevice } from '@/platform/camera/useCameraDevice';
 
@@ -23,19 +24,25 @@ interface CameraWithCameraRollSelectorProps {
   closeOnImageProvided?: boolean;
   /** Lets the member take a photo by holding the trigger. */
   longPressCaptureEnabled?: boolean;
+  /** Offers the camera on the phone's front, too. */
+  canFlip?: boolean;
+  showLatestPhotos?: boolean;
 }
 
-/** Takes a photo of a meal, or one of the latest of the phone. Fills the screen. */
+/** Takes a photo for a log, or one of the latest of the phone. Fills the screen. */
 export const CameraWithCameraRollSelector = memo(function CameraWithCameraRollSelector({
   closeButtonType = 'close',
   closeOnImageProvided = true,
   longPressCaptureEnabled = false,
+  canFlip = false,
+  showLatestPhotos = true,
   onClosePress,
   onImageProvided,
 }: CameraWithCameraRollSelectorProps) {
   const styles = createStyles(useTheme());
   const { top } = useSafeAreaInsets();
-  const device = useCameraDevice('back');
+  const [side, setSide] = useState<CameraPosition>('back');
+  const device = useCameraDevice(side);
   const camera = useRef<Camera>(null);
   const { cameraPermissionStatus, openSettings, requestPermissions } = useCameraPermission();
   useEffect(() => void requestPermissions(), [requestPermissions]);
@@ -69,17 +76,20 @@ export const CameraWithCameraRollSelector = memo(function CameraWithCameraRollSe
             style={[styles.close, { top: top + 10 }]}
           />
         )}
-        <CameraRollImageSelector
-          hideCameraOption
-          hideSeeMorePicturesOption
-          onSelectImage={provideFromStrip}
-          style={styles.strip}
-        />
+        {showLatestPhotos && (
+          <CameraRollImageSelector
+            hideCameraOption
+            hideSeeMorePicturesOption
+            onSelectImage={provideFromStrip}
+            style={styles.strip}
+          />
+        )}
       </View>
       <CameraControls
         cameraPermissionStatus={cameraPermissionStatus}
         cameraRef={camera}
         longPressCaptureEnabled={longPressCaptureEnabled}
+        onFlip={canFlip ? () => setSide(side === 'back' ? 'front' : 'back') : undefined}
         onImageProvided={provide}
       />
     </View>

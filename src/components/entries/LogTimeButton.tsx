@@ -8,6 +8,8 @@ interface LogTimeButtonProps {
   buttonId: string;
   /** In epoch milliseconds. */
   logTimestamp: number;
+  /** Stands behind the time, as ", 45 min". */
+  duration?: string;
   onPress: () => void;
   /** The small one shows a clock only. */
   size?: TideraButtonProps['size'];
@@ -22,11 +24,12 @@ const clock: TideraButtonProps['renderLeftComponent'] = ({ style }) => (
 export function LogTimeButton({
   buttonId,
   logTimestamp,
+  duration = '',
   onPress,
   size = 'medium',
   style,
 }: LogTimeButtonProps) {
-  const time = displayableRelativeDateTime(logTimestamp);
+  const time = displayableRelativeDateTime(logTimestamp) + duration;
   return (
     <TideraButton
       accessibilityLabel={`Log time: ${time}`}

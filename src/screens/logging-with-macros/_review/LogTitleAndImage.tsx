@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { LogPhotoSlot } from '@/components/camera/LogPhotoSlot';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { IconOpacityButton } from '@/design-system/buttons/IconOpacityButton';
 import { BaseTideraTextInput } from '@/design-system/inputs/BaseTideraTextInput';
@@ -8,7 +9,6 @@ import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
-import { LoggingImageSelector } from './LoggingImageSelector';
 import { TitleNotes } from './TitleNotes';
 
 /** Names the meal and gives it a photo. */
@@ -62,7 +62,7 @@ export const LogTitleAndImage = memo(function LogTitleAndImage({ style }: { styl
             style={styles.clear}
           />
         </View>
-        <LoggingImageSelector
+        <LogPhotoSlot
           imageKey={imageKey}
           onPressAddImage={() => showCamera('logReview')}
           onPressRemoveImage={removeLogImage}

@@ -2,15 +2,15 @@ import { Image } from 'expo-image';
 import { memo, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CameraRollItem } from '@/components/camera/CameraRollItem';
+import { CameraRollItem } from './CameraRollItem';
 import { FoodImage } from '@/components/food/FoodImage';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
-interface LoggingImageSelectorProps {
-  /** Of the photo that the saved meal has. */
+interface LogPhotoSlotProps {
+  /** Of the photo that the saved log has. */
   imageKey?: string | null;
   /** A photo that was just chosen. */
   photoUri?: string;
@@ -18,13 +18,8 @@ interface LoggingImageSelectorProps {
   onPressRemoveImage: () => void;
 }
 
-/** The meal's photo, else the way to one. */
-export function LoggingImageSelector({
-  imageKey,
-  photoUri,
-  onPressAddImage,
-  onPressRemoveImage,
-}: LoggingImageSelectorProps) {
+/** A log's photo, else the way to one. */
+export function LogPhotoSlot({ imageKey, photoUri, onPressAddImage, onPressRemoveImage }: LogPhotoSlotProps) {
   if (photoUri) return <LoggingImage onPressRemove={onPressRemoveImage} uri={photoUri} />;
   if (!imageKey) return <CameraRollItem onPress={onPressAddImage} option={{ type: 'camera' }} />;
   return (

@@ -1,0 +1,105 @@
+import { useRoute } from '@react-navigation/native';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { EditLogTimestampModal, type LogTimes } from '@/components/entries/EditLogTimestampModal';
+import { useAddOrEditLog } from '@/components/entries/useAddOrEditLog';
+import { useZoneForEntry } from '@/data/zones/useZoneForEntry';
+import { KeyboardShift } from '@/design-system/layout/KeyboardShift';
+import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutMargin';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import type { RouteOf } from '@/navigation/core/routes';
+import { alert } from '@/platform/alert';
+
+import { useLoggingNonFoodActions, useLoggingNonFoodFormState } from '../_data/LoggingNonFoodFormProvider';
+import { FlagRow } from './FlagRow';
+import { LoggingNonFoodBottomSection } from './LoggingNonFoodBottomSection';
+import { LoggingNonFoodCameraModal } from './LoggingNonFoodCameraModal';
+import { LoggingNonFoodHeader } from './LoggingNonFoodHeader';
+import { LoggingNonFoodLogTitleInput } from './LoggingNonFoodLogTitleInput';
+import { LoggingNonFoodPastLogSuggestions } from './LoggingNonFoodPastLogSuggestions';
+
+/** Only a saved log within a zone that another log began can be kept from making that zone longer. */
+function useCanBeExcludedFromZone(): boolean {
+  const { id, timestamp } = useLoggingNonFoodFormState().formValues;
+  const { value: zone } = useZoneForEntry(id ? timestamp : 0);
+  return !!id && !!zone && zone.range[0] !== timestamp;
+}
+
+export function LoggingNonFoodContent() {
+  const styles = createStyles(useTheme());
+  const { top } = useSafeAreaInsets();
+  const { source, sourceId } = useRoute<RouteOf<'LoggingNonFood'>>().params ?? {};
+  const { formValues, uiState } = useLoggingNonFoodFormState();
+  const actions = useLoggingNonFoodActions();
+  const canBeExcludedFromZone = useCanBeExcludedFromZone();
+  const { isPending, isSuccess, mutate } = useAddOrEditLog({ shouldGoBackOnSuccess: true });
+  const { endTimestamp, id, imageKey, isExcludedFromGlucoseStats, isStrenuous, timestamp, title, type } =
+    formValues;
+  const isExcludedFromZone = canBeExcludedFromZone && formValues.isExcludedFromZone;
+
+  const save = () => {
+    if (title.trim()) mutate({ ...formValues, isExcludedFromZone, source, sourceId });
+    else alert('Please enter a title for this log before saving');
+  };
+  const updateTimes = (times: LogTimes) => {
+    actions.updateTimes({ endTimestamp, ...times });
+    actions.hideTimeSelector();
+  };
+  return (
+    <KeyboardShift style={[styles.screen, { paddingTop: top }]}>
+      <LoggingNonFoodHeader id={id} timestamp={timestamp} type={type} />
+      <LoggingNonFoodLogTitleInput
+        imageKey={imageKey}
+        photoUri={uiState.photoUri}
+        title={title}
+        type={type}
+      />
+      <LoggingNonFoodPastLogSuggestions title={title} type={type} />
+      <SeparatorWithoutMargin />
+      <View style={styles.flags}>
+        {canBeExcludedFromZone && (
+          <FlagRow
+            isChecked={isExcludedFromZone}
+            label="Don't extend zone"
+            onChange={actions.updateExcludedFromZone}
+          />
+        )}
+        {type === 'EXERCISE' && (
+          <FlagRow isChecked={!!isStrenuous} label="Strenuous?" onChange={actions.updateStrenuous} />
+        )}
+        {type === 'LIFESTYLE' && (
+          <FlagRow
+            isChecked={isExcludedFromGlucoseStats}
+            label="Ignore glucose?"
+            onChange={actions.updateExcludedFromGlucoseStats}
+          />
+        )}
+      </View>
+      <LoggingNonFoodBottomSection
+        addOrEditLog={save}
+        endTimestamp={endTimestamp}
+        // While the saved screen closes, a second press would save the log again.
+        loading={isPending || isSuccess}
+        timestamp={timestamp}
+        type={type}
+      />
+      <EditLogTimestampModal
+        endTimestamp={endTimestamp}
+        hide={actions.hideTimeSelector}
+        isLoading={false}
+        isVisible={uiState.timeModalShown}
+        onUpdate={updateTimes}
+        timestamp={timestamp}
+        type={type}
+      />
+      {uiState.cameraViewShown && <LoggingNonFoodCameraModal hasPhoto={!!imageKey} type={type} />}
+    </KeyboardShift>
+  );
+}
+
+const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+  screen: { backgroundColor: colors.background.primary },
+  flags: { paddingHorizontal: spacing.m, paddingTop: spacing.xs },
+}));

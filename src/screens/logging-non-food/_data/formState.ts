@@ -1,0 +1,117 @@
+import type { LogSaveValues } from '@/data/entries/LogSaveValues';
+import type { UiEntry } from '@/data/entries/UiEntry';
+import { MINUTE_MS } from '@/lib/dateHelper/units';
+import type { LoggingRoutes } from '@/navigation/core/routes';
+
+type Saved = 'endTimestamp' | 'id' | 'isStrenuous' | 'note' | 'timestamp' | 'type';
+
+/** What the save hands on. */
+interface LoggingNonFoodFormValues extends Pick<LogSaveValues, Saved> {
+  title: string;
+  imageKey: string | null;
+  isExcludedFromZone: boolean;
+  isExcludedFromGlucoseStats: boolean;
+}
+
+/** What the screen shows meanwhile. */
+interface LoggingNonFoodUiState {
+  timeModalShown: boolean;
+  cameraViewShown: boolean;
+  /** A photo that was chosen during this visit. */
+  photoUri?: string;
+}
+
+export interface LoggingNonFoodFormState {
+  formValues: LoggingNonFoodFormValues;
+  uiState: LoggingNonFoodUiState;
+}
+
+export type LoggingNonFoodParams = NonNullable<LoggingRoutes['LoggingNonFood']>;
+
+export const toWholeMinute = (time: number): number => Math.round(time / MINUTE_MS) * MINUTE_MS;
+
+/** A log that is edited counts alone; what else the route says is for a new one. */
+export function getDefaultFormValues(
+  { note = '', timestamp, title = '', type = 'EXERCISE' }: LoggingNonFoodParams,
+  entry: UiEntry | null,
+): LoggingNonFoodFormValues {
+  if (!entry)
+    return {
+      type,
+      title,
+      note,
+      timestamp: timestamp ?? toWholeMinute(Date.now()),
+      imageKey: null,
+      isExcludedFromZone: false,
+      isExcludedFromGlucoseStats: false,
+    };
+  const { endTimestamp, id, imageKey, isExcludedFromGlucoseStats, isExcludedFromZone, payload } = entry;
+  return {
+    id,
+    type: entry.type,
+    title: entry.title || entry.note || '',
+    timestamp: entry.timestamp,
+    endTimestamp,
+    imageKey,
+    isStrenuous: payload?.isStrenuous,
+    isExcludedFromZone,
+    isExcludedFromGlucoseStats,
+  };
+}
+
+type Change = (state: LoggingNonFoodFormState) => LoggingNonFoodFormState;
+export const loggingNonFoodReducer = (state: LoggingNonFoodFormState, change: Change) => change(state);
+
+/** All that can happen to the form. */
+export function createLoggingNonFoodActions(dispatch: (change: Change) => void) {
+  const setValues = (values: Partial<LoggingNonFoodFormValues>) =>
+    dispatch((state) => ({ ...state, formValues: { ...state.formValues, ...values } }));
+  const setUi = (ui: Partial<LoggingNonFoodUiState>) =>
+    dispatch((state) => ({ ...state, uiState: { ...state.uiState, ...ui } }));
+  return {
+    updateType: (type: string) => setValues({ type }),
+    updateTitle: (title: string) => setValues({ title }),
+    updateTimes: (times: Pick<LoggingNonFoodFormValues, 'endTimestamp' | 'timestamp'>) => setValues(times),
+    updateStrenuous: (isStrenuous: boolean) => setValues({ isStrenuous }),
+    updateExcludedFromZone: (isExcludedFromZone: boolean) => setValues({ isExcludedFromZone }),
+    updateExcludedFromGlucoseStats: (isExcludedFromGlucoseStats: boolean) =>
+      setValues({ isExcludedFromGlucoseStats }),
+
+    /** The time at which a photo was taken is that of a new log. An end that would lie before it goes. */
+    updatePicture: (imageKey: string, photoUri: string, takenAt?: number) =>
+      dispatch(({ formValues, uiState }) => {
+        const timestamp = (!formValues.id && takenAt) || formValues.timestamp;
+        const { endTimestamp } = formValues;
+        const keepsEnd = !endTimestamp || endTimestamp > timestamp;
+        return {
+          formValues: {
+            ...formValues,
+            imageKey,
+            timestamp,
+            endTimestamp: keepsEnd ? endTimestamp : undefined,
+          },
+          uiState: { ...uiState, photoUri, cameraViewShown: false },
+        };
+      }),
+    removePicture: () => {
+      setValues({ imageKey: null });
+      setUi({ photoUri: undefined });
+    },
+    /** Takes the words of an earlier log, and its photo unless the member has just chosen one. */
+    selectLogSuggestion: (title: string, imageKey: string | null) =>
+      dispatch((state) => ({
+        ...state,
+        formValues: {
+          ...state.formValues,
+          title,
+          imageKey: state.uiState.photoUri ? state.formValues.imageKey : imageKey,
+        },
+      })),
+
+    displayTimeSelector: () => setUi({ timeModalShown: true }),
+    hideTimeSelector: () => setUi({ timeModalShown: false }),
+    displayCameraView: () => setUi({ cameraViewShown: true }),
+    hideCameraView: () => setUi({ cameraViewShown: false }),
+  };
+}
+export type LoggingNonFoodActions = ReturnType<typeof createLoggingNonFoodActions>;
