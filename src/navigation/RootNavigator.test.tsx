@@ -29,8 +29,7 @@ const Empty = () => null;
 todayRoutes[0] = { name: 'NowRoot', getComponent: () => Empty };
 settingsRoutes.push({ name: 'SettingsRoot', getComponent: () => Empty });
 settingsRoutes.push({ name: 'Personalization', getComponent: () => Empty });
-for (const route of rootRoutes) if (route.name === 'LoggingWithMacros') route.getComponent = () => Empty;
-rootRoutes.push({ name: 'LoggingNonFood', getComponent: () => Empty });
+for (const route of rootRoutes) if (route.name.startsWith('Logging')) route.getComponent = () => Empty;
 
 const snapshot = StartupMachine.getPersistedSnapshot(
   StartupMachine.resolveState({ value: 'Complete', context: {} }),
