@@ -41,8 +41,7 @@ const open = () =>
 
 test('(+) comes with the first logging screen, and its menu leads there', () => {
   jest.useFakeTimers();
-  const logging = rootRoutes.findIndex(({ name }) => name === 'LoggingWithMacros');
-  rootRoutes.splice(logging, 1);
+  rootRoutes.splice(0, Infinity, ...rootRoutes.filter(({ name }) => !name.startsWith('Logging')));
   const { unmount } = open();
   expect(screen.queryByTestId('Logging-tab')).toBeNull();
   unmount();
