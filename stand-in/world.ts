@@ -7,7 +7,7 @@ import type { MealEffect } from './sample/mealEffect';
 import type { LogRecord } from './sample/logRecord';
 import type { OwnFoods } from './sample/ownFoods';
 import type { FollowedProgram } from './sample/programs';
-import type { Demographics } from './types';
+import type { Demographics, UserRecommendationStatus } from './types';
 
 /** What the app has written about a member's days. It joins the sample days, or takes the place of what stands there. */
 export interface Diary {
@@ -42,6 +42,8 @@ interface Written {
   conversations: Record<string, StoredConversation[]>;
   /** Whose phone a push token stands for. */
   pushTokens: Record<string, string>;
+  /** What members did with their recommendations, by member and recommendation. */
+  recommendations: Record<string, Record<string, { status: UserRecommendationStatus; updatedAt: number }>>;
   /** Feature flags switched by command, by member. */
   flags: Record<string, Record<string, unknown>>;
 }
@@ -71,6 +73,7 @@ export function createWorld(seed: number, now: () => number, file?: string) {
     pictures: {},
     conversations: {},
     pushTokens: {},
+    recommendations: {},
     flags: {},
     ...stored,
   };

@@ -1,10 +1,24 @@
 import { useDatabaseSyncOnAppOpenAndForeground } from '@/data/dbConfig/useDatabaseSyncOnAppOpenAndForeground';
+import { useRecommendationsNotification } from '@/data/recommendations/useRecommendationsNotification';
 import { TimezoneChecker } from '@/data/user/TimezoneChecker';
 import { useRegisterAppOpen } from '@/data/user/useRegisterAppOpen';
+import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
+
+/** The first frame need not wait for the badge of My Data. */
+function RecommendationsBadge() {
+  useRecommendationsNotification();
+  return null;
+}
 
 /** What runs beside the tabs, as long as a member is signed in. */
 export function TabEffects() {
   useDatabaseSyncOnAppOpenAndForeground();
   useRegisterAppOpen();
-  return <TimezoneChecker />;
+  const isDrawn = useIsDrawn();
+  return (
+    <>
+      <TimezoneChecker />
+      {isDrawn && <RecommendationsBadge />}
+    </>
+  );
 }

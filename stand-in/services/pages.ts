@@ -1,3 +1,4 @@
+import { BIOMARKERS } from '../sample/biomarkers';
 import type { CreateService } from '../service';
 
 const PAGES: Record<string, [title: string, text: string]> = {
@@ -10,6 +11,11 @@ const PAGES: Record<string, [title: string, text: string]> = {
   '/blog/a-walk-after-meals': ['A walk after meals', 'Ten minutes take the top off the rise.'],
   '/blog/sleep': ['Sleep', 'After a short night the same breakfast raises glucose more.'],
   '/blog/vegetables-first': ['Vegetables first', 'The order of a meal changes how it raises glucose.'],
+  '/blog/guide_to_biological_age': ['Biological age', 'How old your blood looks beside that of others.'],
+  '/articles/what-apob-tells-you': [
+    'What ApoB tells you',
+    'It counts the particles that can settle in your arteries.',
+  ],
   '/credits/open-food-facts': ['Open Food Facts', 'A food database that everyone can add to.'],
   '/credits/open-database-license': ['Open Database License', 'What may be done with the database.'],
 };
@@ -18,11 +24,17 @@ const htmlPage = (title: string, text: string) =>
   `<!doctype html><meta name="viewport" content="width=device-width"><title>${title}</title>
 <body style="font: 17px sans-serif; margin: 24px"><h1>${title}</h1><p>${text}</p></body>`;
 
+/** Each biomarker has a guide. */
+function guidePage(path: string): [string, string] | undefined {
+  const biomarker = BIOMARKERS.find(({ key }) => path === `/blog/guide_to_${key}`);
+  return biomarker && [biomarker.name, biomarker.about];
+}
+
 /** The web app and the blog, as far as the app opens them. */
 export const pages: CreateService =
   () =>
   ({ method, path }) => {
-    const page = PAGES[path];
+    const page = PAGES[path] ?? guidePage(path);
     if (method !== 'GET' || !page) return undefined;
     return { name: `GET ${path}`, answer: () => ({ type: 'text/html', body: htmlPage(...page) }) };
   };

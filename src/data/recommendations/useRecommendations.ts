@@ -1,0 +1,41 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
+import { logger } from '@/lib/instrumentation/logger';
+
+import { getRecommendationsQuery, type UserRecommendation } from './getRecommendationsQuery';
+import {
+  useNewHabitRecommendationsEnabled,
+  useNewProgramRecommendationsEnabled,
+  useRecommendationsEnabled,
+} from './recommendationFlags';
+
+/** Every key of recommendations begins with it. */
+export const RECOMMENDATIONS_QUERY_KEY = ['recommendations'];
+const STALE_AFTER_MS = 5 * 60_000;
+const FORGET_AFTER_MS = 30 * 60_000;
+const NONE: UserRecommendation[] = [];
+
+/** What the backend and the member's coach suggest, of every status. */
+export function useRecommendations() {
+  const enabled = useRecommendationsEnabled();
+  const withNewHabits = useNewHabitRecommendationsEnabled();
+  const withNewPrograms = useNewProgramRecommendationsEnabled();
+  const query = useQuery({
+    queryKey: [...RECOMMENDATIONS_QUERY_KEY, withNewHabits, withNewPrograms],
+    queryFn: () => getRecommendationsQuery(withNewHabits, withNewPrograms),
+    enabled,
+    staleTime: STALE_AFTER_MS,
+    gcTime: FORGET_AFTER_MS,
+  });
+  const { error, refetch } = query;
+
+  useDoOnAppForegrounded(() => {
+    if (enabled) void refetch();
+  });
+  useEffect(() => {
+    if (error) logger.error('Recommendations - Error fetching recommendations', { error });
+  }, [error]);
+  return { ...query, data: query.data ?? NONE };
+}

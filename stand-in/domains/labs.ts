@@ -1,0 +1,43 @@
+import type { Asker } from '../backend';
+import { BIOMARKER_CATEGORIES, BIOMARKERS } from '../sample/biomarkers';
+import { labResults, labVisits } from '../sample/labVisits';
+import type { Resolvers } from '../types';
+
+const visitsOf = ({ member, world }: Asker) => labVisits(member, world.written.begun);
+const resultsOf = (asker: Asker) => labResults(visitsOf(asker));
+
+export const labs: Resolvers = {
+  Query: {
+    getAllBiomarkers: () =>
+      BIOMARKERS.map(({ key, name, about, categories, range: [above, below], shown: [from, to] }) => ({
+        key,
+        name,
+        description: about,
+        categories,
+        optional: false,
+        presentationRange: { from, to },
+        referenceRange: { male: { above, below }, female: { above, below }, ageRanges: null },
+      })),
+    getCategoriesWithBiomarkerKeysForUser: () =>
+      BIOMARKER_CATEGORIES.map((category) => ({
+        ...category,
+        biomarkerKeys: BIOMARKERS.filter(({ categories }) => categories.includes(category.key)).map(
+          ({ key }) => key,
+        ),
+      })),
+    calculateBiologicalAge: (_, _input, asker) =>
+      visitsOf(asker).length ? { chronologicalAge: 42.6, biologicalAge: 40.2 } : null,
+    getAllVisitsWithResultsAvailable: (_, _input, asker) => visitsOf(asker),
+    phlebotomyVisitHistory: (_, _input, asker) => visitsOf(asker),
+    getResultsForUser: (_, { visitId: wanted }, asker) =>
+      resultsOf(asker).filter(({ visitId }) => !wanted || visitId === wanted),
+    getAllResultsForBiomarker: (_, { biomarkerKey }, asker) =>
+      resultsOf(asker).filter(({ type }) => type === biomarkerKey),
+    getLabResultsProgress(_, { visitId: wanted }, asker) {
+      const visit = wanted ?? visitsOf(asker).at(-1)?.id;
+      const count = resultsOf(asker).filter(({ visitId }) => visitId === visit).length;
+      return count ? { receivedCount: count, expectedCount: count, pendingCount: 0 } : null;
+    },
+  },
+  Mutation: { setPhlebotomyVisitNotification: () => true },
+};
