@@ -1,10 +1,12 @@
 import '@test/signedOutPhone';
 import { NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import * as Haptics from 'expo-haptics';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
+import { queryClient } from '@/data/backend/queryClient';
 import { StartupMachineProvider } from '@/data/start-up/StartupMachineProvider';
 import { MeContext } from '@/data/user/useMe';
 import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
@@ -25,17 +27,19 @@ todayRoutes[0] = { name: 'NowRoot', getComponent: () => Empty };
 const open = () =>
   render(
     <StartupMachineProvider>
-      <FeatureFlagsContextProvider>
-        <MeContext value={noMember}>
-          <NavigationContainer ref={navigationRef}>
-            <Root.Navigator>
-              {rootRoutes.map((route) => (
-                <Root.Screen key={route.name} {...route} />
-              ))}
-            </Root.Navigator>
-          </NavigationContainer>
-        </MeContext>
-      </FeatureFlagsContextProvider>
+      <QueryClientProvider client={queryClient}>
+        <FeatureFlagsContextProvider>
+          <MeContext value={noMember}>
+            <NavigationContainer ref={navigationRef}>
+              <Root.Navigator>
+                {rootRoutes.map((route) => (
+                  <Root.Screen key={route.name} {...route} />
+                ))}
+              </Root.Navigator>
+            </NavigationContainer>
+          </MeContext>
+        </FeatureFlagsContextProvider>
+      </QueryClientProvider>
     </StartupMachineProvider>,
   );
 

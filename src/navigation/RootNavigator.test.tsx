@@ -1,8 +1,10 @@
 import '@test/signedOutPhone';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import * as WebBrowser from 'expo-web-browser';
 import { Linking, Text } from 'react-native';
 
+import { queryClient } from '@/data/backend/queryClient';
 import { StartupMachine } from '@/data/start-up/StartupMachine';
 import { StartupMachineContext } from '@/data/start-up/StartupMachineContext';
 import { MeContext } from '@/data/user/useMe';
@@ -61,12 +63,14 @@ async function start(url: string | null = null) {
   render(
     <ThemeProvider>
       <StartupMachineContext.Provider options={{ snapshot }}>
-        <FeatureFlagsContextProvider>
-          <MeContext value={noMember}>
-            <RootNavigator />
-            <Doors />
-          </MeContext>
-        </FeatureFlagsContextProvider>
+        <QueryClientProvider client={queryClient}>
+          <FeatureFlagsContextProvider>
+            <MeContext value={noMember}>
+              <RootNavigator />
+              <Doors />
+            </MeContext>
+          </FeatureFlagsContextProvider>
+        </QueryClientProvider>
       </StartupMachineContext.Provider>
     </ThemeProvider>,
   );
