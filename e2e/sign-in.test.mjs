@@ -3,6 +3,7 @@ import { after, test } from 'node:test';
 
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
+import { signOut } from './signOut.mjs';
 
 const app = await openApp();
 after(app.close);
@@ -61,8 +62,7 @@ test('a member signs in, stays signed in without a network and leaves nothing be
   await today.waitFor();
   standIn.heal();
   assert.equal(asked('InitiateAuth'), 1);
-  await page.getByRole('button', { name: 'More' }).click();
-  await page.getByRole('button', { name: 'Sign out' }).click();
+  await signOut(page);
   await page.getByText('Live healthier, longer').waitFor();
   await page.waitForTimeout(1500); // delayed saves of the caches would come back within a second
   assert.doesNotMatch(await stored(), /\bann\b|miller|FOOD_WITH_MACROS/i);

@@ -4,6 +4,7 @@ import { after, test } from 'node:test';
 import { nameOf } from './nameOf.mjs';
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
+import { signOut } from './signOut.mjs';
 
 const app = await openApp();
 after(app.close);
@@ -105,8 +106,7 @@ test('a pull brings a low reading, and its warning stays away once it is unwante
 test('the next member meets today, and no scores', async () => {
   await cell(2).click();
   await shows(2);
-  await page.getByRole('button', { name: 'More', exact: true }).click();
-  await page.getByRole('button', { name: 'Sign out' }).click();
+  await signOut(page);
   await signIn(page, 'ben@example.com');
   await shows(0);
   await date.click();

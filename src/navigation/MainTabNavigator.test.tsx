@@ -15,6 +15,7 @@ import { navigationRef } from '@/navigation/core/navigationRef';
 import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
 import { noMember } from '@test/noMember';
 
+import { moreRoutes } from './moreRoutes';
 import { rootRoutes } from './rootRoutes';
 import { tabStacks } from './tabs';
 import { todayRoutes } from './todayRoutes';
@@ -23,6 +24,7 @@ const Root = createStack();
 const Empty = () => null;
 tabStacks.TrendsTab = Empty;
 todayRoutes[0] = { name: 'NowRoot', getComponent: () => Empty };
+moreRoutes[0] = { name: 'MoreHome', getComponent: () => Empty };
 
 const open = () =>
   render(

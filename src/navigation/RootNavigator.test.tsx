@@ -14,6 +14,7 @@ import { delay } from '@/lib/promiseHelper';
 import { navigationRef } from '@/navigation/core/navigationRef';
 import { noMember } from '@test/noMember';
 
+import { moreRoutes } from './moreRoutes';
 import { RootNavigator } from './RootNavigator';
 import { rootRoutes } from './rootRoutes';
 import { settingsRoutes } from './settingsRoutes';
@@ -29,8 +30,8 @@ jest.mock('expo-web-browser', () => ({
 
 const Empty = () => null;
 todayRoutes[0] = { name: 'NowRoot', getComponent: () => Empty };
-settingsRoutes.push({ name: 'SettingsRoot', getComponent: () => Empty });
-settingsRoutes.push({ name: 'Personalization', getComponent: () => Empty });
+moreRoutes[0] = { name: 'MoreHome', getComponent: () => Empty };
+for (const route of settingsRoutes) route.getComponent = () => Empty;
 for (const route of rootRoutes) if (route.name.startsWith('Logging')) route.getComponent = () => Empty;
 
 const snapshot = StartupMachine.getPersistedSnapshot(

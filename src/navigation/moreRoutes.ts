@@ -1,12 +1,12 @@
 import type { MoreRoutes } from '@/navigation/core/routes';
-import { PlainMore } from '@/screens/(tabs)/more/PlainMore';
+import { MoreHome } from '@/screens/(tabs)/more/MoreHome';
 
 import type { RouteList } from './RouteList';
 
 export const moreRoutes: RouteList<MoreRoutes> = [
   {
     name: 'MoreHome',
-    getComponent: () => PlainMore,
+    getComponent: () => MoreHome,
     options: { headerShown: false, contentStyle: { backgroundColor: 'transparent' } },
   },
 ];

@@ -10,7 +10,9 @@ export const glucose: Resolvers = {
     paginatedHealthMetricsInRange(_, { input }, { history }) {
       const { zone, glucose, steps, heartRate } = history();
       const isWithin = wholeDays(input, zone);
-      const series = { GLUCOSE: glucose, STEPS: steps, HEART_RATE: heartRate }[input.type]();
+      const series = { GLUCOSE: glucose, STEPS: steps, HEART_RATE: heartRate, HEIGHT: () => [] }[
+        input.type
+      ]();
       const metrics = series.filter(({ time }) => isWithin(time));
       return { metrics: metrics.map((point) => ({ ...point, type: input.type, kind: 'timeseries' })) };
     },

@@ -13,11 +13,11 @@ const DEMOGRAPHICS: Demographics = {
   dob: '1984-05-17',
   sex: 'female',
   metabolicKnowledge: 'some',
-  primaryInterest: 'energy',
-  secondaryInterests: ['sleep'],
+  primaryInterest: 'improveEnergy',
+  secondaryInterests: ['longevity', 'optimizePerformance'],
   weightManagementGoal: 'lose',
   medicalConditions: [],
-  goalObstacles: [],
+  goalObstacles: ['busy_work_schedule'],
   activityLevel: 'moderately_active',
   goalValues: { targetWeight: 155, targetWeightUnit: 'LB' },
 };
@@ -36,6 +36,10 @@ export const member: Resolvers = {
   Query: {
     generateHelpScoutSignature: (_, _input, { member: { email } }) => signatureFor(email),
     getMobileAppVersions: () => ({ minAppVersionForBeta: '1.0.0', minAppVersionForProd: '1.0.0' }),
+    getHeight: (_, _input, { member: { daysWithSensor }, world }) =>
+      daysWithSensor > 0
+        ? { clientDate: '2026-01-05', value: { type: 'HEIGHT', time: world.written.begun, value: 66 } }
+        : null,
     vanityMetrics: (_, _input, { member, world }) => ({
       joinDate: startOf(member, world),
       logCount: member.daysWithSensor * 4,

@@ -154,7 +154,7 @@ export type LibraryRoutes = {
 };
 
 export type SettingsRoutes = {
-  SettingsRoot: None;
+  SettingsRoot: { tourKey?: string; initialSearchQuery?: string } | None;
   'settings/about': None;
   AiAssistants: None;
   AiAssistantDetail: { connectionId: string };

@@ -19,6 +19,7 @@ import { ScreenNoticeGallery } from '@/design-system/layout/ScreenNotice.gallery
 import { ListsGallery } from '@/design-system/lists/lists.gallery';
 import { TideraButtonGallery } from '@/design-system/buttons/TideraButton.gallery';
 import { BackendErrorsGallery } from '@/design-system/layout/BackendErrors.gallery';
+import { SettingsGallery } from '@/design-system/settings/settings.gallery';
 import { SkeletonGallery } from '@/design-system/skeleton/Skeleton.gallery';
 import { PagersGallery } from '@/design-system/pagers/pagers.gallery';
 import { SheetsGallery } from '@/design-system/sheets/sheets.gallery';
@@ -32,6 +33,7 @@ export const SECTIONS: Record<string, ComponentType> = {
   'Other buttons': ButtonsGallery,
   Cards: CardsGallery,
   Lists: ListsGallery,
+  Settings: SettingsGallery,
   Layout: LayoutGallery,
   Badges: BadgesGallery,
   Icons: IconsGallery,

@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { useWhatsNewNotificationsEnabledPersisted } from '@/data/notifications/useWhatsNewNotificationsEnabledPersisted';
+import { useUserValue } from '@/data/user/useUserValue';
+import { useThrottled } from '@/lib/hooks/useThrottled';
+import type { ScreenNavigation } from '@/navigation/core/routes';
+
+import { rowThatOpens, rowThatSwitches } from './sectionRows';
+import { type SearchFilterProps, SettingsSection } from './SettingsSection';
+
+interface EmailPreference {
+  informer?: boolean;
+  weekly_report?: boolean;
+}
+
+const ALL_EMAILS: EmailPreference = { informer: true, weekly_report: true };
+const TELL_WHEN_REFUSED = { showToastOnRemoteError: true, resetLocalOnRemoteError: true };
+
+export function NotificationsSection({ searchFilter }: SearchFilterProps) {
+  const navigation = useNavigation<ScreenNavigation>();
+  const openNotifications = useThrottled(() => navigation.push('NotificationSettings'));
+  const [stored, setEmails] = useUserValue<EmailPreference>(
+    'email_preference',
+    ALL_EMAILS,
+    TELL_WHEN_REFUSED,
+  );
+  const [hearsOfNews, setHearsOfNews] = useWhatsNewNotificationsEnabledPersisted();
+  const { informer = true, weekly_report = true } = stored;
+  const emails = { informer, weekly_report };
+  return (
+    <SettingsSection
+      rows={[
+        rowThatOpens('notifications-settings', openNotifications),
+        rowThatSwitches('daily-email', informer, (isOn) => setEmails({ ...emails, informer: isOn })),
+        rowThatSwitches('weekly-email', weekly_report, (isOn) =>
+          setEmails({ ...emails, weekly_report: isOn }),
+        ),
+        rowThatSwitches('new-features', hearsOfNews, setHearsOfNews),
+      ]}
+      searchFilter={searchFilter}
+      section="notifications"
+    />
+  );
+}

@@ -1,0 +1,89 @@
+import { useEffect, useMemo, useState } from 'react';
+import { View } from 'react-native';
+
+import { useUngroupZoneTimelineEnabled } from '@/data/display-preferences/timelinePreferences';
+import type { Me } from '@/data/user/getMe';
+import { useHeaderHeightPatched } from '@/design-system/headers/useHeaderHeightPatched';
+import type { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
+import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { useCanShowInternalFeatures } from '@/lib/feature-flags/useCanShowInternalFeatures';
+
+import { searchSettings } from '../_utils/searchSettings';
+import {
+  createSettingsSearchIndex,
+  filterUngroupZoneTimelineSettings,
+  SETTINGS_SECTION,
+} from '../_utils/settingsItems';
+import { AccountSection } from './AccountSection';
+import { AppExperienceSection } from './AppExperienceSection';
+import { DataPrivacySection } from './DataPrivacySection';
+import { DevicesSection } from './DevicesSection';
+import { InternalSection } from './InternalSection';
+import { MemberHeader } from './MemberHeader';
+import { NotificationsSection } from './NotificationsSection';
+import { SearchEmptyState } from './SearchEmptyState';
+import { SettingsCards } from './SettingsCards';
+import { SettingsSearchBar } from './SettingsSearchBar';
+
+interface SettingsRendererProps {
+  me: Me;
+  initialSearchQuery?: string;
+  scrollViewProps: ReturnType<typeof useTransparentHeader>['scrollViewProps'];
+}
+
+function useSearchIndex() {
+  const canUngroup = useUngroupZoneTimelineEnabled();
+  const isInternal = useCanShowInternalFeatures();
+  return useMemo(
+    () =>
+      filterUngroupZoneTimelineSettings(createSettingsSearchIndex(), canUngroup).filter(
+        ({ section }) => isInternal || section !== SETTINGS_SECTION.internal,
+      ),
+    [canUngroup, isInternal],
+  );
+}
+
+export function SettingsRenderer({ me, initialSearchQuery, scrollViewProps }: SettingsRendererProps) {
+  const styles = createStyles(useTheme());
+  const paddingTop = useHeaderHeightPatched();
+  const [query, setQuery] = useState(initialSearchQuery ?? '');
+  useEffect(() => {
+    if (initialSearchQuery) setQuery(initialSearchQuery);
+  }, [initialSearchQuery]);
+
+  const index = useSearchIndex();
+  const found = useMemo(() => new Set(searchSettings(query, index).map(({ id }) => id)), [index, query]);
+  const searchFilter = query ? found : undefined;
+
+  return (
+    <ScrollingScreenContainer
+      {...scrollViewProps}
+      contentContainerStyle={{ paddingTop }}
+      keyboardShouldPersistTaps="handled"
+      testID="Me-screen">
+      <View style={styles.top}>
+        <MemberHeader me={me} />
+        <SettingsSearchBar onChangeText={setQuery} value={query} />
+      </View>
+      {searchFilter?.size === 0 ? (
+        <SearchEmptyState query={query} />
+      ) : (
+        <>
+          <SettingsCards searchFilter={searchFilter} />
+          <InternalSection searchFilter={searchFilter} />
+          <AccountSection searchFilter={searchFilter} />
+          <DataPrivacySection searchFilter={searchFilter} />
+          <NotificationsSection searchFilter={searchFilter} />
+          <AppExperienceSection searchFilter={searchFilter} />
+          <DevicesSection searchFilter={searchFilter} />
+        </>
+      )}
+    </ScrollingScreenContainer>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  top: { gap: spacing.ml, marginBottom: spacing.l, marginTop: spacing.s },
+}));

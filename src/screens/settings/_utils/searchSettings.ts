@@ -1,0 +1,13 @@
+import type { SettingsSearchItem } from './settingsItems';
+
+/** The settings that hold the phrase, or each of its words somewhere. */
+export function searchSettings(query: string, items: readonly SettingsSearchItem[]): SettingsSearchItem[] {
+  const phrase = query.trim().toLowerCase();
+  if (!phrase) return [];
+  const words = phrase.split(/\s+/);
+  return items.filter(({ label, section, keywords }) => {
+    const texts = [label, section, ...keywords].map((text) => text.toLowerCase());
+    const isFound = (part: string) => texts.some((text) => text.includes(part));
+    return isFound(phrase) || words.every(isFound);
+  });
+}

@@ -1,0 +1,206 @@
+import { hasRoute } from '@/navigation/core/hasRoute';
+import type { RouteName } from '@/navigation/core/routes';
+
+/** The titles of the sections, and what holds the cards above them. */
+export const SETTINGS_SECTION = {
+  cards: 'Offers',
+  internal: 'Internal',
+  account: 'Account & Profile',
+  dataPrivacy: 'Data & Privacy',
+  notifications: 'Notifications & Communication',
+  appExperience: 'App Experience',
+  devices: 'Devices & Integrations',
+} as const;
+
+export type SettingsSectionKey = keyof typeof SETTINGS_SECTION;
+
+interface SettingsEntry {
+  id: string;
+  label: string;
+  section: SettingsSectionKey;
+  /** Other words that find the setting. */
+  keywords: string;
+  /** The screen that it opens. Without that screen the setting is not offered. */
+  opens?: RouteName;
+}
+
+/** Every setting once, in the order of the screen. */
+const ENTRIES = [
+  {
+    id: 'refer-friend',
+    label: 'Invite friends to Tidera',
+    section: 'cards',
+    keywords: 'refer referral share discount code',
+    opens: 'ReferFriend',
+  },
+  {
+    id: 'gift-cards',
+    label: 'Gift Cards',
+    section: 'cards',
+    keywords: 'give present membership buy',
+    opens: 'GiftCardsWebView',
+  },
+  {
+    id: 'report-issue',
+    label: 'Report an Issue',
+    section: 'internal',
+    keywords: 'bug problem feedback',
+    opens: 'ShakeReport',
+  },
+  {
+    id: 'debug-menu',
+    label: 'Debug Menu',
+    section: 'internal',
+    keywords: 'developer flags',
+    opens: 'DebugMenu',
+  },
+  {
+    id: 'personal-information',
+    label: 'Personal Information',
+    section: 'account',
+    keywords: 'personalization sex birth weight height interests goal',
+    opens: 'Personalization',
+  },
+  {
+    id: 'setup-tasks',
+    label: 'My Setup Tasks',
+    section: 'account',
+    keywords: 'onboarding checklist start',
+    opens: 'OnboardingTasksV2',
+  },
+  {
+    id: 'about',
+    label: 'About',
+    section: 'account',
+    keywords: 'version build licences app',
+    opens: 'settings/about',
+  },
+  { id: 'help', label: 'Help', section: 'account', keywords: 'support contact chat faq question' },
+  { id: 'sign-out', label: 'Sign Out', section: 'account', keywords: 'log out logout leave' },
+  {
+    id: 'save-log-photos',
+    label: 'Save Meal Photos',
+    section: 'dataPrivacy',
+    keywords: 'camera roll library pictures images storage',
+  },
+  {
+    id: 'health-data-import',
+    label: 'Health Data Import',
+    section: 'dataPrivacy',
+    keywords: 'health connect apple steps sleep workouts',
+    opens: 'settings/health-data-import',
+  },
+  {
+    id: 'disclaimer',
+    label: 'Disclaimer',
+    section: 'dataPrivacy',
+    keywords: 'terms privacy policy legal medical wellness',
+    opens: 'Disclaimer',
+  },
+  {
+    id: 'notifications-settings',
+    label: 'Notifications',
+    section: 'notifications',
+    keywords: 'push alerts reminders',
+    opens: 'NotificationSettings',
+  },
+  {
+    id: 'daily-email',
+    label: 'Daily Summary Email',
+    section: 'notifications',
+    keywords: 'e-mail mail informer report',
+  },
+  {
+    id: 'weekly-email',
+    label: 'Weekly Summary Email',
+    section: 'notifications',
+    keywords: 'e-mail mail report',
+  },
+  {
+    id: 'new-features',
+    label: 'New Feature Updates',
+    section: 'notifications',
+    keywords: "what's new announcements news",
+  },
+  {
+    id: 'dark-theme',
+    label: 'Dark Theme',
+    section: 'appExperience',
+    keywords: 'light mode appearance colour color night',
+  },
+  {
+    id: 'glucose-chart',
+    label: 'Glucose Chart on Today',
+    section: 'appExperience',
+    keywords: 'show hide graph display sensor',
+  },
+  {
+    id: 'group-related-logs',
+    label: 'Group Related Logs',
+    section: 'appExperience',
+    keywords: 'timeline zones cards together',
+  },
+  {
+    id: 'show-macros',
+    label: 'Show Macros on Timeline',
+    section: 'appExperience',
+    keywords: 'nutrients protein carbs fat meals',
+  },
+  {
+    id: 'heart-rate',
+    label: 'Maximum Heart Rate',
+    section: 'appExperience',
+    keywords: 'exercise zones pulse bpm workout',
+    opens: 'HeartRateSettings',
+  },
+  {
+    id: 'sensor-status',
+    label: 'Sensor Status',
+    section: 'devices',
+    keywords: 'setup sensor cgm dexcom libre stelo glucose connect device',
+    opens: 'SensorModule',
+  },
+  {
+    id: 'ai-assistants',
+    label: 'AI Assistants',
+    section: 'devices',
+    keywords: 'grok claude chatgpt connect integration',
+    opens: 'AiAssistants',
+  },
+] as const satisfies readonly SettingsEntry[];
+
+export type SettingId = (typeof ENTRIES)[number]['id'];
+
+const entries: readonly SettingsEntry[] = ENTRIES;
+const byId = new Map(entries.map((entry) => [entry.id, entry]));
+
+export const getSettingLabel = (id: SettingId): string => byId.get(id)?.label ?? '';
+
+const opensSomething = ({ opens }: SettingsEntry) => !opens || hasRoute(opens);
+
+export const isOffered = (id: SettingId): boolean => {
+  const entry = byId.get(id);
+  return entry !== undefined && opensSomething(entry);
+};
+
+export interface SettingsSearchItem {
+  id: string;
+  label: string;
+  section: string;
+  keywords: string[];
+}
+
+/** All settings that this app has, as the search reads them. */
+export const createSettingsSearchIndex = (): SettingsSearchItem[] =>
+  entries.filter(opensSomething).map(({ id, label, section, keywords }) => ({
+    id,
+    label,
+    section: SETTINGS_SECTION[section],
+    keywords: keywords.split(' '),
+  }));
+
+const TIMELINE_SETTINGS: readonly string[] = ['group-related-logs', 'show-macros'] satisfies SettingId[];
+
+/** Those settings do nothing while the timeline always groups. */
+export const filterUngroupZoneTimelineSettings = (items: SettingsSearchItem[], isEnabled: boolean) =>
+  isEnabled ? items : items.filter(({ id }) => !TIMELINE_SETTINGS.includes(id));
