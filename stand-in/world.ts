@@ -7,7 +7,12 @@ import type { MealEffect } from './sample/mealEffect';
 import type { LogRecord } from './sample/logRecord';
 import type { OwnFoods } from './sample/ownFoods';
 import type { FollowedProgram } from './sample/programs';
-import type { Demographics, UserRecommendationStatus } from './types';
+import type {
+  CheckInGetResponsesResult,
+  Demographics,
+  SetCheckInConfigurationInput,
+  UserRecommendationStatus,
+} from './types';
 
 /** What the app has written about a member's days. It joins the sample days, or takes the place of what stands there. */
 export interface Diary {
@@ -29,6 +34,10 @@ export interface Diary {
   /** Newest last; what the sample member followed before counts as long as there is none. */
   programs: FollowedProgram[];
   demographics: Partial<Demographics>;
+  /** By id; null takes a sample answer away. */
+  checkInAnswers: Record<string, CheckInGetResponsesResult | null>;
+  /** The check-ins that the member wants from a day on, oldest first. */
+  checkInChoices: { since: string; choice: SetCheckInConfigurationInput[] }[];
 }
 
 /** What the app has written. Everything else follows from the seed and is never stored. */
@@ -61,6 +70,8 @@ const emptyDiary = (): Diary => ({
   weights: {},
   programs: [],
   demographics: {},
+  checkInAnswers: {},
+  checkInChoices: [],
 });
 
 /** Without a file the world is forgotten when the process ends. */

@@ -1,0 +1,10 @@
+import { startOfDay } from 'date-fns/startOfDay';
+
+import type { ConfiguredCheckInFragmentFragment } from '@/data/gql/graphql';
+
+/** One occurrence of a check-in on a day: due from `activeAt`, gone after `expiresAt`. */
+export type ConfiguredCheckIn = ConfiguredCheckInFragmentFragment;
+
+/** An occurrence without a set time begins with the day. */
+export const isAnytime = ({ activeAt }: Pick<ConfiguredCheckIn, 'activeAt'>): boolean =>
+  startOfDay(activeAt).getTime() === activeAt;

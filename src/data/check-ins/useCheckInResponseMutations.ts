@@ -1,0 +1,75 @@
+import { useMutation } from '@tanstack/react-query';
+import { useCallback } from 'react';
+
+import { CheckInType } from '@/data/gql/enums';
+import type {
+  CheckInCreateResponseInputV2,
+  CheckInGetResponsesResultFragmentFragment,
+} from '@/data/gql/graphql';
+import { failureText } from '@/data/sync/failureText';
+import { logger } from '@/lib/instrumentation/logger';
+
+import {
+  createCheckInResponseMutation,
+  deleteCheckInResponseMutation,
+  updateCheckInResponseMutation,
+} from './checkInResponseMutations';
+import { type CheckInResponse, toCheckInResponse, toUpdateInput } from './CheckInResponse';
+import { refetchCheckInsData } from './refetchCheckInsData';
+
+/** Loads anew what an answer of the type has changed. */
+export function useRefetchAfterCheckInSuccess() {
+  return useCallback((_type: CheckInType) => {
+    refetchCheckInsData();
+  }, []);
+}
+
+function saved(answer: CheckInGetResponsesResultFragmentFragment | null, done: 'create' | 'update') {
+  if (!answer) throw new Error(`Failed to ${done} check-in response`);
+  const response = toCheckInResponse(answer);
+  if (!response)
+    throw new Error(`${done === 'create' ? 'Created' : 'Updated'} check-in response has an unknown question`);
+  return response;
+}
+
+export function useCreateCheckInResponseMutation() {
+  const refetchAfterSuccess = useRefetchAfterCheckInSuccess();
+  return useMutation({
+    mutationFn: async (input: CheckInCreateResponseInputV2) =>
+      saved(await createCheckInResponseMutation(input), 'create'),
+    onSuccess: ({ type }) => refetchAfterSuccess(type),
+    onError: (error, { textAnswer }) =>
+      logger.error('Check Ins - Response Creation Failed', {
+        errorType: failureText(error.message),
+        hasContext: !!textAnswer,
+      }),
+  });
+}
+
+export function useUpdateCheckInResponseMutation() {
+  const refetchAfterSuccess = useRefetchAfterCheckInSuccess();
+  return useMutation({
+    mutationFn: async (response: CheckInResponse) =>
+      saved(await updateCheckInResponseMutation(toUpdateInput(response)), 'update'),
+    onSuccess: (_, { type }) => refetchAfterSuccess(type),
+    onError: (error, { id }) =>
+      logger.error('Check Ins - Response Update Failed', {
+        errorType: failureText(error.message),
+        checkInResponseId: id,
+      }),
+  });
+}
+
+export function useDeleteCheckInResponseMutation() {
+  const refetchAfterSuccess = useRefetchAfterCheckInSuccess();
+  return useMutation({
+    mutationFn: ({ checkInResponseId }: { checkInResponseId: string; checkInResponseType: CheckInType }) =>
+      deleteCheckInResponseMutation(checkInResponseId),
+    onSuccess: (_, { checkInResponseType }) => refetchAfterSuccess(checkInResponseType),
+    onError: (error, { checkInResponseId }) =>
+      logger.error('Check Ins - Response Deletion Failed', {
+        errorType: failureText(error.message),
+        checkInResponseId,
+      }),
+  });
+}

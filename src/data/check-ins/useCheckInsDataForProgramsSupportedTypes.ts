@@ -1,0 +1,53 @@
+import { useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+
+import { useUpdatedNow } from '@/data/selected-day/useUpdatedNow';
+import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
+
+import { arrangeCheckInsOfDay } from './arrangeCheckInsOfDay';
+import { SUPPORTED_CHECK_IN_TYPES } from './checkInKinds';
+import type { ConfiguredCheckIn } from './ConfiguredCheckIn';
+import { getCheckInsForUserQuery } from './getCheckInsForUserQuery';
+
+const STALE_AFTER_MS = 5 * 60_000;
+const FORGET_AFTER_MS = 10 * 60_000;
+const NONE: ConfiguredCheckIn[] = [];
+
+/** The check-ins of a day, "yyyy-MM-dd", that the member's program asks for. */
+export function useCheckInsDataForProgramsSupportedTypes(
+  clientDate: string,
+  { includeExpired = false }: { includeExpired?: boolean } = {},
+) {
+  const {
+    data: fetched = NONE,
+    dataUpdatedAt,
+    isError,
+    isLoading,
+    refetch,
+  } = useQuery({
+    queryKey: ['checkIns', clientDate],
+    queryFn: async () => {
+      const input = { clientDates: [clientDate], supportedTypes: SUPPORTED_CHECK_IN_TYPES };
+      return (await getCheckInsForUserQuery(input)).flatMap(({ checkIns }) => checkIns);
+    },
+    staleTime: STALE_AFTER_MS,
+    gcTime: FORGET_AFTER_MS,
+  });
+  useDoOnAppForegrounded(() => void refetch());
+  // What is due is told anew with each answer of the backend and each return to the app; no clock drives the list.
+  const now = Math.max(useUpdatedNow().now, dataUpdatedAt);
+  const checkIns = useMemo(
+    () => (includeExpired ? fetched : arrangeCheckInsOfDay(fetched, now)),
+    [fetched, includeExpired, now],
+  );
+  const hasCheckIns = fetched.length > 0;
+  return {
+    checkIns,
+    now,
+    isLoading,
+    isError,
+    hasCheckIns,
+    allCheckInsHidden: hasCheckIns && !checkIns.length,
+    refetch,
+  };
+}

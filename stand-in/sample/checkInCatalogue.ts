@@ -1,0 +1,107 @@
+import type { CheckInV2, SetCheckInConfigurationInput, UserCheckInSchedule } from '../types';
+
+interface CatalogueEntry extends CheckInV2 {
+  /** What the backend proposes. */
+  schedules: UserCheckInSchedule[];
+}
+
+const daily = (notificationEnabled: boolean, ...activeAt: string[]): UserCheckInSchedule[] => [
+  { trigger: 'timetable', activeAt, notificationEnabled, dayOfWeek: 0 },
+];
+const ask = (id: string, text: string, ...labels: string[]) => ({
+  id,
+  text,
+  config: { options: labels.map((label, value) => ({ label, value })) },
+});
+const MORNING = '09:00:00';
+const AFTERNOON = '13:00:00';
+const EVENING = '18:00:00';
+const ANYTIME = '00:00:00';
+
+const supplement = (
+  id: string,
+  subType: NonNullable<CheckInV2['subType']>,
+  title: string,
+  question: string,
+  schedules: UserCheckInSchedule[],
+): CatalogueEntry => ({
+  id,
+  title,
+  type: 'SUPPLEMENT',
+  subType,
+  category: 'REMINDER',
+  questions: [ask(`${id}-taken`, question, 'No', 'Yes')],
+  schedules,
+});
+
+export const CHECK_INS: CatalogueEntry[] = [
+  {
+    id: 'energy',
+    title: 'Energy',
+    type: 'ENERGY',
+    category: 'SUBJECTIVE',
+    questions: [
+      {
+        id: 'energy-level',
+        text: 'How is your energy?',
+        config: {
+          options: ['Very low', 'Low', 'Okay', 'Good', 'Great'].map((label, index) => ({
+            label,
+            value: index + 1,
+          })),
+        },
+      },
+    ],
+    schedules: daily(true, MORNING, AFTERNOON, EVENING),
+  },
+  {
+    id: 'weight',
+    title: 'Weigh-in',
+    type: 'WEIGHT',
+    category: 'REMINDER',
+    questions: [{ id: 'weight-today', text: 'Weigh yourself', config: null }],
+    schedules: daily(true, MORNING),
+  },
+  {
+    id: 'water',
+    title: 'Water',
+    type: 'WATER',
+    category: 'REMINDER',
+    questions: [ask('water-glass', 'Drink a glass of water', 'No', 'Yes')],
+    schedules: daily(false, MORNING, AFTERNOON),
+  },
+  supplement('omega-3', 'OMEGA_3', 'Omega-3', 'Take your omega-3', daily(false, ANYTIME)),
+  supplement(
+    'psyllium-husk',
+    'PSYLLIUM_HUSK',
+    'Psyllium husk',
+    'Take your psyllium husk',
+    daily(true, AFTERNOON),
+  ),
+  supplement('protein', 'PROTEIN', 'Protein', 'Have your protein shake', daily(true, MORNING)),
+  supplement('zadu', 'ZADU', 'Zadu nattokinase', 'Take your nattokinase', daily(true, EVENING)),
+  {
+    id: 'glp1-medication',
+    title: 'GLP-1 medication',
+    type: 'SUPPLEMENT',
+    subType: 'GLP1_MEDICATION',
+    category: 'REMINDER',
+    questions: [
+      ask('glp1-dose', 'Take your GLP-1 medication', 'Skipped', 'Taken'),
+      ask('glp1-symptoms', 'How strong are your side effects?', 'None', 'Mild', 'Moderate', 'Severe'),
+    ],
+    schedules: [{ trigger: 'timetable', activeAt: [MORNING], notificationEnabled: true, dayOfWeek: 2 }],
+  },
+];
+
+/** What a member with sample days has chosen before the world began. */
+export const SAMPLE_CHOICE: SetCheckInConfigurationInput[] = [
+  'energy',
+  'weight',
+  'water',
+  'omega-3',
+  'psyllium-husk',
+].map((checkInId) => ({
+  checkInId,
+  scheduleUpdates: CHECK_INS.find(({ id }) => id === checkInId)?.schedules ?? [],
+}));
