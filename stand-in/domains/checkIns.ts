@@ -88,6 +88,12 @@ export const checkIns: Resolvers = {
       if (!checkIn) throw new Error('Unknown check-in');
       const { checkInId: _checkInId, ...answer } = input;
       const id = randomUUID();
+      const { numericAnswer, submittedAt } = answer;
+      if (checkIn.type === 'WEIGHT' && numericAnswer)
+        asker.world.change(() => {
+          const date = dayOf(submittedAt, asker.history().zone);
+          asker.world.diary(asker.member.id).weights[date] = numericAnswer;
+        });
       return store(asker, id, { id, checkIn, ...answer });
     },
     checkInUpdateResponseV2(_, { input: { answerId, numericAnswer, textAnswer } }, asker) {

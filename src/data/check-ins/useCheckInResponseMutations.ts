@@ -1,5 +1,4 @@
 import { useMutation } from '@tanstack/react-query';
-import { useCallback } from 'react';
 
 import { CheckInType } from '@/data/gql/enums';
 import type {
@@ -7,6 +6,7 @@ import type {
   CheckInGetResponsesResultFragmentFragment,
 } from '@/data/gql/graphql';
 import { failureText } from '@/data/sync/failureText';
+import { refetchWeightData } from '@/data/weight/useRefetchWeightData';
 import { logger } from '@/lib/instrumentation/logger';
 
 import {
@@ -18,10 +18,9 @@ import { type CheckInResponse, toCheckInResponse, toUpdateInput } from './CheckI
 import { refetchCheckInsData } from './refetchCheckInsData';
 
 /** Loads anew what an answer of the type has changed. */
-export function useRefetchAfterCheckInSuccess() {
-  return useCallback((_type: CheckInType) => {
-    refetchCheckInsData();
-  }, []);
+function refetchAfterCheckInSuccess(type: CheckInType): void {
+  refetchCheckInsData();
+  if (type === CheckInType.Weight) refetchWeightData();
 }
 
 function saved(answer: CheckInGetResponsesResultFragmentFragment | null, done: 'create' | 'update') {
@@ -33,11 +32,10 @@ function saved(answer: CheckInGetResponsesResultFragmentFragment | null, done: '
 }
 
 export function useCreateCheckInResponseMutation() {
-  const refetchAfterSuccess = useRefetchAfterCheckInSuccess();
   return useMutation({
     mutationFn: async (input: CheckInCreateResponseInputV2) =>
       saved(await createCheckInResponseMutation(input), 'create'),
-    onSuccess: ({ type }) => refetchAfterSuccess(type),
+    onSuccess: ({ type }) => refetchAfterCheckInSuccess(type),
     onError: (error, { textAnswer }) =>
       logger.error('Check Ins - Response Creation Failed', {
         errorType: failureText(error.message),
@@ -47,11 +45,10 @@ export function useCreateCheckInResponseMutation() {
 }
 
 export function useUpdateCheckInResponseMutation() {
-  const refetchAfterSuccess = useRefetchAfterCheckInSuccess();
   return useMutation({
     mutationFn: async (response: CheckInResponse) =>
       saved(await updateCheckInResponseMutation(toUpdateInput(response)), 'update'),
-    onSuccess: (_, { type }) => refetchAfterSuccess(type),
+    onSuccess: (_, { type }) => refetchAfterCheckInSuccess(type),
     onError: (error, { id }) =>
       logger.error('Check Ins - Response Update Failed', {
         errorType: failureText(error.message),
@@ -61,11 +58,10 @@ export function useUpdateCheckInResponseMutation() {
 }
 
 export function useDeleteCheckInResponseMutation() {
-  const refetchAfterSuccess = useRefetchAfterCheckInSuccess();
   return useMutation({
     mutationFn: ({ checkInResponseId }: { checkInResponseId: string; checkInResponseType: CheckInType }) =>
       deleteCheckInResponseMutation(checkInResponseId),
-    onSuccess: (_, { checkInResponseType }) => refetchAfterSuccess(checkInResponseType),
+    onSuccess: (_, { checkInResponseType }) => refetchAfterCheckInSuccess(checkInResponseType),
     onError: (error, { checkInResponseId }) =>
       logger.error('Check Ins - Response Deletion Failed', {
         errorType: failureText(error.message),
