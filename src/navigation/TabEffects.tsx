@@ -1,4 +1,5 @@
 import { useDatabaseSyncOnAppOpenAndForeground } from '@/data/dbConfig/useDatabaseSyncOnAppOpenAndForeground';
+import { UnreadMessagesAppIconBadgeSync } from '@/data/messaging/UnreadMessagesAppIconBadgeSync';
 import { useRecommendationsNotification } from '@/data/recommendations/useRecommendationsNotification';
 import { TimezoneChecker } from '@/data/user/TimezoneChecker';
 import { useRegisterAppOpen } from '@/data/user/useRegisterAppOpen';
@@ -19,6 +20,7 @@ export function TabEffects() {
     <>
       <TimezoneChecker />
       {isDrawn && <RecommendationsBadge />}
+      {isDrawn && <UnreadMessagesAppIconBadgeSync />}
     </>
   );
 }

@@ -38,7 +38,7 @@ function sampleConversations({ history, member, world }: Owner): StoredConversat
         [
           'team',
           75,
-          'Hi Ann, this is Maya, your dietitian. Your mornings are much steadier than in October!',
+          'Hi Ann, this is Maya, your dietitian. Your mornings are much steadier than in your first weeks!',
         ],
         ['member', 74, 'Thank you! I have oatmeal less often now.'],
         ['team', 3, 'It shows. Shall we look at **dinners** next? Send me a question whenever you like.'],

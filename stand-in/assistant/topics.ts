@@ -28,6 +28,9 @@ const count = (number: number, name: string) => `${number} ${name}${number === 1
 const inHours = (minutes: number) => `${Math.floor(minutes / 60)} h ${Math.round(minutes % 60)} min`;
 const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 
+const weekdayOf = (date: string) =>
+  new Date(date).toLocaleDateString('en-US', { timeZone: 'UTC', weekday: 'long' });
+
 const dayIn = (text: string, { today, yesterday }: Facts) =>
   /yesterday/i.test(text) ? { date: yesterday, name: 'Yesterday' } : { date: today, name: 'Today' };
 
@@ -104,7 +107,7 @@ function describeWeek({ facts }: Question): Piece[] {
   if (!days.length) return ['There are no glucose readings in the last week.'];
   const rows = days.map(
     ({ clientDate, glucoseAvg, percentTimeInTarget, spikeCount }) =>
-      `| ${clientDate.slice(5)} | ${Math.round(glucoseAvg ?? 0)} | ${Math.round(percentTimeInTarget ?? 0)}% | ${spikeCount} |`,
+      `| ${weekdayOf(clientDate)} | ${Math.round(glucoseAvg ?? 0)} | ${Math.round(percentTimeInTarget ?? 0)}% | ${spikeCount} |`,
   );
   return [
     numbersOfDays(facts, 'glucoseAvg', 7),

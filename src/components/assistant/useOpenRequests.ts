@@ -2,6 +2,8 @@ import { useEffect } from 'react';
 
 import { useAssistantStore } from '@/data/assistant/useAssistantStore';
 
+import { hideHistory, showHistory } from './useHistoryView';
+
 /** Opens the assistant for the places that can only ask for it. */
 export function useOpenRequests(): void {
   const launchRequest = useAssistantStore((store) => store.pendingLaunchRequest);
@@ -9,10 +11,13 @@ export function useOpenRequests(): void {
   useEffect(() => {
     const store = useAssistantStore.getState();
     const request = store.consumePendingLaunchRequest();
-    if (request?.type === 'chat')
-      store.openModalWithInitialMessage(request.initialMessage, request.screenContext);
-    if (request?.type === 'history') store.openQuorviHistory();
-    if (request || !isOpenRequested) return;
+    if (request?.type === 'history') {
+      showHistory();
+      return store.openQuorviHistory();
+    }
+    if (!request && !isOpenRequested) return;
+    hideHistory();
+    if (request) return store.openModalWithInitialMessage(request.initialMessage, request.screenContext);
     const { initialMessage, initialAssistantMessage, chatLaunchContext } = store;
     store.clearOpenRequest();
     if (initialAssistantMessage)

@@ -1,5 +1,6 @@
 import { type ReactNode, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 
+import { useAssistantStore } from '@/data/assistant/useAssistantStore';
 import { useMe } from '@/data/user/useMe';
 import { useUserValue } from '@/data/user/useUserValue';
 import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
@@ -38,7 +39,9 @@ export function ModalQueueProvider({ children }: { children: ReactNode }) {
   const active =
     entries.find(({ id }) => id === shownId) ??
     entries.find(({ countedPromo }) => !countedPromo || !isPromoHeldBack);
-  const activeModalID = active?.id;
+  // The assistant lies over all screens, and no window covers it.
+  const isAssistantOpen = useAssistantStore((store) => store.isModalVisible);
+  const activeModalID = isAssistantOpen ? undefined : active?.id;
 
   const newest = useRef({ activeModalID, setLastPromo });
   // It runs before the effects of the windows, which ask for it.

@@ -1,3 +1,4 @@
+import { useAssistantStore } from '@/data/assistant/useAssistantStore';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
@@ -30,5 +31,8 @@ export function handleUserTappedRemoteMessage(message: ReceivedNotification): vo
   const isFromCareTeam = type === 'coach_message';
   if (isFromCareTeam) posthogCapture('Coach Message - Notification Clicked');
   // A message of the care team is read in its conversation, not behind its link.
-  if (!conversationId && !isFromCareTeam && typeof url === 'string') void open(url);
+  const { openInbox, openModalWithConversation } = useAssistantStore.getState();
+  if (typeof conversationId === 'string' && conversationId) openModalWithConversation(conversationId);
+  else if (isFromCareTeam) openInbox();
+  else if (typeof url === 'string') void open(url);
 }

@@ -64,7 +64,11 @@ export function ArticleCarousel({ articles, onArticlePress }: ArticleCarouselPro
       {shown.map((article, index) => {
         const cardId = `metabolic-health-article-${article.id || index}`;
         return (
-          <PressableCard cardId={cardId} key={cardId} onPress={() => press(article)} style={styles.card}>
+          <PressableCard
+            cardId={cardId}
+            key={cardId}
+            onPress={() => press(article)}
+            style={[styles.card, Boolean(article.heroImage) && styles.tall]}>
             {article.heroImage && (
               <Image contentFit="cover" source={toImageUrl(article.heroImage)} style={styles.image} />
             )}
@@ -95,12 +99,12 @@ const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
   strip: { gap: spacing.m, paddingHorizontal: spacing.m },
   card: {
     borderRadius: borderRadii.lg,
-    height: 240,
     marginVertical: 0,
     overflow: 'hidden',
     padding: 0,
     width: WIDTH,
   },
+  tall: { height: 240 },
   image: { height: 90, width: '100%' },
   texts: { flex: 1, gap: spacing.s, padding: spacing.sm },
   foot: { alignItems: 'center', flexDirection: 'row', marginTop: 'auto' },

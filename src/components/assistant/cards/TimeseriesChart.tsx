@@ -111,7 +111,6 @@ function Drawing({ data, chartMetadata, width }: TimeseriesChartProps & { width:
         contentInsetLeft={4}
         contentInsetRight={4}
         fontSize={TIME_AXIS_FONT_SIZE}
-        hideLabelsNearEdges={false}
         lineColor={colors.divider}
         range={x.range()}
         style={{ height: Chart.X_AXIS_HEIGHT, width: contentWidth }}

@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView as PlainScrollView } from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ScrollView as PlainScrollView, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 
 import type { ChatMessage } from '@/data/assistant/chatMessage';
@@ -9,60 +9,75 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Message } from './Message';
 import type { MessageActionsState } from './MessageRenderer';
 
-/** So far from its end the list still counts as read to the end. */
-const NEAR_END = 80;
-
 interface MessageListProps extends MessageActionsState {
   messages: ChatMessage[];
   isBusy: boolean;
+  /** Below the last message stands something that the member has to see. */
+  hasNotice: boolean;
   /** Stands below the last message. */
   children?: ReactNode;
   /** Takes the place of the messages as long as there are none. */
   empty?: ReactNode;
 }
 
-/** A chat from its first message on. It follows the newest text until the member scrolls back. */
-export function MessageList({ messages, isBusy, children, empty, ...actions }: MessageListProps) {
+/**
+ * A chat from its first message on. The newest question stands at the top with its answer below it, which stays where
+ * it is while it grows, so that it can be read from its beginning.
+ */
+export function MessageList({ messages, isBusy, hasNotice, children, empty, ...actions }: MessageListProps) {
   const styles = createStyles(useTheme());
   const list = useRef<PlainScrollView>(null);
-  const follows = useRef(true);
-  const questions = messages.filter(({ role }) => role === 'user').length;
-  useEffect(() => {
-    follows.current = true;
-  }, [questions]);
+  const [height, setHeight] = useState(0);
+  const lastQuestion = messages.findLastIndex(({ role }) => role === 'user');
+  const turn = Math.max(0, lastQuestion);
 
-  const watch = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    follows.current = contentSize.height - contentOffset.y - layoutMeasurement.height < NEAR_END;
+  const shouldScroll = useRef(false);
+  const toEnd = () => {
+    if (shouldScroll.current) list.current?.scrollToEnd({ animated: true });
+    shouldScroll.current = false;
   };
+  useEffect(() => {
+    shouldScroll.current = true;
+    // The list may have its new size already.
+    const timer = setTimeout(toEnd, 100);
+    return () => clearTimeout(timer);
+  }, [lastQuestion, hasNotice]);
+
+  const draw = (message: ChatMessage, isLast: boolean) => (
+    <Message {...actions} isBusy={isBusy && isLast} key={message.id} message={message} />
+  );
   return (
     <ScrollView
-      contentContainerStyle={[styles.content, !messages.length && styles.empty]}
+      contentContainerStyle={!messages.length && styles.empty}
       keyboardDismissMode="interactive"
       keyboardShouldPersistTaps="handled"
-      onContentSizeChange={() => {
-        if (follows.current && messages.length) list.current?.scrollToEnd({ animated: true });
-      }}
-      onScroll={watch}
+      onContentSizeChange={toEnd}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       ref={list}
-      scrollEventThrottle={32}
       style={styles.list}>
-      {!messages.length && empty}
-      {messages.map((message, index) => (
-        <Message
-          {...actions}
-          isBusy={isBusy && index === messages.length - 1}
-          key={message.id}
-          message={message}
-        />
-      ))}
-      {children}
+      {messages.length ? (
+        <>
+          {turn > 0 && (
+            <View style={styles.messages}>
+              {messages.slice(0, turn).map((message) => draw(message, false))}
+            </View>
+          )}
+          <View style={[styles.messages, { minHeight: height }]}>
+            {messages
+              .slice(turn)
+              .map((message, index) => draw(message, turn + index === messages.length - 1))}
+            {children}
+          </View>
+        </>
+      ) : (
+        empty
+      )}
     </ScrollView>
   );
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   list: { flex: 1 },
-  content: { gap: spacing.l, paddingVertical: spacing.m },
+  messages: { gap: spacing.l, paddingVertical: spacing.m },
   empty: { flexGrow: 1, justifyContent: 'center' },
 }));

@@ -173,6 +173,7 @@ export function AssistantChat({
             suggestions={starters.currentSuggestions}
           />
         }
+        hasNotice={hasFailed}
         isBusy={isBusy}
         messages={messages}
         onClose={onClose}

@@ -4,6 +4,8 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Layout } from '@/constants/Layout';
+import { InboxPane, type InboxPaneProps } from '@/components/assistant/inbox/InboxPane';
+import { hideHistory, useHistoryView } from '@/components/assistant/useHistoryView';
 import { useAssistantStore } from '@/data/assistant/useAssistantStore';
 import { Control } from '@/design-system/press/Control';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -32,6 +34,32 @@ function usePresence(isVisible: boolean) {
     transform: [{ translateY: (1 - presence.get()) * Layout.screen.height }],
   }));
   return { isDrawn, backdrop, slide };
+}
+
+const PANES = {
+  quorvi: QuorviPane,
+  history: (props: InboxPaneProps) => <InboxPane {...props} history={{ onClose: hideHistory }} />,
+  inbox: InboxPane,
+};
+const PANE_NAMES = ['quorvi', 'history', 'inbox'] as const;
+
+/** The present chat, the earlier ones or the inbox. What was opened stays as it was left. */
+function Panes({ isVisible, ...props }: InboxPaneProps) {
+  const styles = createStyles(useTheme());
+  const mode = useAssistantStore((store) => store.modalMode);
+  const showsHistory = useHistoryView((view) => view.isShown);
+  const current = mode === 'quorvi' && showsHistory ? 'history' : mode;
+  const [opened, setOpened] = useState<readonly string[]>([current]);
+  if (!opened.includes(current)) setOpened([...opened, current]);
+  return PANE_NAMES.filter((name) => opened.includes(name)).map((name) => {
+    const Pane = PANES[name];
+    const isCurrent = name === current;
+    return (
+      <View key={name} style={[styles.pane, !isCurrent && styles.hidden]}>
+        <Pane {...props} isVisible={isVisible && isCurrent} />
+      </View>
+    );
+  });
 }
 
 /**
@@ -72,7 +100,7 @@ export function ConversationalModal() {
       </Animated.View>
       <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, slide]}>
         <Animated.View style={[styles.sheet, containerAnimatedStyle]}>
-          <QuorviPane
+          <Panes
             isMaximized={isMaximized}
             isVisible={isVisible}
             onLeaveFor={leaveFor}
@@ -86,6 +114,7 @@ export function ConversationalModal() {
 
 const createStyles = stylesFromTheme(({ colors }) => ({
   hidden: { display: 'none' },
+  pane: { flex: 1 },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   sheet: {
     backgroundColor: colors.background.primary,

@@ -1,0 +1,33 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { useAssistantStore } from '@/data/assistant/useAssistantStore';
+import { navigationRef } from '@/navigation/core/navigationRef';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The screens that lie over one another where the member is. */
+function getOpenScreens({ routes, index = routes.length - 1, type }: State): string[] {
+  const current = routes[index];
+  const open = type === 'tab' ? routes.slice(index, index + 1) : routes.slice(0, index + 1);
+  return [...open.map(({ name }) => name), ...(current?.state ? getOpenScreens(current.state) : [])];
+}
+
+/** Brings the assistant back when the member returns from the log that a chat had led to. */
+export function useReopenAfterReturn(): void {
+  const target = useAssistantStore((store) => store.pendingReopenTargetScreen);
+  useEffect(() => {
+    if (!target) return undefined;
+    let hasArrived = false;
+    return navigationRef.addListener('state', ({ data: { state } }) => {
+      const screens = state ? getOpenScreens(state) : [];
+      if (screens.includes(target)) hasArrived = true;
+      else if (hasArrived) {
+        const { clearPendingReopen, modalMode, openInbox, openModal } = useAssistantStore.getState();
+        clearPendingReopen();
+        // Whoever has gone on to another tab has not come back.
+        if (screens.includes('NowTab')) (modalMode === 'inbox' ? openInbox : openModal)();
+      }
+    });
+  }, [target]);
+}
