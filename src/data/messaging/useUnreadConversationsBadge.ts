@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { ConversationFilter } from '@/data/gql/enums';
+import { useSession } from '@/data/session/useSession';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
 import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
 
@@ -10,14 +11,18 @@ import { listConversationsQuery } from './conversationQueries';
 
 /** How many conversations hold something unread. The member's badges show those with the care team only. */
 export function useUnreadConversationsBadge() {
+  const isSignedIn = useSession((session) => session.loggedIn);
   const { data, isLoading, refetch } = useQuery({
     queryKey: [UNREAD_BADGE_QUERY_KEY],
     queryFn: () => listConversationsQuery(ConversationFilter.Unread),
     staleTime: MINUTE_MS,
     gcTime: MINUTE_MS,
     refetchInterval: MINUTE_MS,
+    enabled: isSignedIn,
   });
-  useDoOnAppForegrounded(() => void refetch());
+  useDoOnAppForegrounded(() => {
+    if (isSignedIn) void refetch();
+  });
   const unreadCount = data?.length ?? 0;
   return {
     hasUnreadMessages: unreadCount > 0,
