@@ -20,6 +20,8 @@ export const FEEDBACK_EMAIL = read('FEEDBACK_EMAIL');
 export const SHORT_LINK_URL = read('SHORT_LINK_URL');
 /** What has changed in the scoring of meals. */
 export const MEAL_SCORE_RELEASE_NOTES_URL = read('MEAL_SCORE_RELEASE_NOTES_URL');
+/** The survey that gathers what members think of their program. */
+export const POSTHOG_PROGRAMS_SURVEY_ID = read('POSTHOG_PROGRAMS_SURVEY_ID');
 export const IN_APP_MED_CONSULT_URL = '/medical-consult?profile=true';
 export const IN_APP_SUBSCRIPTION_URL = '/account/billing';
 

@@ -8,6 +8,8 @@ import { WebScreen } from '@/screens/web/WebScreen';
 import { AuthStackNavigator } from './AuthStackNavigator';
 import { MainTabNavigator } from './MainTabNavigator';
 import { moreRoutes } from './moreRoutes';
+import { programFlowRoutes } from './programFlowRoutes';
+import { ProgramFlowStack } from './ProgramFlowStack';
 import type { RouteList } from './RouteList';
 import { settingsRoutes } from './settingsRoutes';
 import { todayRoutes } from './todayRoutes';
@@ -34,9 +36,14 @@ export const rootRoutes: RouteList<RootRoutes> = [
     getComponent: () => LoggingNonFood,
     options: { headerShown: false, presentation: 'fullScreenModal' },
   },
+  {
+    name: 'ProgramFlowModal',
+    getComponent: () => ProgramFlowStack,
+    options: { headerShown: false, presentation: 'fullScreenModal' },
+  },
   { name: 'LoggingWithMacrosWebModal', getComponent: () => WebScreen },
 ];
-setKnownRoutes(rootRoutes, todayRoutes, trendsRoutes, moreRoutes, settingsRoutes);
+setKnownRoutes(rootRoutes, todayRoutes, trendsRoutes, moreRoutes, settingsRoutes, programFlowRoutes);
 
 export const signedOutRoutes: RouteList<RootRoutes> = [
   { name: 'Auth', getComponent: () => AuthStackNavigator, options: { headerShown: false } },

@@ -1,7 +1,11 @@
+import { transparentHeaderOptions } from '@/design-system/headers/navigatorOptions';
 import type { NowRoutes } from '@/navigation/core/routes';
 import { NowRootContainer } from '@/screens/(tabs)/today/NowRootContainer';
+import { BaselineDetails } from '@/screens/baseline-details/BaselineDetails';
 import { DailyFoodLogsScreen } from '@/screens/daily-food-logs/DailyFoodLogsScreen';
 import { IgnoreGlucose } from '@/screens/ignoreGlucose/IgnoreGlucose';
+import { ProgramDetailsScreen } from '@/screens/program-details/ProgramDetailsScreen';
+import { ProgramFeedbackScreen } from '@/screens/program-feedback/ProgramFeedbackScreen';
 
 import { commonRoutes } from './commonRoutes';
 import type { RouteList } from './RouteList';
@@ -10,5 +14,12 @@ export const todayRoutes: RouteList<NowRoutes> = [
   { name: 'NowRoot', getComponent: () => NowRootContainer, options: { headerShown: false } },
   { name: 'DailyFoodLogs', getComponent: () => DailyFoodLogsScreen },
   { name: 'IgnoreGlucose', getComponent: () => IgnoreGlucose },
+  { name: 'ProgramDetails', getComponent: () => ProgramDetailsScreen },
+  {
+    name: 'BaselineDetails',
+    getComponent: () => BaselineDetails,
+    options: { title: 'Baseline Phase', ...transparentHeaderOptions },
+  },
+  { name: 'ProgramFeedback', getComponent: () => ProgramFeedbackScreen },
   ...commonRoutes,
 ];

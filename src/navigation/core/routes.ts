@@ -1,7 +1,9 @@
 import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
+import type { ProgramType } from '@/data/gql/enums';
 import type { ExistingLogData } from '@/data/logging-with-macros/ExistingLogData';
+import type { CoachHabitRecommendation, Recommender } from '@/data/programs/CoachHabitRecommendation';
 
 import type { ScoreInputType, ScoreType } from '@/data/zones/ScoreInputType';
 import type { UiZone } from '@/data/zones/UiZone';
@@ -103,11 +105,11 @@ export type NowRoutes = CommonRoutes & {
   CurrentWeight: None;
   IdealWeight: None;
   ActivityLevel: None;
-  ProgramPreview: { recommendedBy?: unknown; recommendedHabits?: unknown } | None;
+  ProgramPreview: None;
   ProgramDetails: None;
   GLP1SymptomHistory: None;
   GoalDashboard: None;
-  ProgramFeedback: { program: { title: string }; initialFeedbackType?: string };
+  ProgramFeedback: { program: { title: string }; initialFeedbackType?: 'up' | 'down' };
   GoalRecentLogs: { goal: unknown };
 };
 
@@ -213,10 +215,11 @@ export type ProgramFlowRoutes = {
 };
 
 interface ProgramSelectionParams {
-  recommendedProgramType?: string;
-  startProgramFlow?: string;
-  recommendedHabits?: unknown;
-  recommendedBy?: unknown;
+  recommendedProgramType?: ProgramType;
+  /** Starts the set-up of this program at once. */
+  startProgramFlow?: ProgramType;
+  recommendedHabits?: readonly CoachHabitRecommendation[];
+  recommendedBy?: Recommender;
 }
 
 export type LoggingRoutes = {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppHeaderDate } from './AppHeaderDate';
+import { CurrentGoalPill } from './CurrentGoalPill';
 
 interface TodayContentHeaderProps {
   /** "yyyy-MM-dd" */
@@ -11,6 +12,7 @@ interface TodayContentHeaderProps {
 export const TodayContentHeader = (props: TodayContentHeaderProps) => (
   <View style={styles.row}>
     <AppHeaderDate {...props} />
+    <CurrentGoalPill />
   </View>
 );
 

@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+
+import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
+import { ListItem } from '@/design-system/lists/ListItem';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Body } from '@/design-system/typography/Body';
+import { Footnote } from '@/design-system/typography/Footnote';
+
+interface HealthStatRowProps {
+  statId: string;
+  label: string;
+  value: string;
+  subtitle?: string;
+  /** The value is an invitation to give one. */
+  isMissing?: boolean;
+  onPress: () => void;
+}
+
+export function HealthStatRow({ statId, label, value, subtitle, isMissing, onPress }: HealthStatRowProps) {
+  const styles = createStyles(useTheme());
+  return (
+    <ListItem
+      buttonId={`healthStat.${statId}`}
+      contentStyle={styles.row}
+      onPress={onPress}
+      RightComponent={<ChevronIcon color="tertiary" size="small" />}>
+      <Body color="secondary" fontWeight="500">
+        {label}
+      </Body>
+      <View style={styles.value}>
+        <Body
+          color={isMissing ? 'interactive' : 'primary'}
+          fontWeight={isMissing ? '400' : '600'}
+          style={[styles.text, isMissing && styles.invitation]}>
+          {value}
+        </Body>
+        {subtitle && (
+          <Footnote color="tertiary" style={styles.text}>
+            {subtitle}
+          </Footnote>
+        )}
+      </View>
+    </ListItem>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: spacing.s,
+    minHeight: 56,
+    paddingHorizontal: spacing.m,
+    paddingVertical: spacing.sm,
+  },
+  value: { flex: 1 },
+  text: { textAlign: 'right' },
+  invitation: { fontStyle: 'italic' },
+}));

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { ProgramsWeightCheckInModal } from '@/components/weight/ProgramsWeightCheckInModal';
+import { ProgramType, WeightUnit } from '@/data/gql/enums';
+import type { DemographicsParam } from '@/data/gql/graphql';
+import { queryClient } from '@/data/backend/queryClient';
+import { habitTargetKeys } from '@/data/habit-targets/habitTargetKeys';
+import { getActivityLevelById } from '@/data/programs/activityLevels';
+import { useSetDemographicsMutation } from '@/data/user/useSetDemographicsMutation';
+import { formatWeightForDisplay } from '@/data/weight/formatWeight';
+import { useHealthStatsStatus } from '@/data/weight/useHealthStatsStatus';
+import { useUpdateUserCurrentWeight } from '@/data/weight/useUpdateUserCurrentWeight';
+import { CardGroup } from '@/design-system/layout/CardGroup';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Toast } from '@/design-system/toast/Toast';
+import { Title3 } from '@/design-system/typography/Title3';
+import { formatDateAgo } from '@/lib/dateHelper/dateTexts';
+
+import { ActivityLevelBottomModal } from './ActivityLevelBottomModal';
+import { createProgramCardStyles } from './createProgramCardStyles';
+import { HealthStatRow } from './HealthStatRow';
+import { IdealWeightBottomModal } from './IdealWeightBottomModal';
+
+type Stat = 'currentWeight' | 'idealWeight' | 'activityLevel';
+
+const HAS_IDEAL_WEIGHT: readonly (ProgramType | undefined)[] = [
+  ProgramType.WeightManagement,
+  ProgramType.Glp1Program,
+];
+const NOT_SAVED = { type: 'error', text1: 'That could not be saved. Please try again.' } as const;
+const describeWeight = (pounds?: number) =>
+  pounds === undefined ? 'Not set' : formatWeightForDisplay(pounds, 'lbs');
+
+/** What programs rest on. A row opens the sheet in which its value is changed. */
+export function HealthStatsSection({ programType }: { programType?: ProgramType }) {
+  const theme = useTheme();
+  const styles = createStyles(theme);
+  const [open, setOpen] = useState<Stat>();
+  const close = () => setOpen(undefined);
+  const { currentWeight, weightDate, idealWeight, activityLevel, isLoading } = useHealthStatsStatus();
+  const { mutateAsync: saveWeight, isPending: isSavingWeight } = useUpdateUserCurrentWeight();
+  const { mutateAsync: saveDemographics, isPending: isSavingDemographics } = useSetDemographicsMutation();
+  if (isLoading) return null;
+
+  async function save(write: Promise<unknown>) {
+    try {
+      await write;
+      close();
+    } catch {
+      Toast.show(NOT_SAVED);
+    }
+  }
+  async function submitWeight(value: number) {
+    await saveWeight({ timestamp: Date.now(), value });
+    void queryClient.invalidateQueries({ queryKey: habitTargetKeys.recommendations() });
+  }
+  const saveStat = (input: DemographicsParam) => void save(saveDemographics(input));
+  return (
+    <View style={styles.section}>
+      <Title3 accessibilityRole="header">Health Stats</Title3>
+      <CardGroup style={createProgramCardStyles(theme).card}>
+        <HealthStatRow
+          label="Current Weight"
+          onPress={() => setOpen('currentWeight')}
+          statId="currentWeight"
+          subtitle={weightDate && `Last updated ${formatDateAgo(weightDate)}`}
+          value={describeWeight(currentWeight)}
+        />
+        {HAS_IDEAL_WEIGHT.includes(programType) && (
+          <HealthStatRow
+            label="Ideal Weight"
+            onPress={() => setOpen('idealWeight')}
+            statId="idealWeight"
+            value={describeWeight(idealWeight)}
+          />
+        )}
+        <HealthStatRow
+          isMissing={!activityLevel}
+          label="Activity Level"
+          onPress={() => setOpen('activityLevel')}
+          statId="activityLevel"
+          value={
+            activityLevel
+              ? (getActivityLevelById(activityLevel)?.title ?? 'Not set')
+              : 'Tap to set your activity level'
+          }
+        />
+      </CardGroup>
+      <ProgramsWeightCheckInModal
+        isSubmitting={isSavingWeight}
+        onDismiss={close}
+        onWeightSubmitted={(value) => void save(submitWeight(value))}
+        visible={open === 'currentWeight'}
+      />
+      <IdealWeightBottomModal
+        currentIdealWeight={idealWeight}
+        isSubmitting={isSavingDemographics}
+        onDismiss={close}
+        onSubmit={(targetWeight) =>
+          saveStat({ goalValues: { targetWeight, targetWeightUnit: WeightUnit.Lb } })
+        }
+        visible={open === 'idealWeight'}
+      />
+      <ActivityLevelBottomModal
+        currentActivityLevel={activityLevel}
+        isSubmitting={isSavingDemographics}
+        onDismiss={close}
+        onSubmit={(level) => saveStat({ activityLevel: level })}
+        visible={open === 'activityLevel'}
+      />
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({ section: { gap: spacing.sm } }));

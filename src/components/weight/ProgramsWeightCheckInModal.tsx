@@ -1,0 +1,31 @@
+import { useMostRecentWeightData } from '@/data/weight/useMostRecentWeightData';
+import { BottomSheetModal } from '@/design-system/sheets/BottomSheetModal';
+
+import { WeightCheckInModalRenderer } from './WeightCheckInModalRenderer';
+
+interface ProgramsWeightCheckInModalProps {
+  visible: boolean;
+  onDismiss: () => void;
+  /** Gets pounds. What is saved, and when the sheet closes, is up to the caller. */
+  onWeightSubmitted: (weight: number) => unknown;
+  isSubmitting: boolean;
+}
+
+export function ProgramsWeightCheckInModal({
+  visible,
+  onDismiss,
+  onWeightSubmitted,
+  isSubmitting,
+}: ProgramsWeightCheckInModalProps) {
+  const previousValue = useMostRecentWeightData();
+  return (
+    <BottomSheetModal defaultPadding isVisible={visible} onBackdropPress={onDismiss}>
+      <WeightCheckInModalRenderer
+        isSubmitting={isSubmitting}
+        onDismiss={onDismiss}
+        onSubmit={onWeightSubmitted}
+        previousValue={previousValue}
+      />
+    </BottomSheetModal>
+  );
+}

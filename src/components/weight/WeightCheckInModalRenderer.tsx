@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { formatWeightForDisplay, formatWeightValue } from '@/data/weight/formatWeight';
+import type { WeightReading } from '@/data/weight/useMostRecentWeightData';
+import { WEIGHT_DEFAULT_LBS } from '@/data/weight/weightConstants';
+import { CloseButton } from '@/design-system/buttons/CloseButton';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Body } from '@/design-system/typography/Body';
+import { Headline } from '@/design-system/typography/Headline';
+import { Title2 } from '@/design-system/typography/Title2';
+import { Title3 } from '@/design-system/typography/Title3';
+import { ABBREV_MONTH_DAY_YEAR_FORMAT, formatDate, parseDate } from '@/lib/dateHelper/formatDate';
+
+import { WeightPicker } from './WeightPicker';
+
+interface WeightCheckInModalRendererProps {
+  onDismiss?: () => void;
+  /** The latest weight that is known. */
+  previousValue?: WeightReading;
+  /** Gets pounds. */
+  onSubmit?: (weight: number) => unknown;
+  isSubmitting: boolean;
+  showHeadline?: boolean;
+  submitTitle?: string;
+  submitButtonId?: string;
+  submitButtonContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The form of a weigh-in. It begins with the latest weight. */
+export function WeightCheckInModalRenderer({
+  onDismiss,
+  previousValue,
+  onSubmit,
+  isSubmitting,
+  showHeadline = true,
+  submitTitle = 'Save',
+  submitButtonId = 'WeightCheckIn.submitButton',
+  submitButtonContainerStyle,
+}: WeightCheckInModalRendererProps) {
+  const styles = createStyles(useTheme());
+  const latest = previousValue?.value;
+  const [taken, setTaken] = useState(latest);
+  const [weight, setWeight] = useState(() => formatWeightValue(latest || WEIGHT_DEFAULT_LBS));
+  if (latest !== taken) {
+    setTaken(latest);
+    if (latest) setWeight(formatWeightValue(latest));
+  }
+  return (
+    <View>
+      {showHeadline && (
+        <View style={styles.headline}>
+          <Title2 accessibilityRole="header">Weigh-In</Title2>
+          <CloseButton
+            buttonId="WeightCheckIn.dismissButton"
+            containerStyle={styles.close}
+            onPress={onDismiss}
+          />
+        </View>
+      )}
+      <View style={styles.question}>
+        {previousValue ? (
+          <>
+            <Body color="tertiary">Your last recorded weight:</Body>
+            <Body color="tertiary">
+              <Headline color="secondary">
+                {formatWeightForDisplay(previousValue.value, previousValue.unit)}
+              </Headline>{' '}
+              on {formatDate(parseDate(previousValue.date), ABBREV_MONTH_DAY_YEAR_FORMAT)}
+            </Body>
+          </>
+        ) : (
+          <Body color="secondary">This is your first weigh-in with Tidera.</Body>
+        )}
+        <Title3 style={styles.title}>What is your current weight?</Title3>
+      </View>
+      <WeightPicker
+        onValueChange={(value) => setWeight(formatWeightValue(Number(value)))}
+        selectedValue={weight}
+      />
+      <TideraButton
+        buttonId={submitButtonId}
+        containerStyle={[styles.submit, submitButtonContainerStyle]}
+        disabled={isSubmitting}
+        onPress={() => void onSubmit?.(Number(weight))}
+        size={showHeadline ? 'medium' : 'large'}
+        title={submitTitle}
+      />
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  headline: { alignItems: 'center', justifyContent: 'center', marginBottom: spacing.m, minHeight: 44 },
+  close: { position: 'absolute', right: 0 },
+  question: { alignItems: 'center', gap: spacing.xs },
+  title: { marginTop: spacing.m },
+  submit: { alignSelf: 'center', height: 58, marginTop: spacing.m, width: 178 },
+}));

@@ -1,0 +1,30 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { queryClient } from '@/data/backend/queryClient';
+import type { DemographicsParam } from '@/data/gql/graphql';
+import { habitTargetKeys } from '@/data/habit-targets/habitTargetKeys';
+import { logger } from '@/lib/instrumentation/logger';
+import { tracer } from '@/lib/instrumentation/tracer';
+
+import { UpdateUserDemographics } from './graphql/UpdateUserDemographics';
+import { DEMOGRAPHICS_QUERY_KEY } from './useGetDemographicsQuery';
+
+export const setDemographicsMutation = tracer.wrap(
+  'setDemographicsMutation',
+  async (input: DemographicsParam) => {
+    const { setDemographics } = await graphqlRequestClient.request(UpdateUserDemographics, { input });
+    return setDemographics;
+  },
+);
+
+/** Stores what is given of the member's demographics. What a habit should reach depends on them. */
+export const useSetDemographicsMutation = () =>
+  useMutation({
+    mutationFn: setDemographicsMutation,
+    onSuccess() {
+      void queryClient.invalidateQueries({ queryKey: DEMOGRAPHICS_QUERY_KEY });
+      void queryClient.invalidateQueries({ queryKey: habitTargetKeys.recommendations() });
+    },
+    onError: (error) => logger.error('Failed to update demographics', { error }),
+  });

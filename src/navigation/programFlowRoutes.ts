@@ -1,0 +1,23 @@
+import type { ProgramFlowRoutes } from '@/navigation/core/routes';
+import { ActivityLevelScreen } from '@/screens/program-flow/ActivityLevelScreen';
+import { CurrentWeightScreen } from '@/screens/program-flow/CurrentWeightScreen';
+import { EditActivityLevelScreen } from '@/screens/program-flow/EditActivityLevelScreen';
+import { EditCurrentWeightScreen } from '@/screens/program-flow/EditCurrentWeightScreen';
+import { EditIdealWeightScreen } from '@/screens/program-flow/EditIdealWeightScreen';
+import { IdealWeightScreen } from '@/screens/program-flow/IdealWeightScreen';
+import { ProgramSelection } from '@/screens/program-flow/ProgramSelection';
+import { ProgramSettings } from '@/screens/program-flow/ProgramSettings';
+
+import type { RouteList } from './RouteList';
+
+/** The screens of the window in which a program is chosen, set up and changed. */
+export const programFlowRoutes: RouteList<ProgramFlowRoutes> = [
+  { name: 'ProgramSettings', getComponent: () => ProgramSettings },
+  { name: 'ProgramSelection', getComponent: () => ProgramSelection },
+  { name: 'CurrentWeight', getComponent: () => CurrentWeightScreen },
+  { name: 'IdealWeight', getComponent: () => IdealWeightScreen },
+  { name: 'ActivityLevel', getComponent: () => ActivityLevelScreen },
+  { name: 'EditCurrentWeight', getComponent: () => EditCurrentWeightScreen },
+  { name: 'EditIdealWeight', getComponent: () => EditIdealWeightScreen },
+  { name: 'EditActivityLevel', getComponent: () => EditActivityLevelScreen },
+];

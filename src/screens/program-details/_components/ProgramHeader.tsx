@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+
+import { getProgramIcon } from '@/data/programs/programTypes';
+import type { ActiveProgram } from '@/data/programs/useActiveProgram';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
+import { Skeleton } from '@/design-system/skeleton/Skeleton';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Title1 } from '@/design-system/typography/Title1';
+import { hasRoute } from '@/navigation/core/hasRoute';
+
+import { AboutProgramSection } from './AboutProgramSection';
+
+/** Names the program; until it is known a placeholder stands there. */
+export function ProgramHeader({ program }: { program: ActiveProgram | null }) {
+  const styles = createStyles(useTheme());
+  const { navigate } = useNavigation();
+  return (
+    <View style={styles.header}>
+      <View style={styles.row}>
+        <TideraCommunityIcon color="interactiveTint" name={getProgramIcon(program?.programType)} size={28} />
+        {program ? (
+          <Title1 accessibilityRole="header" style={styles.title}>
+            {program.definition.title}
+          </Title1>
+        ) : (
+          <View style={styles.title}>
+            <Skeleton height={28} radius={4} width={180} />
+          </View>
+        )}
+        {hasRoute('ProgramFlowModal') && (
+          <TideraButton
+            buttonId="programDetails.editProgramButton"
+            onPress={() => navigate('ProgramFlowModal', { screen: 'ProgramSettings' })}
+            size="medium-compact"
+            title="Settings"
+            type="tinted"
+          />
+        )}
+      </View>
+      {program && <AboutProgramSection programType={program.programType} />}
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  header: { gap: spacing.l },
+  row: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
+  title: { flex: 1 },
+}));

@@ -1,0 +1,35 @@
+import { IntakeForm } from '@/components/programs/IntakeForm';
+import { PoundsPicker } from '@/components/weight/PoundsPicker';
+import { useMostRecentWeightData } from '@/data/weight/useMostRecentWeightData';
+import { WEIGHT_DEFAULT_LBS } from '@/data/weight/weightConstants';
+import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+
+import { useProgramFlow } from './_data/programFlowContext';
+import { useProgramFlowRouter } from './_data/useProgramFlowRouter';
+
+/** Where the wheels begin, in pounds under the present weight. */
+const FIRST_GOAL = 10;
+
+export function IdealWeightScreen() {
+  useNewScreenHeaderStyle('Ideal Weight');
+  const { next } = useProgramFlowRouter();
+  const { intakeData, updateIntakeData, saveIntakeData, isSaving } = useProgramFlow();
+  const latest = useMostRecentWeightData();
+  const present = intakeData.currentWeight ?? latest?.value ?? WEIGHT_DEFAULT_LBS;
+  const idealWeight = intakeData.idealWeight ?? present - FIRST_GOAL;
+  return (
+    <IntakeForm
+      buttonId="idealWeight.next"
+      buttonTitle="Next"
+      isLoading={isSaving}
+      onSubmit={async () => {
+        if (await saveIntakeData({ idealWeight })) next();
+      }}
+      question="What is your ideal weight?">
+      <PoundsPicker
+        onWeightChange={(weight) => updateIntakeData({ idealWeight: weight })}
+        weight={idealWeight}
+      />
+    </IntakeForm>
+  );
+}

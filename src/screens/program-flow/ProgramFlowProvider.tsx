@@ -1,0 +1,48 @@
+import { type ReactNode, useCallback, useMemo, useState } from 'react';
+
+import { WeightUnit } from '@/data/gql/enums';
+import { useSetDemographicsMutation } from '@/data/user/useSetDemographicsMutation';
+import { useUpdateUserCurrentWeight } from '@/data/weight/useUpdateUserCurrentWeight';
+import { Toast } from '@/design-system/toast/Toast';
+
+import { type IntakeData, ProgramFlowContext, type ProgramRun } from './_data/programFlowContext';
+
+const NOT_SAVED = { type: 'error', text1: 'Your answer could not be saved. Please try again.' } as const;
+
+/** Holds the program that is being set up and the member's answers, as long as the flow is open. */
+export function ProgramFlowProvider({ children }: { children: ReactNode }) {
+  const [run, setRun] = useState<ProgramRun>();
+  const [intakeData, setIntakeData] = useState<IntakeData>({});
+  const { mutateAsync: saveWeight, isPending: isSavingWeight } = useUpdateUserCurrentWeight();
+  const { mutateAsync: saveDemographics, isPending: isSavingDemographics } = useSetDemographicsMutation();
+
+  const updateIntakeData = useCallback(
+    (answers: IntakeData) => setIntakeData((last) => ({ ...last, ...answers })),
+    [],
+  );
+  const saveIntakeData = useCallback(
+    async (answers: IntakeData) => {
+      updateIntakeData(answers);
+      const { currentWeight, idealWeight, activityLevel } = answers;
+      try {
+        if (currentWeight) await saveWeight({ timestamp: Date.now(), value: currentWeight });
+        if (idealWeight)
+          await saveDemographics({
+            goalValues: { targetWeight: idealWeight, targetWeightUnit: WeightUnit.Lb },
+          });
+        if (activityLevel) await saveDemographics({ activityLevel });
+        return true;
+      } catch {
+        Toast.show(NOT_SAVED);
+        return false;
+      }
+    },
+    [saveDemographics, saveWeight, updateIntakeData],
+  );
+  const isSaving = isSavingWeight || isSavingDemographics;
+  const flow = useMemo(
+    () => ({ run, setRun, intakeData, updateIntakeData, saveIntakeData, isSaving }),
+    [intakeData, isSaving, run, saveIntakeData, updateIntakeData],
+  );
+  return <ProgramFlowContext value={flow}>{children}</ProgramFlowContext>;
+}

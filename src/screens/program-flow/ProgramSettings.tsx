@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+
+import { HealthStatsSection } from '@/components/programs/HealthStatsSection';
+import { useActiveProgram } from '@/data/programs/useActiveProgram';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { TideraContentView } from '@/design-system/cards/TideraContentView';
+import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
+import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Body } from '@/design-system/typography/Body';
+import { Title2 } from '@/design-system/typography/Title2';
+import { hasRoute } from '@/navigation/core/hasRoute';
+
+import { SettingsLinks } from './_components/SettingsLinks';
+import { useFlowHeader } from './_data/useFlowHeader';
+
+/** What the member can change about her program. */
+export function ProgramSettings() {
+  useFlowHeader('Program Settings', 'programSettings.close');
+  const styles = createStyles(useTheme());
+  const { navigate } = useNavigation();
+  const { data: program } = useActiveProgram();
+  return (
+    <TideraScrollView>
+      <TideraContentView style={styles.content}>
+        {program && (
+          <View style={styles.program}>
+            <View style={styles.title}>
+              <TideraCommunityIcon color="interactiveTint" name={program.definition.icon} size={28} />
+              <Title2 accessibilityRole="header">{program.definition.title}</Title2>
+            </View>
+            <Body color="secondary">{program.definition.description}</Body>
+          </View>
+        )}
+        {hasRoute('ProgramReview') && (
+          <TideraButton
+            buttonId="programSettings.changeProgram"
+            onPress={() => navigate('ProgramSelection')}
+            size="medium"
+            title={program ? 'Change Program' : 'Choose a Program'}
+            type="tinted"
+          />
+        )}
+        <SettingsLinks hasGoal={!!program?.goal} />
+        <HealthStatsSection programType={program?.programType} />
+      </TideraContentView>
+    </TideraScrollView>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  content: { gap: spacing.l, padding: spacing.m },
+  program: { gap: spacing.s },
+  title: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
+}));

@@ -1,0 +1,37 @@
+import { createContext, use } from 'react';
+
+import type { ProgramType } from '@/data/gql/enums';
+import type { CoachHabitRecommendation, Recommender } from '@/data/programs/CoachHabitRecommendation';
+
+export interface ProgramRun {
+  programType: ProgramType;
+  coachRecommendations?: readonly CoachHabitRecommendation[];
+  recommendedBy?: Recommender;
+}
+
+export interface IntakeData {
+  /** Pounds. */
+  currentWeight?: number;
+  idealWeight?: number;
+  /** An id of the activity levels. */
+  activityLevel?: string;
+}
+
+interface ProgramFlow {
+  /** The program that is being set up. */
+  run?: ProgramRun;
+  setRun: (run?: ProgramRun) => void;
+  intakeData: IntakeData;
+  updateIntakeData: (answers: IntakeData) => void;
+  /** Stores the answers with the member; false when that failed, which the member is told. */
+  saveIntakeData: (answers: IntakeData) => Promise<boolean>;
+  isSaving: boolean;
+}
+
+export const ProgramFlowContext = createContext<ProgramFlow | undefined>(undefined);
+
+export function useProgramFlow(): ProgramFlow {
+  const flow = use(ProgramFlowContext);
+  if (!flow) throw new Error('useProgramFlow must be used within a ProgramFlowProvider');
+  return flow;
+}

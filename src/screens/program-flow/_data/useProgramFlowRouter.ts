@@ -1,0 +1,29 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+
+import type { ScreenNavigation } from '@/navigation/core/routes';
+
+import { getNextStep } from '../_utils/getNextStep';
+import { type ProgramRun, useProgramFlow } from './programFlowContext';
+import { useFlowFacts } from './useFlowFacts';
+
+/** Leads from step to step. Each screen of the flow asks it for the one that follows. */
+export function useProgramFlowRouter() {
+  const { run, setRun } = useProgramFlow();
+  const navigation = useNavigation<ScreenNavigation>();
+  const { name } = useRoute();
+  const getFacts = useFlowFacts();
+
+  const goOn = (current: ProgramRun) => {
+    const route = getNextStep(getFacts(current.programType), name);
+    if (route) navigation.navigate(route);
+  };
+  return {
+    run,
+    startFlow(next: ProgramRun) {
+      setRun(next);
+      goOn(next);
+    },
+    next: () => run && goOn(run),
+    reset: () => setRun(undefined),
+  };
+}
