@@ -1,6 +1,7 @@
+import type { Asker } from '../backend';
 import { addDays, dayOf, daysBetween } from '../sample/calendar';
 import { dayStats } from '../sample/dayStats';
-import type { History } from '../sample/history';
+import { labResults, labVisits } from '../sample/labVisits';
 import { describeProgram, programsOf } from '../sample/programs';
 import type { GoalMeasurement, GoalMeasurementGroup, Resolvers } from '../types';
 
@@ -19,8 +20,9 @@ function weeklyAverages(measurements: GoalMeasurement[]): GoalMeasurement[] {
   }));
 }
 
-/** What the member measured up to the day. Blood is tested every two months. */
-function measurementsUntil(history: History, toDate: string): GoalMeasurementGroup[] {
+/** What the member measured up to the day, at home and in the lab. */
+function measurementsUntil({ history: read, member, world }: Asker, toDate: string): GoalMeasurementGroup[] {
+  const history = read();
   const dates = daysBetween(addDays(toDate, -DAYS_OF_AN_ANSWER), toDate);
   const known = new Set(dates);
   const weight = [...history.weights()]
@@ -29,26 +31,32 @@ function measurementsUntil(history: History, toDate: string): GoalMeasurementGro
   const waking = dayStats(history, dates).flatMap(({ clientDate: date, wakingGlucoseAvg: value }) =>
     value ? [{ date, value }] : [],
   );
-  const tests = history.days().filter(({ date, age }) => known.has(date) && age % 60 === 14);
+  const tests = labResults(labVisits(member, world.written.begun));
+  const tested = (biomarker: string) =>
+    tests
+      .filter(({ type }) => type === biomarker)
+      .map(({ timestamp, value }) => ({ date: dayOf(Date.parse(timestamp), history.zone), value }))
+      .filter(({ date }) => known.has(date));
   return [
     { type: 'weight', measurements: weight },
     { type: 'weight_weekly_avg', measurements: weeklyAverages(weight) },
     { type: 'waking_glucose', measurements: waking },
     { type: 'waking_glucose_weekly_avg', measurements: weeklyAverages(waking) },
-    { type: 'fasting_glucose', measurements: tests.map(({ date, age }) => ({ date, value: 91 + age / 10 })) },
-    { type: 'apo_b', measurements: tests.map(({ date, age }) => ({ date, value: 86 + age / 8 })) },
+    { type: 'fasting_glucose', measurements: tested('fasting_glucose') },
+    { type: 'apo_b', measurements: tested('apo_b') },
   ];
 }
 
 export const goals: Resolvers = {
   Query: {
-    getMeasurementsForActiveGoal: (_, { input: { toDate } }, { history, now }) =>
-      measurementsUntil(history(), toDate ?? dayOf(now(), history().zone)),
-    getMeasurementsForCompletedGoal(_, { input: { goalId } }, { member, world, history }) {
+    getMeasurementsForActiveGoal: (_, { input: { toDate } }, asker) =>
+      measurementsUntil(asker, toDate ?? dayOf(asker.now(), asker.history().zone)),
+    getMeasurementsForCompletedGoal(_, { input: { goalId } }, asker) {
+      const { member, world } = asker;
       const programs = programsOf(member, world);
       const index = programs.findIndex((program) => describeProgram(program).goal?.id === goalId);
       const next = programs[index + 1];
-      return index < 0 || !next ? [] : measurementsUntil(history(), next.startDate);
+      return index < 0 || !next ? [] : measurementsUntil(asker, next.startDate);
     },
   },
 };

@@ -1,6 +1,7 @@
 import { addDays, dayOf, daysBetween } from '../sample/calendar';
 import { dayStats } from '../sample/dayStats';
 import type { History } from '../sample/history';
+import { labVisits } from '../sample/labVisits';
 import { isMeal } from '../sample/logRecord';
 import { PROGRAM_DEFINITIONS } from '../sample/programDefinitions';
 import { describeProgram, programsOf } from '../sample/programs';
@@ -62,8 +63,8 @@ export const programs: Resolvers = {
     },
     getBaselineStatus(_, _input, { member, world, history }) {
       const { glucose, partialGlucose, logging, underLogged } = countDays(history());
-      // The first blood test of a member with a sensor lies two weeks back.
-      const labsDate = member.daysWithSensor ? addDays(dayOf(world.written.begun, member.zone), -14) : null;
+      const lastVisit = labVisits(member, world.written.begun).at(-1);
+      const labsDate = lastVisit ? dayOf(lastVisit.visitTimestamp, member.zone) : null;
       const enough = (days: number) => days >= BASELINE_DAYS;
       const complete = !!labsDate && enough(glucose) && enough(logging);
       return {
