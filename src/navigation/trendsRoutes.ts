@@ -1,7 +1,31 @@
 import type { TrendsRoutes } from '@/navigation/core/routes';
 
+import { transparentHeaderOptions } from '@/design-system/headers/navigatorOptions';
+import { BiomarkerDetail } from '@/screens/(tabs)/my-data/biomarker-detail/BiomarkerDetail';
+import { BiomarkersList } from '@/screens/(tabs)/my-data/biomarkers/BiomarkersList';
+import { HealthScoresDetail } from '@/screens/(tabs)/my-data/health-score/HealthScoresDetail';
+import { LabResultsSummary } from '@/screens/(tabs)/my-data/lab-results/LabResultsSummary';
+
 import { commonRoutes } from './commonRoutes';
 import type { RouteList } from './RouteList';
 
 /** The screens of My Data. The tab shows once "TrendsHome" is among them. */
-export const trendsRoutes: RouteList<TrendsRoutes> = [...commonRoutes];
+export const trendsRoutes: RouteList<TrendsRoutes> = [
+  {
+    name: 'LabResultsSummary',
+    getComponent: () => LabResultsSummary,
+    options: { title: 'Lab Results', ...transparentHeaderOptions },
+  },
+  { name: 'BiomarkersList', getComponent: () => BiomarkersList, options: { title: 'Biomarkers' } },
+  {
+    name: 'BiomarkerDetail',
+    getComponent: () => BiomarkerDetail,
+    options: { title: 'Biomarker Detail', ...transparentHeaderOptions },
+  },
+  {
+    name: 'HealthScoresDetail',
+    getComponent: () => HealthScoresDetail,
+    options: { title: 'My Health', ...transparentHeaderOptions },
+  },
+  ...commonRoutes,
+];

@@ -1,10 +1,14 @@
 import type { Asker } from '../backend';
 import { BIOMARKER_CATEGORIES, BIOMARKERS } from '../sample/biomarkers';
+import { healthScoreOf } from '../sample/healthScore';
 import { labResults, labVisits } from '../sample/labVisits';
 import type { Resolvers } from '../types';
 
+const newestFirst = (one: { timestamp: string }, other: { timestamp: string }) =>
+  other.timestamp.localeCompare(one.timestamp);
 const visitsOf = ({ member, world }: Asker) => labVisits(member, world.written.begun);
-const resultsOf = (asker: Asker) => labResults(visitsOf(asker));
+/** Of the newest visit first. */
+const resultsOf = (asker: Asker) => labResults(visitsOf(asker)).toSorted(newestFirst);
 
 export const labs: Resolvers = {
   Query: {
@@ -33,6 +37,10 @@ export const labs: Resolvers = {
       resultsOf(asker).filter(({ visitId }) => !wanted || visitId === wanted),
     getAllResultsForBiomarker: (_, { biomarkerKey }, asker) =>
       resultsOf(asker).filter(({ type }) => type === biomarkerKey),
+    getLabResultsScore(_, { visitId }, asker) {
+      const visits = visitsOf(asker);
+      return healthScoreOf(visits, visitId ?? visits.at(-1)?.id ?? '', asker.member.id);
+    },
     getLabResultsProgress(_, { visitId: wanted }, asker) {
       const visit = wanted ?? visitsOf(asker).at(-1)?.id;
       const count = resultsOf(asker).filter(({ visitId }) => visitId === visit).length;

@@ -9,7 +9,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { FootnoteStrong } from '@/design-system/typography/FootnoteStrong';
 import { Headline } from '@/design-system/typography/Headline';
 
-import { ReviewCard } from './ReviewCard';
+import { RaisedCard } from '@/design-system/cards/RaisedCard';
 
 interface CardMenuItem extends MenuAction {
   onPress: () => void;
@@ -39,7 +39,7 @@ export function GlucoseResponseCard({
 }: GlucoseResponseCardProps) {
   const styles = createStyles(useTheme());
   return (
-    <ReviewCard cardId={cardId} onPress={onPress} style={[styles.card, style]}>
+    <RaisedCard cardId={cardId} onPress={onPress} style={[styles.card, style]}>
       {(title || menuItems.length > 0) && (
         <View style={styles.titleRow}>
           <View style={styles.title}>
@@ -61,7 +61,7 @@ export function GlucoseResponseCard({
       )}
       {subtitle && <FootnoteStrong color="primary">{subtitle}</FootnoteStrong>}
       {children}
-    </ReviewCard>
+    </RaisedCard>
   );
 }
 

@@ -1,5 +1,6 @@
 import { type ButtonType, getButtonColors } from '@/design-system/buttons/buttonColors';
 import { getMiniButtonColors, type MiniButtonType } from '@/design-system/buttons/miniButtonColors';
+import { getLabStatusColors } from '@/design-system/theme/getLabStatusColors';
 import type { Theme } from '@/design-system/theme/Theme';
 
 export interface TextUse {
@@ -60,6 +61,19 @@ export function getTextUses(theme: Theme): TextUse[] {
     needed: TEXT,
   }));
 
+  const card = [screen, background.glass];
+  const { inRange, outOfRange } = getLabStatusColors(theme);
+  const labResults = Object.entries({ inRange, outOfRange }).flatMap(([name, status]) => [
+    { name: `lab badge, ${name}`, text: status.text, layers: [...card, status.fill], needed: TEXT },
+    { name: `lab count, ${name}`, text: status.textStrong, layers: [...card, status.fillSoft], needed: TEXT },
+    {
+      name: `lab chart, ${name}`,
+      text: status.chartLabelText,
+      layers: [status.chartLabelFill],
+      needed: TEXT,
+    },
+  ]);
+
   const toast = [dark ? palette.gray[400] : background.secondary];
   const errorToast = [background.negative];
   const toasts = [
@@ -79,6 +93,7 @@ export function getTextUses(theme: Theme): TextUse[] {
     ...miniButtons,
     ...toasts,
     ...scores,
+    ...labResults,
     { name: 'tag', text: colors.white, layers: [palette.purple[100]], needed: TEXT },
     {
       name: 'glyph on the round close button',

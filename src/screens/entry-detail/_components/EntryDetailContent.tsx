@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { EntryIcon } from '@/components/entries/EntryIcon';
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
-import { ReviewCard } from '@/components/zones/ReviewCard';
+import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { useNavigateToGlucoseResponse } from '@/components/zones/useNavigateToGlucoseResponse';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { UiZone } from '@/data/zones/UiZone';
@@ -57,7 +57,7 @@ export function EntryDetailContent({ entry, zone }: { entry: UiEntry; zone: UiZo
           {title && <Title1 style={styles.name}>{title}</Title1>}
         </View>
         {note && note !== title && <Body color="secondary">{`“${note}”`}</Body>}
-        <ReviewCard style={styles.card}>
+        <RaisedCard style={styles.card}>
           <Separated>
             {getEntryFacts(entry).map(([name, value]) => (
               <View accessible key={name} style={styles.row}>
@@ -66,7 +66,7 @@ export function EntryDetailContent({ entry, zone }: { entry: UiEntry; zone: UiZo
               </View>
             ))}
           </Separated>
-        </ReviewCard>
+        </RaisedCard>
         {zone && type === 'EXERCISE' && (
           <InlineButtonWithChevron
             buttonId="entryDetailGlucoseChart.goToZoneAnalysisButton"

@@ -1,7 +1,7 @@
 import { Image, View } from 'react-native';
 
 import { FoodImage } from '@/components/food/FoodImage';
-import { ReviewCard } from '@/components/zones/ReviewCard';
+import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
@@ -24,7 +24,7 @@ export function MealReviewBasicInfo({ entry, foodLogWithFoodItems }: MealReviewB
   const styles = createStyles(useTheme());
   const edit = useNavigateToMealEdit(entry, foodLogWithFoodItems);
   return (
-    <ReviewCard accessibilityHint="Edits the meal" cardId="mealReview.basicInfo" onPress={edit}>
+    <RaisedCard accessibilityHint="Edits the meal" cardId="mealReview.basicInfo" onPress={edit}>
       {entry.imageKey ? (
         <FoodImage
           contentFit="cover"
@@ -45,7 +45,7 @@ export function MealReviewBasicInfo({ entry, foodLogWithFoodItems }: MealReviewB
           {entry.title || entry.note}
         </Title3>
       </View>
-    </ReviewCard>
+    </RaisedCard>
   );
 }
 

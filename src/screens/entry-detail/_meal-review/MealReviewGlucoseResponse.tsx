@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { ReviewCard } from '@/components/zones/ReviewCard';
+import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { useHasRecentGlucoseForPendingZoneScore } from '@/components/zones/useHasRecentGlucoseForPendingZoneScore';
 import { useOpenGlucoseResponse } from '@/components/zones/useOpenGlucoseResponse';
 import { ZoneStatsWithScore } from '@/components/zones/ZoneStatsWithScore';
@@ -23,7 +23,7 @@ export function MealReviewGlucoseResponse({ zone }: { zone: UiZone }) {
   const canOpen = state !== 'unavailable';
   const hasSeveralEvents = zone.entries.filter(isEvent).length > 1 && zone.stats.avg !== undefined;
   return (
-    <ReviewCard
+    <RaisedCard
       cardId="mealReview.container.goToGlucoseResponseButton"
       onPress={canOpen ? openGlucoseResponse : undefined}>
       <ZoneStatsWithScore showChevron={canOpen} style={styles.score} zone={zone} />
@@ -34,7 +34,7 @@ export function MealReviewGlucoseResponse({ zone }: { zone: UiZone }) {
           </Caption1>
         </View>
       )}
-    </ReviewCard>
+    </RaisedCard>
   );
 }
 

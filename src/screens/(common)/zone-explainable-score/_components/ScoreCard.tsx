@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { ReviewCard } from '@/components/zones/ReviewCard';
+import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import type { ScoreInputType } from '@/data/zones/ScoreInputType';
 import { InlineButtonWithChevron } from '@/design-system/buttons/InlineButtonWithChevron';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -25,7 +25,7 @@ export function ScoreCard({ cardId, buttonId, title, label, scoreInput, children
   const navigation = useNavigation();
   const explain = () => navigation.navigate('ZoneStatsShowDetails', { scoreInput });
   return (
-    <ReviewCard cardId={cardId} onPress={explain} style={styles.card}>
+    <RaisedCard cardId={cardId} onPress={explain} style={styles.card}>
       <View style={styles.title}>
         <Headline accessibilityRole="header" style={styles.name}>
           {title}
@@ -33,7 +33,7 @@ export function ScoreCard({ cardId, buttonId, title, label, scoreInput, children
         <InlineButtonWithChevron buttonId={buttonId} label={label} onPress={explain} />
       </View>
       {children}
-    </ReviewCard>
+    </RaisedCard>
   );
 }
 

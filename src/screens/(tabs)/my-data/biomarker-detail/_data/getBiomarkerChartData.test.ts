@@ -1,0 +1,60 @@
+import type { EnrichedBiomarkerResult } from '@/data/labs/labRecords';
+
+import { getBiomarkerChartData, getTimeDomain } from './getBiomarkerChartData';
+
+const DAY_MS = 86_400_000;
+const result = (
+  value: number,
+  [labLowerBound, labUpperBound]: (number | null)[] = [],
+  presentationRange: EnrichedBiomarkerResult['definition']['presentationRange'] = null,
+  year = 2026,
+): EnrichedBiomarkerResult => ({
+  id: `${value}`,
+  type: 'any',
+  value,
+  unit: '',
+  visitId: '',
+  timestamp: new Date(year, 0, value).toISOString(),
+  labLowerBound: labLowerBound ?? null,
+  labUpperBound: labUpperBound ?? null,
+  labQualitative: null,
+  metadata: null,
+  status: null,
+  visitTypeLabel: null,
+  displayName: '',
+  hasNumericValue: true,
+  definition: {
+    key: 'any',
+    name: '',
+    description: '',
+    categories: [],
+    optional: false,
+    presentationRange,
+    referenceRange: null,
+  },
+});
+
+test('the chart leaves room around the values, the lab range and the usual range', () => {
+  const boundsOf = (...results: EnrichedBiomarkerResult[]) => {
+    const [latest] = results;
+    return latest && Object.values(getBiomarkerChartData(latest, results).chartBounds);
+  };
+  expect(boundsOf(result(5))).toEqual([4.5, 6, 4.5, 5.5]);
+  expect(boundsOf(result(30, [40, 100]), result(50))).toEqual([23, 100, 40, 100]);
+  expect(boundsOf(result(3, [null, 5], { from: 0, to: 5.5 }))).toEqual([0, 5.5, 0, 5]);
+});
+
+test('a result without a real date is left out', () => {
+  const latest = result(5);
+  const { historicalData } = getBiomarkerChartData(latest, [latest, result(7, [], null, 1990)]);
+  expect(historicalData.map(({ value }) => value)).toEqual([5]);
+});
+
+test.each([
+  [[0], 7],
+  [[0, 10], 7],
+  [[0, 200], 20],
+])('points at the days %j have %i days of room on each side', (days, room) => {
+  const points = days.map((day) => ({ date: day * DAY_MS, value: 1, isInRange: true }));
+  expect(getTimeDomain(points)).toEqual([-room * DAY_MS, ((days.at(-1) ?? 0) + room) * DAY_MS]);
+});

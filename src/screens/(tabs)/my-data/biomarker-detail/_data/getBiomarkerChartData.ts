@@ -1,0 +1,61 @@
+import type { EnrichedBiomarkerResult } from '@/data/labs/labRecords';
+
+export interface BiomarkerChartPoint {
+  /** Milliseconds. */
+  date: number;
+  value: number;
+  isInRange: boolean;
+}
+
+/** Imported records may carry a date that nobody filled in. */
+const FIRST_YEAR = 1991;
+const MARGIN = 0.1;
+
+const isNumber = (value: unknown): value is number => typeof value === 'number' && !Number.isNaN(value);
+
+/** The results as points, oldest first, and the values between which the chart runs. */
+export function getBiomarkerChartData(
+  { definition, labLowerBound, labUpperBound }: EnrichedBiomarkerResult,
+  results: readonly EnrichedBiomarkerResult[],
+) {
+  const historicalData = results
+    .filter(({ hasNumericValue }) => hasNumericValue)
+    .map(({ timestamp, value, isInRange = false }): BiomarkerChartPoint => ({
+      date: Date.parse(timestamp),
+      value,
+      isInRange,
+    }))
+    .filter(({ date }) => new Date(date).getFullYear() >= FIRST_YEAR)
+    .sort((one, other) => one.date - other.date);
+
+  const values = historicalData.map(({ value }) => value);
+  const shown = definition.presentationRange;
+  const candidates = [shown?.from, shown?.to, labLowerBound, labUpperBound, ...values].filter(isNumber);
+  let low = Math.min(...candidates);
+  let high = Math.max(...candidates);
+  if (low === high) [low, high] = [0.9 * Math.abs(low), 1.1 * Math.abs(high)];
+  const margin = MARGIN * (high - low);
+  const smallest = Math.min(...values);
+  const largest = Math.max(...values);
+  const chartMin = smallest <= low ? smallest - margin : low;
+  const top = largest >= high ? largest + margin : high;
+  return {
+    historicalData,
+    chartBounds: {
+      chartMin,
+      chartMax: top === shown?.to ? top : Math.ceil(top),
+      optimalRangeMin: labLowerBound ?? chartMin,
+      optimalRangeMax: labUpperBound ?? top,
+    },
+  };
+}
+
+const WEEK_MS = 7 * 86_400_000;
+
+/** From some time before the first point until some after the last. */
+export function getTimeDomain(points: readonly BiomarkerChartPoint[]): [min: number, max: number] {
+  const first = points[0]?.date ?? Date.now();
+  const last = points.at(-1)?.date ?? first;
+  const margin = points.length ? Math.max(MARGIN * (last - first), WEEK_MS) : 0;
+  return [first - margin, last + margin];
+}

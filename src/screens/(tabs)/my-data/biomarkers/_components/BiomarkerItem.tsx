@@ -1,0 +1,81 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { BiomarkerStatusBadge } from '@/components/labs/BiomarkerStatusBadge';
+import type { EnrichedBiomarkerResult } from '@/data/labs/labRecords';
+import { RaisedCard } from '@/design-system/cards/RaisedCard';
+import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Callout } from '@/design-system/typography/Callout';
+import { Footnote } from '@/design-system/typography/Footnote';
+import { Headline } from '@/design-system/typography/Headline';
+import { Title3 } from '@/design-system/typography/Title3';
+import { formatNaturalTimeAgo } from '@/lib/dateHelper/dateTexts';
+
+import { calculateRangeVisualization } from './calculateRangeVisualization';
+import { RangeVisualization } from './RangeVisualization';
+
+interface BiomarkerItemProps {
+  item: EnrichedBiomarkerResult;
+  /** The last measurement before this one. */
+  previous?: EnrichedBiomarkerResult;
+  onPress: (item: EnrichedBiomarkerResult) => void;
+}
+
+/** One lab result: whether it is fine, where it lies, and what it was the time before. */
+export const BiomarkerItem = memo(function BiomarkerItem({ item, previous, onPress }: BiomarkerItemProps) {
+  const styles = createStyles(useTheme());
+  const { definition, displayName, hasNumericValue, isInRange, value, visitTypeLabel } = item;
+  const age = formatNaturalTimeAgo(Date.parse(item.timestamp));
+  return (
+    <RaisedCard
+      cardId={`biomarkerItem-${item.type}`}
+      containerStyle={styles.row}
+      onPress={() => onPress(item)}
+      style={styles.card}>
+      <View style={styles.header}>
+        <View style={styles.name}>
+          <Headline>{displayName}</Headline>
+          <Footnote color="tertiary">{visitTypeLabel ? `${visitTypeLabel} • ${age}` : age}</Footnote>
+        </View>
+        {hasNumericValue && isInRange !== undefined && <BiomarkerStatusBadge isInRange={isInRange} />}
+      </View>
+      <View style={styles.values}>
+        <Title3>{hasNumericValue ? value : item.labQualitative || 'No value'}</Title3>
+        {hasNumericValue && !!item.unit && <Callout color="secondary">{item.unit}</Callout>}
+        {hasNumericValue && previous && (
+          <Footnote color="tertiary" numberOfLines={1} style={styles.previous}>
+            {previous.value === value ? 'as before' : `was ${previous.value}`}
+          </Footnote>
+        )}
+        <ChevronIcon color="tertiary" style={styles.chevron} />
+      </View>
+      {hasNumericValue && (
+        <RangeVisualization
+          fallbackText={describePresentationRange(definition.presentationRange)}
+          isInRange={isInRange === true}
+          rangeViz={calculateRangeVisualization(
+            item.labLowerBound,
+            item.labUpperBound,
+            value,
+            definition.presentationRange,
+          )}
+        />
+      )}
+    </RaisedCard>
+  );
+});
+
+const describePresentationRange = (range: EnrichedBiomarkerResult['definition']['presentationRange']) =>
+  range ? `Reference: ${range.from}-${range.to}` : undefined;
+
+const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
+  row: { marginBottom: spacing.sm, marginHorizontal: spacing.m },
+  card: { borderRadius: borderRadii.lgxl, gap: spacing.s, padding: spacing.m },
+  header: { alignItems: 'flex-start', flexDirection: 'row', gap: spacing.s, justifyContent: 'space-between' },
+  name: { flex: 1, gap: spacing.xxs },
+  values: { alignItems: 'baseline', flexDirection: 'row', gap: spacing.xs },
+  previous: { flexShrink: 1, marginLeft: spacing.xs },
+  chevron: { alignSelf: 'center', marginLeft: 'auto' },
+}));

@@ -1,0 +1,60 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import type { BiomarkerStatusFilter } from '@/data/labs/labRecords';
+import { InfoButton } from '@/design-system/buttons/InfoButton';
+import { BlurSectionHeader } from '@/design-system/lists/BlurSectionHeader';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Footnote } from '@/design-system/typography/Footnote';
+import { Title3 } from '@/design-system/typography/Title3';
+
+import type { BiomarkerSection } from '../_data/getBiomarkerSections';
+
+interface SectionHeaderProps {
+  section: BiomarkerSection;
+  activeFilter: BiomarkerStatusFilter;
+  isSticky: boolean;
+  onInfoPress: (section: BiomarkerSection) => void;
+}
+
+export function countMarkers({ data, totalCount }: BiomarkerSection, filter: BiomarkerStatusFilter): string {
+  const count = data.length;
+  if (filter === 'all') return `${count} marker${count === 1 ? '' : 's'}`;
+  const total = totalCount || count;
+  return `${count} of ${total} marker${total === 1 ? '' : 's'}`;
+}
+
+export const SectionHeader = memo(function SectionHeader({
+  section,
+  activeFilter,
+  isSticky,
+  onInfoPress,
+}: SectionHeaderProps) {
+  const theme = useTheme();
+  const styles = createStyles(theme);
+  if (!section.title) return null;
+  return (
+    <BlurSectionHeader isSticky={isSticky}>
+      <View style={styles.title}>
+        <Title3 accessibilityRole="header" numberOfLines={1} style={styles.text}>
+          {section.title}
+        </Title3>
+        {!!section.categoryDescription && (
+          <InfoButton
+            accessibilityLabel={`About ${section.title}`}
+            buttonId={`category-info-${section.key}`}
+            iconProps={{ size: 20, style: { color: theme.colors.text.tertiary } }}
+            onPress={() => onInfoPress(section)}
+          />
+        )}
+      </View>
+      <Footnote color="secondary">{countMarkers(section, activeFilter)}</Footnote>
+    </BlurSectionHeader>
+  );
+});
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  title: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: spacing.xs },
+  text: { flexShrink: 1 },
+}));

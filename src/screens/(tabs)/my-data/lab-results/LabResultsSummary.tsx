@@ -1,0 +1,117 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { LabResultsSummaryCard } from '@/components/labs/LabResultsSummaryCard';
+import { useLabsResultsForUser } from '@/data/labs/useLabsResultsForUser';
+import { useGetCategoriesWithBiomarkerKeysForUser } from '@/data/labs/useGetCategoriesWithBiomarkerKeysForUser';
+import { useGetLabResultsProgress } from '@/data/labs/useGetLabResultsProgress';
+import { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
+import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
+import { usePullToRefresh } from '@/design-system/layout/usePullToRefresh';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+import type { RouteOf, Routes } from '@/navigation/core/routes';
+
+import { BiologicalAgeCard } from './_components/BiologicalAgeCard';
+import { CategoriesSection } from './_components/CategoriesSection';
+import { VisitSelector } from './_components/VisitSelector';
+import { useBiologicalAge } from './_data/useBiologicalAge';
+import { useLabSummary } from './_data/useLabSummary';
+
+/** The results of one lab visit, or of all. */
+export function LabResultsSummary() {
+  const styles = createStyles(useTheme());
+  const { navigate } = useNavigation();
+  const openedVisitId = useRoute<RouteOf<'LabResultsSummary'>>().params?.visitId;
+  const [visitId, setVisitId] = useState(openedVisitId);
+  useEffect(() => setVisitId(openedVisitId), [openedVisitId]);
+
+  const { headerHeight, headerOptions, ScrollFadeGradient, scrollViewProps } = useTransparentHeader();
+  useNewScreenHeaderStyle('Lab Results', headerOptions);
+
+  const results = useLabsResultsForUser(undefined, visitId);
+  const categories = useGetCategoriesWithBiomarkerKeysForUser();
+  const progress = useGetLabResultsProgress(visitId, { enabled: !!visitId });
+  const biologicalAge = useBiologicalAge();
+  const summary = useLabSummary(results.data, categories.data);
+  const refreshControl = usePullToRefresh(() =>
+    Promise.all([
+      results.refetch(),
+      categories.refetch(),
+      biologicalAge.refetch(),
+      ...(visitId ? [progress.refetch()] : []),
+    ]),
+  );
+
+  if (results.isLoading) return <LoadingIndicator />;
+  if (results.isError) {
+    return (
+      <ScreenNotice
+        button={{ buttonId: 'labResults.retry', title: 'Try again', onPress: () => void results.refetch() }}
+        message="Please try again later."
+        style={{ paddingTop: headerHeight }}
+        title="Unable to load lab results"
+      />
+    );
+  }
+
+  const { totalBiomarkers, inRangeCount, outOfRangeCount } = summary;
+  const showList = (event: string, details: object, params: Routes['BiomarkersList'] = {}) => {
+    posthogCapture(`Lab Results - ${event}`, { ...details });
+    navigate('BiomarkersList', { ...params, visitId });
+  };
+  const showAll = () =>
+    showList('View All Biomarkers Pressed', { totalBiomarkers, categoriesCount: summary.categories.length });
+  return (
+    <>
+      <ScrollFadeGradient />
+      <TideraScrollView
+        {...scrollViewProps}
+        contentContainerStyle={[styles.content, { paddingTop: headerHeight }]}
+        refreshControl={refreshControl}>
+        <VisitSelector onVisitChange={setVisitId} selectedVisitId={visitId} />
+        <LabResultsSummaryCard
+          {...summary}
+          isEmpty={totalBiomarkers === 0}
+          onCardPress={() => showList('Lab Results Summary Card Pressed', {})}
+          onInRangePress={() =>
+            showList('In Range Filter Pressed', { inRangeCount, totalBiomarkers }, { filter: 'in-range' })
+          }
+          onOutOfRangePress={() =>
+            showList(
+              'Out of Range Filter Pressed',
+              { outOfRangeCount, totalBiomarkers },
+              { filter: 'out-of-range' },
+            )
+          }
+          resultsProgress={visitId ? progress.data : undefined}
+          showChevron
+          title="Lab Results"
+        />
+        {biologicalAge.data && <BiologicalAgeCard {...biologicalAge.data} />}
+        {totalBiomarkers > 0 && (
+          <CategoriesSection
+            categories={summary.categories}
+            onCategoryPress={({ key: categoryId, name: categoryName, biomarkers }) =>
+              showList(
+                'Category Selected',
+                { categoryKey: categoryId, categoryName, biomarkersInCategory: biomarkers.length },
+                { categoryId, categoryName },
+              )
+            }
+            onViewAllPress={showAll}
+            totalBiomarkers={totalBiomarkers}
+          />
+        )}
+      </TideraScrollView>
+    </>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  content: { gap: spacing.m, paddingBottom: spacing.l, paddingHorizontal: spacing.m },
+}));
