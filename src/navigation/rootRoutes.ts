@@ -3,6 +3,7 @@ import type { RootRoutes } from '@/navigation/core/routes';
 import { ClientInvitationScreen } from '@/screens/client-invitation/ClientInvitationScreen';
 import { LoggingNonFood } from '@/screens/logging-non-food/LoggingNonFood';
 import { LoggingWithMacros } from '@/screens/logging-with-macros/LoggingWithMacros';
+import { LoggingWater } from '@/screens/water/LoggingWater';
 import { WebScreen } from '@/screens/web/WebScreen';
 
 import { AuthStackNavigator } from './AuthStackNavigator';
@@ -39,6 +40,11 @@ export const rootRoutes: RouteList<RootRoutes> = [
   {
     name: 'ProgramFlowModal',
     getComponent: () => ProgramFlowStack,
+    options: { headerShown: false, presentation: 'fullScreenModal' },
+  },
+  {
+    name: 'LoggingWater',
+    getComponent: () => LoggingWater,
     options: { headerShown: false, presentation: 'fullScreenModal' },
   },
   { name: 'LoggingWithMacrosWebModal', getComponent: () => WebScreen },

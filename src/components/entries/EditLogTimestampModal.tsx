@@ -1,4 +1,5 @@
 import { addDays } from 'date-fns/addDays';
+import { clamp } from 'date-fns/clamp';
 import { endOfDay } from 'date-fns/endOfDay';
 import { memo, useLayoutEffect, useState } from 'react';
 
@@ -6,6 +7,7 @@ import { formattedDurationForExercise, hasDuration } from '@/data/entries/format
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
 
+import { LoggingNonFoodTimeChart } from './LoggingNonFoodTimeChart';
 import { LogTimeModal } from './LogTimeModal';
 import { TimePickers, type TimePickerSelection } from './TimePickers';
 
@@ -29,12 +31,14 @@ interface EditLogTimestampModalProps {
 }
 
 /** Meals can be planned for a month, all else for tomorrow. */
-const getLatestStart = (type: string) => endOfDay(addDays(Date.now(), isAnyFoodLogType(type) ? 30 : 1));
+const getFutureDays = (type: string) => (isAnyFoodLogType(type) ? 30 : 1);
 
 function getLimits(picker: TimePickerSelection, start: number, end: number | undefined, type: string) {
   if (picker === 'end')
     return { minimumDate: new Date(start + SMALLEST_GAP), maximumDate: addDays(start, 1) };
-  return { maximumDate: end ? new Date(end - SMALLEST_GAP) : getLatestStart(type) };
+  return {
+    maximumDate: end ? new Date(end - SMALLEST_GAP) : endOfDay(addDays(Date.now(), getFutureDays(type))),
+  };
 }
 
 const toWholeMinutes = (time: number) => Math.round(time / MINUTE_MS) * MINUTE_MS;
@@ -66,6 +70,12 @@ export const EditLogTimestampModal = memo(function EditLogTimestampModal({
   };
   const selectedTime = picker === 'start' ? start : (end ?? start + SMALLEST_GAP);
   const setSelectedTime = (date: Date) => (picker === 'start' ? setStart : setEnd)(date.getTime());
+  const limits = getLimits(picker, start, end, type);
+  /** The chart knows no limits. */
+  const pickOnChart = (date: Date) => {
+    const { maximumDate, minimumDate = new Date(0) } = limits;
+    setSelectedTime(clamp(date, { start: minimumDate, end: maximumDate }));
+  };
   const submit = () =>
     onUpdate({ timestamp: toWholeMinutes(start), ...(end && { endTimestamp: toWholeMinutes(end) }) });
 
@@ -73,13 +83,22 @@ export const EditLogTimestampModal = memo(function EditLogTimestampModal({
     <LogTimeModal
       duration={formattedDurationForExercise(type, start, end)}
       Header={
-        hasDuration(type) && (
-          <TimePickers
-            endDate={end ? new Date(end) : undefined}
-            onTimeSectionPress={select}
-            selectedDateTimePicker={picker}
-            startDate={new Date(start)}
-          />
+        isVisible && (
+          <>
+            <LoggingNonFoodTimeChart
+              date={new Date(selectedTime)}
+              maxFutureDays={getFutureDays(type)}
+              setSelectedStartDate={pickOnChart}
+            />
+            {hasDuration(type) && (
+              <TimePickers
+                endDate={end ? new Date(end) : undefined}
+                onTimeSectionPress={select}
+                selectedDateTimePicker={picker}
+                startDate={new Date(start)}
+              />
+            )}
+          </>
         )
       }
       isLoading={isLoading}
@@ -89,7 +108,7 @@ export const EditLogTimestampModal = memo(function EditLogTimestampModal({
       onDateChange={setSelectedTime}
       onSubmit={submit}
       pickerDate={new Date(selectedTime)}
-      {...getLimits(picker, start, end, type)}
+      {...limits}
     />
   );
 });

@@ -2,6 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { endOfDay } from 'date-fns/endOfDay';
 import { memo, useEffect, useState } from 'react';
 
+import { LoggingNonFoodTimeChart } from './LoggingNonFoodTimeChart';
 import { LogTimeModal } from './LogTimeModal';
 
 interface LogTimePickerModalProps {
@@ -35,6 +36,15 @@ export const LogTimePickerModal = memo(function LogTimePickerModal({
   };
   return (
     <LogTimeModal
+      Header={
+        isShowing && (
+          <LoggingNonFoodTimeChart
+            date={pickerDate}
+            maxFutureDays={FUTURE_DAYS}
+            setSelectedStartDate={setPickerDate}
+          />
+        )
+      }
       isVisible={isShowing}
       maximumDate={maximumDate}
       onBackdropPress={update}

@@ -3,6 +3,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import type { GlucoseDayStripHandle } from '@/components/glucose/GlucoseDayStrip';
 import { useEntriesWithIds } from '@/data/entries/useEntriesWithIds';
 import { useIgnoredGlucoseInRange } from '@/data/glucose/useIgnoredGlucoseInRange';
 import { PlusButton } from '@/design-system/buttons/PlusButton';
@@ -18,9 +19,7 @@ import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import type { RouteOf } from '@/navigation/core/routes';
 
 import { AddIgnoreGlucoseModal } from './_components/AddIgnoreGlucoseModal';
-import { IgnoreGlucoseChart } from './_components/IgnoreGlucoseChart';
-import { CHART_HEIGHT } from './_components/ignoreGlucoseChartLayout';
-import type { IgnoreGlucoseChartHandle } from './_components/IgnoreGlucoseChartRenderer';
+import { CHART_HEIGHT, IgnoreGlucoseChart } from './_components/IgnoreGlucoseChart';
 import { IgnoreGlucoseListItem } from './_components/IgnoreGlucoseListItem';
 
 const SHOWN_MS = 7 * 24 * HOUR_MS;
@@ -45,7 +44,7 @@ export function IgnoreGlucose() {
   const startDateToIgnore = params?.startDateToIgnore;
   const [isShowing, setIsShowing] = useState(startDateToIgnore !== undefined);
   const [selectedIndex, setSelectedIndex] = useState(0);
-  const chart = useRef<IgnoreGlucoseChartHandle>(null);
+  const chart = useRef<GlucoseDayStripHandle>(null);
 
   const header = useMemo(() => {
     const add = () => {

@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LogTimeModal } from '@/components/entries/LogTimeModal';
 import { TimePickers, type TimePickerSelection } from '@/components/entries/TimePickers';
+import type { GlucoseDayStripHandle } from '@/components/glucose/GlucoseDayStrip';
 import { addIgnoredGlucose } from '@/data/ignoredGlucose/addIgnoredGlucose';
 import { syncIgnoredGlucoseAfterWrite } from '@/data/ignoredGlucose/syncIgnoredGlucoseAfterWrite';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
@@ -20,7 +21,6 @@ import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { alert } from '@/platform/alert';
 
 import { IgnoreGlucoseChart } from './IgnoreGlucoseChart';
-import type { IgnoreGlucoseChartHandle } from './IgnoreGlucoseChartRenderer';
 
 interface AddIgnoreGlucoseModalProps {
   isShowing: boolean;
@@ -61,7 +61,7 @@ export function AddIgnoreGlucoseModal({
     if (isShowing) setLatest(latestChoice());
   }, [isShowing]);
   const drawn = useDebounce(range, SETTLED_MS);
-  const chart = useRef<IgnoreGlucoseChartHandle>(null);
+  const chart = useRef<GlucoseDayStripHandle>(null);
 
   const change = (time: Date) => {
     chart.current?.updateChartDate(time);

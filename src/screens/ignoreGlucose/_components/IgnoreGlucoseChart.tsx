@@ -2,6 +2,8 @@ import { differenceInDays } from 'date-fns/differenceInDays';
 import { memo, type Ref, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { GlucoseDayStrip, type GlucoseDayStripHandle } from '@/components/glucose/GlucoseDayStrip';
+import { Layout } from '@/constants/Layout';
 import { REAL_GLUCOSE_KINDS } from '@/data/glucose/UiGlucose';
 import { useGlucoseInRange } from '@/data/glucose/useGlucoseInRange';
 import { useGlucoseMetricsForLoggingChart } from '@/data/glucose/useGlucoseMetricsForLoggingChart';
@@ -10,15 +12,14 @@ import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { Footnote } from '@/design-system/typography/Footnote';
 
 import { getDayWindow } from '../_data/getDayWindow';
-import { CHART_HEIGHT } from './ignoreGlucoseChartLayout';
-import { type IgnoreGlucoseChartHandle, IgnoreGlucoseChartRenderer } from './IgnoreGlucoseChartRenderer';
 
 interface IgnoreGlucoseChartProps {
-  ref?: Ref<IgnoreGlucoseChartHandle>;
+  ref?: Ref<GlucoseDayStripHandle>;
   startDate: Date;
   endDate: Date;
 }
 
+export const CHART_HEIGHT = Math.round(Layout.screen.height / 4);
 const MOST_DAYS = 45;
 const NO_DAYS: string[] = [];
 
@@ -48,11 +49,13 @@ export const IgnoreGlucoseChart = memo(function IgnoreGlucoseChart({
     );
   return (
     <View>
-      <IgnoreGlucoseChartRenderer
-        daysForGlucose={days}
+      <GlucoseDayStrip
+        days={days}
+        height={CHART_HEIGHT}
         metricsByDay={series.metricsByDay}
         ref={ref}
-        startDate={startDate}
+        showDayNames
+        time={startDate}
       />
       {!measured.value?.length && (
         <View style={styles.notice}>

@@ -1,11 +1,10 @@
 import { endOfDay } from 'date-fns/endOfDay';
 import { memo } from 'react';
 import { View } from 'react-native';
-import { G, Line, Svg } from 'react-native-svg';
+import { G, Path, Svg } from 'react-native-svg';
 
 import { Chart } from '@/components/charts/Chart';
 import type { ChartValueScale } from '@/components/charts/chartScales';
-import { GlucoseChartGradientDataLine } from '@/components/glucose/GlucoseChartGradientDataLine';
 import type { ChartGlucosePoint } from '@/data/glucose/ChartGlucosePoint';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraSvgText } from '@/design-system/typography/TideraSvgText';
@@ -13,40 +12,37 @@ import { displayableRelativeDate } from '@/lib/dateHelper/dateTexts';
 import { parseDate } from '@/lib/dateHelper/formatDate';
 import { testProperties } from '@/lib/testProperties';
 
-import { CHART_CONTENT_HEIGHT } from './ignoreGlucoseChartLayout';
+import { GlucoseChartGradientDataLine } from './GlucoseChartGradientDataLine';
 
-interface IgnoreGlucoseChartItemProps {
+interface GlucoseDayStripItemProps {
   /** "yyyy-MM-dd" */
   day: string;
   metrics: readonly ChartGlucosePoint[];
+  contentHeight: number;
   contentWidth: number;
   glucoseScale: ChartValueScale;
+  showName: boolean;
 }
 
-const LABEL_TOP = 13;
-const BRACKET = { side: 5, y: 20, reach: 5 };
-
 /** One day of the strip. */
-export const IgnoreGlucoseChartItem = memo(function IgnoreGlucoseChartItem({
+export const GlucoseDayStripItem = memo(function GlucoseDayStripItem({
   day,
   metrics,
+  contentHeight,
   contentWidth,
   glucoseScale,
-}: IgnoreGlucoseChartItemProps) {
-  const { colors } = useTheme();
+  showName,
+}: GlucoseDayStripItemProps) {
   const date = parseDate(day);
   const timeScale = Chart.useTimeScale({
     min: date.getTime(),
     max: endOfDay(date).getTime(),
     contentWidth,
   });
-  const [left, right] = [BRACKET.side, contentWidth - BRACKET.side];
-  const stroke = { stroke: colors.text.tertiary, strokeWidth: 0.5 };
-  const ends = { y1: BRACKET.y - BRACKET.reach, y2: BRACKET.y + BRACKET.reach };
   return (
     <View style={{ width: contentWidth }}>
-      <Svg height={CHART_CONTENT_HEIGHT} width={contentWidth}>
-        <G {...testProperties(`ignore_glucose-group-${day}`)}>
+      <Svg height={contentHeight} width={contentWidth}>
+        <G {...testProperties(`glucose-day-${day}`)}>
           <Chart.Gridlines
             contentWidth={contentWidth}
             edgePadding={0}
@@ -61,37 +57,7 @@ export const IgnoreGlucoseChartItem = memo(function IgnoreGlucoseChartItem({
             x={timeScale}
             y={glucoseScale}
           />
-          <Line
-            {...stroke}
-            {...testProperties(`ignore_glucose-horizontal-line-${day}`)}
-            x1={left}
-            x2={right}
-            y1={BRACKET.y}
-            y2={BRACKET.y}
-          />
-          <Line
-            {...stroke}
-            {...ends}
-            {...testProperties(`ignore_glucose-v-line1-${day}`)}
-            x1={left}
-            x2={left}
-          />
-          <Line
-            {...stroke}
-            {...ends}
-            {...testProperties(`ignore_glucose-v-line2-${day}`)}
-            x1={right}
-            x2={right}
-          />
-          <TideraSvgText
-            fill={colors.text.tertiary}
-            fontSize={12}
-            fontWeight="600"
-            textAnchor="middle"
-            x={contentWidth / 2}
-            y={LABEL_TOP}>
-            {displayableRelativeDate(date, 'EEE d MMM')}
-          </TideraSvgText>
+          {showName && <DayName date={date} width={contentWidth} />}
         </G>
       </Svg>
       <Chart.TimeAxis
@@ -105,3 +71,28 @@ export const IgnoreGlucoseChartItem = memo(function IgnoreGlucoseChartItem({
     </View>
   );
 });
+
+const SIDE = 5;
+
+/** The day, over a bracket from its beginning to its end. */
+function DayName({ date, width }: { date: Date; width: number }) {
+  const { text } = useTheme().colors;
+  return (
+    <>
+      <Path
+        d={`M${SIDE} 15V25M${SIDE} 20H${width - SIDE}M${width - SIDE} 15V25`}
+        stroke={text.tertiary}
+        strokeWidth={0.5}
+      />
+      <TideraSvgText
+        fill={text.tertiary}
+        fontSize={12}
+        fontWeight="600"
+        textAnchor="middle"
+        x={width / 2}
+        y={13}>
+        {displayableRelativeDate(date, 'EEE d MMM')}
+      </TideraSvgText>
+    </>
+  );
+}
