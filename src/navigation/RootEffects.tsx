@@ -2,17 +2,22 @@ import { LocalNotificationResponseHandler } from '@/components/notifications/Loc
 import { StandardNotificationsHandler } from '@/components/notifications/StandardNotificationsHandler';
 import { SupportChat } from '@/components/support-chat/SupportChat';
 import { PostHogAnalytics } from '@/data/analytics/PostHogAnalytics';
+import { forceExpandCheckIns } from '@/data/check-ins/useCheckInWidgetRequest';
 import { useFoodDatabaseUser } from '@/data/foodItems/useFoodDatabaseUser';
 import { useManagedMemory } from '@/data/images/useManagedMemory';
 import { useAutoSignOut } from '@/data/session/useAutoSignOut';
+import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
 import { useSession } from '@/data/session/useSession';
 import { useHelpscoutBeacon } from '@/data/support-chat/useHelpscoutBeacon';
+import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
 import { tracer } from '@/lib/instrumentation/tracer';
 import { navigationRef } from '@/navigation/core/navigationRef';
 
 /** Check-ins are answered on Today. */
-function openToday(): void {
+function openCheckIns(): void {
+  forceExpandCheckIns();
+  useDaySliderStore.getState().setDateToNavigate(getTodaysDateFormatted());
   if (navigationRef.isReady() && useSession.getState().loggedIn)
     navigationRef.navigate('MainTabs', { screen: 'NowTab', params: { screen: 'NowRoot' } });
 }
@@ -28,7 +33,7 @@ export function RootEffects({ isNavigationReady }: { isNavigationReady: boolean 
     <>
       <PostHogAnalytics isNavigationReady={isNavigationReady} />
       <StandardNotificationsHandler />
-      <LocalNotificationResponseHandler onEnergyCheckInNotificationTapped={openToday} />
+      <LocalNotificationResponseHandler onEnergyCheckInNotificationTapped={openCheckIns} />
       <SupportChat />
     </>
   );

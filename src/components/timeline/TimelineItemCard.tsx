@@ -12,7 +12,7 @@ export const CARD_HEIGHT = 104;
 export const ICON_SIZE = 32;
 
 interface TimelineItemCardProps {
-  itemType: 'anomaly' | 'entry' | 'insight' | 'sleep';
+  itemType: 'anomaly' | 'checkIn' | 'entry' | 'insight' | 'sleep';
   /** Of `ICON_SIZE`. */
   icon: ReactNode;
   title: string;

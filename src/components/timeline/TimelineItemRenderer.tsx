@@ -5,6 +5,7 @@ import { WAKE_ENTRY_ID_SUFFIX } from '@/data/sleep/wakeEntry';
 import type { TimelineItem } from '@/data/timeline/TimelineItem';
 import {
   isAnomalyTimelineItem,
+  isCheckInTimelineItem,
   isFoodLogWithFoodItemsTimelineItem,
   isInsightTimelineItem,
   isMindfulSessionGroupTimelineItem,
@@ -14,6 +15,7 @@ import {
 import { logger } from '@/lib/instrumentation/logger';
 
 import { AnomalyTimelineItem } from './AnomalyTimelineItem';
+import { CheckInTimelineItem } from './CheckInTimelineItem';
 import { ExerciseTimelineItem } from './ExerciseTimelineItem';
 import { FoodTimelineItem } from './FoodTimelineItem';
 import { InsightTimelineItem } from './InsightTimelineItem';
@@ -44,6 +46,7 @@ export const TimelineItemRenderer = memo(function TimelineItemRenderer({
   date,
 }: TimelineItemRendererProps) {
   if (isAnomalyTimelineItem(item)) return <AnomalyTimelineItem anomaly={item} />;
+  if (isCheckInTimelineItem(item)) return <CheckInTimelineItem checkIn={item} />;
   if (isSleepTimelineItem(item))
     return <SleepTimelineItem isWakeEntry={id.endsWith(WAKE_ENTRY_ID_SUFFIX)} sleep={item} />;
   if (isFoodLogWithFoodItemsTimelineItem(item)) return <FoodTimelineItem foodLogWithFoodItems={item} />;

@@ -8,6 +8,7 @@ import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import type { TimelineItem, TimelineItemKind } from '@/data/timeline/TimelineItem';
 import {
   isAnomalyTimelineItem,
+  isCheckInTimelineItem,
   isIgnoredGlucoseItem,
   isInsightTimelineItem,
   isMindfulSessionGroupTimelineItem,
@@ -19,6 +20,7 @@ import {
 import type { UiZone } from '@/data/zones/UiZone';
 import { logger } from '@/lib/instrumentation/logger';
 
+import { CheckInCard } from './CheckInCard';
 import { ExerciseCard } from './ExerciseCard';
 import { GlucoseAnomalyCard } from './GlucoseAnomalyCard';
 import { IgnoredGlucoseCard } from './IgnoredGlucoseCard';
@@ -84,6 +86,7 @@ export const VerticalTimelineRow = memo(function VerticalTimelineRow({
   if (isAnomalyTimelineItem(item)) return <GlucoseAnomalyCard anomaly={item} />;
   if (isInsightTimelineItem(item)) return <InsightCard insight={item} />;
   if (isSleepTimelineItem(item)) return <SleepCard sleep={item} />;
+  if (isCheckInTimelineItem(item)) return <CheckInCard checkInResponse={item} />;
   if (isMindfulSessionGroupTimelineItem(item)) return <MindfulSessionCard group={item} id={id} />;
   if (isNonFoodEntryTimelineItem(item)) return <OtherLog date={date} entry={item} />;
   logger.warn('[VerticalTimelineComponent] Unknown timeline item type', { id });

@@ -15,6 +15,7 @@ import {
   updateCheckInResponseMutation,
 } from './checkInResponseMutations';
 import { type CheckInResponse, toCheckInResponse, toUpdateInput } from './CheckInResponse';
+import { forgetResponse, rememberResponse } from './knownResponses';
 import { refetchCheckInsData } from './refetchCheckInsData';
 
 /** Loads anew what an answer of the type has changed. */
@@ -35,7 +36,10 @@ export function useCreateCheckInResponseMutation() {
   return useMutation({
     mutationFn: async (input: CheckInCreateResponseInputV2) =>
       saved(await createCheckInResponseMutation(input), 'create'),
-    onSuccess: ({ type }) => refetchAfterCheckInSuccess(type),
+    onSuccess: (response) => {
+      rememberResponse(response);
+      refetchAfterCheckInSuccess(response.type);
+    },
     onError: (error, { textAnswer }) =>
       logger.error('Check Ins - Response Creation Failed', {
         errorType: failureText(error.message),
@@ -48,7 +52,10 @@ export function useUpdateCheckInResponseMutation() {
   return useMutation({
     mutationFn: async (response: CheckInResponse) =>
       saved(await updateCheckInResponseMutation(toUpdateInput(response)), 'update'),
-    onSuccess: (_, { type }) => refetchAfterCheckInSuccess(type),
+    onSuccess: (response) => {
+      rememberResponse(response);
+      refetchAfterCheckInSuccess(response.type);
+    },
     onError: (error, { id }) =>
       logger.error('Check Ins - Response Update Failed', {
         errorType: failureText(error.message),
@@ -61,7 +68,10 @@ export function useDeleteCheckInResponseMutation() {
   return useMutation({
     mutationFn: ({ checkInResponseId }: { checkInResponseId: string; checkInResponseType: CheckInType }) =>
       deleteCheckInResponseMutation(checkInResponseId),
-    onSuccess: (_, { checkInResponseType }) => refetchAfterCheckInSuccess(checkInResponseType),
+    onSuccess: (_, { checkInResponseId, checkInResponseType }) => {
+      forgetResponse(checkInResponseId);
+      refetchAfterCheckInSuccess(checkInResponseType);
+    },
     onError: (error, { checkInResponseId }) =>
       logger.error('Check Ins - Response Deletion Failed', {
         errorType: failureText(error.message),

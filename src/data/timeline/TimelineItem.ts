@@ -1,3 +1,4 @@
+import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { IgnoredGlucoseRange } from '@/data/glucose/IgnoredGlucoseRange';
 import type { UiAnomaly } from '@/data/glucose/useAnomaliesInRange';
@@ -24,6 +25,7 @@ export type TimelineItemKind =
   | UiAnomaly
   | UserFeed
   | SleepDataParams
+  | CheckInResponse
   | MindfulGroupItem;
 
 /** One moment of a day's timeline: a meal, a night, an insight or whatever its kind is. */

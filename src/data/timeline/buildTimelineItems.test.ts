@@ -19,6 +19,7 @@ const log = (time: string, type: string, minutes = 0): UiEntry =>
 const nothing = {
   anomalies: [],
   insights: [],
+  checkIns: [],
   sleep: [],
   waterIntake: [],
   mindfulSessions: [],

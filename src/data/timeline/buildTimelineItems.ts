@@ -1,3 +1,4 @@
+import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { IgnoredGlucoseRange } from '@/data/glucose/IgnoredGlucoseRange';
 import type { UiAnomaly } from '@/data/glucose/useAnomaliesInRange';
@@ -15,6 +16,7 @@ type Row = TimelineItem<TimelineItemKind>;
 interface CommonSources {
   anomalies: readonly UiAnomaly[];
   insights: readonly UserFeed[];
+  checkIns: readonly CheckInResponse[];
   sleep: readonly SleepDataParams[];
   waterIntake: readonly UiEntry[];
   mindfulSessions: readonly UiEntry[];
@@ -42,6 +44,7 @@ const rowsAt = <Item extends TimelineItemKind & { id: string }>(
 const entryRows = (entries: readonly UiEntry[]) => rowsAt(entries, ({ timestamp }) => timestamp);
 const anomalyRows = (anomalies: readonly UiAnomaly[]) => rowsAt(anomalies, ({ startTime }) => startTime);
 const insightRows = (insights: readonly UserFeed[]) => rowsAt(insights, ({ activeAt }) => activeAt);
+const checkInRows = (checkIns: readonly CheckInResponse[]) => rowsAt(checkIns, ({ timestamp }) => timestamp);
 const bedRows = (nights: readonly SleepDataParams[]) => rowsAt(nights, ({ wentToBedAt }) => wentToBedAt);
 const wakeRows = (nights: readonly SleepDataParams[]): Row[] =>
   nights.map((item) => ({
@@ -62,6 +65,7 @@ export const buildVerticalTimelineItems = (day: VerticalSources): Row[] =>
       ...getZoneTimelineItems(day.zones, day.groupRelatedLogs),
       ...anomalyRows(day.anomalies),
       ...insightRows(day.insights),
+      ...checkInRows(day.checkIns),
       ...bedRows(day.sleep),
       ...entryRows([
         ...day.waterIntake,
@@ -81,6 +85,7 @@ export const buildHorizontalTimelineItems = (window: HorizontalSources): Row[] =
     ...entryRows(window.nonFoodEntries),
     ...anomalyRows(window.anomalies),
     ...insightRows(window.insights),
+    ...checkInRows(window.checkIns),
     ...bedRows(window.sleep),
     ...wakeRows(window.sleep),
     ...entryRows([...window.waterIntake, ...window.mindfulSessions, ...window.lifestyleActivities]),

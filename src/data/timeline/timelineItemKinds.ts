@@ -1,3 +1,4 @@
+import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { IgnoredGlucoseRange } from '@/data/glucose/IgnoredGlucoseRange';
 import type { UiAnomaly } from '@/data/glucose/useAnomaliesInRange';
@@ -10,7 +11,7 @@ import type { UiZone } from '@/data/zones/UiZone';
 import type { MindfulGroupItem, TimelineItem } from './TimelineItem';
 
 // The records of a timeline have no tag in common: a field that only one kind has tells it. Some pass two tests,
-// so ask for an ignored range before an anomaly, and for both before a log.
+// so ask for an ignored range before an anomaly, and for both and a check-in before a log.
 
 type Item = object | null | undefined;
 
@@ -33,6 +34,9 @@ export const isAnomalyTimelineItem = (item: Item): item is UiAnomaly => has(item
 export const isInsightTimelineItem = (item: Item): item is UserFeed => has(item, 'activeAt');
 
 export const isSleepTimelineItem = (item: Item): item is SleepDataParams => has(item, 'wentToBedAt');
+
+export const isCheckInTimelineItem = (item: Item): item is CheckInResponse =>
+  has(item, 'questionText') && has(item, 'answer');
 
 export const isMindfulSessionGroupTimelineItem = (item: Item): item is MindfulGroupItem =>
   read(item, 'groupType') === 'MINDFUL_TIME';

@@ -1,5 +1,7 @@
 import { useMemo } from 'react';
 
+import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
+import { useCheckInResponsesForClientDate } from '@/data/check-ins/useCheckInResponses';
 import { useMaybeSyncAnomalies } from '@/data/glucose/useAnomaliesInRange';
 import { useMaybeSyncIgnoredGlucose } from '@/data/glucose/useIgnoredGlucoseInRange';
 import type { UserFeed } from '@/data/insights/UserFeed';
@@ -14,6 +16,7 @@ import { useTimelineInsights } from './useTimelineInsights';
 
 export interface VerticalTimelineData extends DayRecords {
   insights: readonly UserFeed[];
+  checkIns: readonly CheckInResponse[];
   foodLogsWithFoodItems: readonly FoodLogWithFoodItems[] | null;
 }
 
@@ -32,11 +35,13 @@ export function useGetDataForVerticalTimeline(selectedDate: string): VerticalTim
   const isPulling = usePullOfTimeline(selectedDate);
   const source = useMemo(() => observeDay(selectedDate), [selectedDate]);
   const { value: records } = useDataFetchState(source, 'Error fetching timeline: ');
-  const insights = useTimelineInsights(records?.date ?? selectedDate);
+  const date = records?.date ?? selectedDate;
+  const insights = useTimelineInsights(date);
+  const { data: checkIns } = useCheckInResponsesForClientDate(date);
   const foodLogsWithFoodItems = useMealsInZones(records?.zones);
   const data = useMemo(
-    () => records && { ...records, insights, foodLogsWithFoodItems },
-    [records, insights, foodLogsWithFoodItems],
+    () => records && { ...records, insights, checkIns, foodLogsWithFoodItems },
+    [records, insights, checkIns, foodLogsWithFoodItems],
   );
   return { data, isPulling };
 }

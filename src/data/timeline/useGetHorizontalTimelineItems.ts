@@ -1,5 +1,6 @@
 import { useMemo, useRef } from 'react';
 
+import { useCheckInResponsesForTimeRange } from '@/data/check-ins/useCheckInResponses';
 import { useMaybeSyncAnomalies } from '@/data/glucose/useAnomaliesInRange';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import { useDataFetchState } from '@/data/useDataFetchState';
@@ -25,6 +26,7 @@ export function useGetHorizontalTimelineItems(selectedDate: string) {
   const { isLoading, value: records } = useDataFetchState(source, 'Error fetching timeline: ');
   const date = records?.date ?? selectedDate;
   const insights = useTimelineInsights(date);
+  const { value: checkIns } = useCheckInResponsesForTimeRange(...window);
   const meals = useMealsInZones(records?.zones);
 
   const last = useRef(NO_ROWS);
@@ -34,12 +36,13 @@ export function useGetHorizontalTimelineItems(selectedDate: string) {
     const rows = buildHorizontalTimelineItems({
       ...records,
       insights,
+      checkIns,
       meals: meals ?? [],
       nonFoodEntries: records.zones.flatMap(({ entries }) =>
         entries.filter(({ type }) => !isAnyFoodLogType(type)),
       ),
     }).filter(({ timestamp }) => start <= timestamp && timestamp <= end);
     return (last.current = keepEqualItems(last.current, rows));
-  }, [records, insights, meals]);
+  }, [records, insights, checkIns, meals]);
   return { date, isLoading: isLoading || isPulling, timelineItems };
 }

@@ -1,9 +1,10 @@
-import { memo } from 'react';
-import { View } from 'react-native';
+import { memo, useEffect, useRef } from 'react';
+import { type ScrollView, View } from 'react-native';
 
 import { HorizontalTimeline } from '@/components/timeline/HorizontalTimeline';
 import { Timeline } from '@/components/timeline/Timeline';
 import { DevicePlatform } from '@/constants/DevicePlatform';
+import { useCheckInWidgetRequest } from '@/data/check-ins/useCheckInWidgetRequest';
 import { useCalendarStore } from '@/data/selected-day/useCalendarStore';
 import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
@@ -14,6 +15,7 @@ import { RefreshControl } from '@/platform/refresh-control/RefreshControl';
 
 import { refreshToday } from '../_data/refreshToday';
 import { useShouldDisplayGlucoseChart } from '../_data/useShouldDisplayGlucoseChart';
+import { CheckInsListWidget } from './check-ins/CheckInsListWidget';
 import { DaySlider } from './DaySlider';
 import { GlucosePage } from './GlucosePage';
 import { HorizontalSwipeSelectedDayChanger } from './HorizontalSwipeSelectedDayChanger';
@@ -48,6 +50,11 @@ function GlucoseSections({ selectedDay }: NowContentProps) {
 export const NowContent = memo(function NowContent({ selectedDay }: NowContentProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
+  const scroll = useRef<ScrollView>(null);
+  const { isPending: areCheckInsWanted } = useCheckInWidgetRequest();
+  useEffect(() => {
+    if (areCheckInsWanted) scroll.current?.scrollTo({ y: 0 });
+  }, [areCheckInsWanted]);
   return (
     <TideraScrollView
       contentContainerStyle={styles.content}
@@ -58,11 +65,13 @@ export const NowContent = memo(function NowContent({ selectedDay }: NowContentPr
           tintColor={theme.colors.text.primary}
         />
       }
+      ref={scroll}
       shouldUseAnimatedScrollView={DevicePlatform.isAndroid}>
       <TodayContentHeader onTapDate={openMonth} selectedDate={selectedDay} />
       <DaySlider />
       <View style={styles.divider} />
       <TodayCardPager date={selectedDay} />
+      <CheckInsListWidget selectedDay={selectedDay} />
       <HorizontalSwipeSelectedDayChanger>
         <GlucoseSections selectedDay={selectedDay} />
         <Title2 maxFontSizeMultiplier={1} style={styles.timelineTitle}>

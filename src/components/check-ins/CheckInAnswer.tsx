@@ -1,0 +1,78 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { getSupplementDisplayName } from '@/data/check-ins/checkInKinds';
+import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
+import { CheckInType } from '@/data/gql/enums';
+import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Caption1 } from '@/design-system/typography/Caption1';
+
+import { SmileyCheckInResponseIcon } from './SmileyCheckInResponseIcon';
+
+const RATINGS = [1, 2, 3, 4, 5];
+
+/** A supplement that the app does not know by its kind is named in the question. */
+export function getSupplementLabel({
+  questionText,
+  subType,
+}: Pick<CheckInResponse, 'questionText' | 'subType'>): string {
+  const known = getSupplementDisplayName(subType);
+  if (known) return known;
+  if (/glp-1 medication/i.test(questionText)) return 'GLP-1 Medication';
+  const [, named] = questionText.match(/taken your (.+?) supplement today/i) ?? [];
+  return named?.trim().replaceAll(/(?<!\w)\w/g, (letter) => letter.toUpperCase()) || 'Supplement';
+}
+
+function getText(response: CheckInResponse): string {
+  if (response.type === CheckInType.Supplement) return getSupplementLabel(response);
+  if (response.type === CheckInType.Weight) return `${response.answer} lbs`;
+  return response.type === CheckInType.Water ? 'Water' : 'Completed';
+}
+
+/** What the member answered, small enough to stand in a card. */
+export function CheckInAnswer({
+  response,
+  style,
+}: {
+  response: CheckInResponse;
+  style?: StyleProp<ViewStyle>;
+}) {
+  const styles = createStyles(useTheme());
+  const { answer, type } = response;
+  if (type === CheckInType.Energy)
+    return (
+      <View accessibilityLabel={`${answer} of 5`} accessible style={[styles.chip, styles.faces, style]}>
+        {RATINGS.map((rating) => (
+          <View key={rating} style={rating !== answer && styles.otherFace}>
+            <SmileyCheckInResponseIcon rating={rating} size={rating === answer ? 26 : 18} />
+          </View>
+        ))}
+      </View>
+    );
+  return (
+    <View style={[styles.chip, style]}>
+      <Caption1 color="secondary" style={styles.text}>
+        {getText(response)}
+      </Caption1>
+      {type === CheckInType.Supplement && <TideraIcon color="primary" name="check-circle" size={18} />}
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ colors, dark, spacing }) => ({
+  chip: {
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    backgroundColor: dark ? colors.background.glass : colors.background.primary,
+    borderColor: colors.divider,
+    borderRadius: 12,
+    borderWidth: dark ? 0 : 1,
+    flexDirection: 'row',
+    gap: spacing.xs,
+    padding: spacing.s,
+  },
+  faces: { borderRadius: 20, paddingHorizontal: 6, paddingVertical: 3 },
+  otherFace: { opacity: 0.3 },
+  text: { flexShrink: 1 },
+}));

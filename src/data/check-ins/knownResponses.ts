@@ -1,0 +1,58 @@
+import { queryClient } from '@/data/backend/queryClient';
+import type { CheckInType } from '@/data/gql/enums';
+import { getClientDate } from '@/lib/dateHelper/formatDate';
+
+import type { CheckInResponse } from './CheckInResponse';
+import type { ConfiguredCheckIn } from './ConfiguredCheckIn';
+
+const RESPONSES = ['checkInResponses'];
+
+/** Several days that were asked for together are a span. */
+function covers([, days, types]: readonly unknown[], { timestamp, type }: CheckInResponse): boolean {
+  const asked = (days as string[]).toSorted();
+  const day = getClientDate(timestamp);
+  return (types as CheckInType[]).includes(type) && (asked[0] ?? '') <= day && day <= (asked.at(-1) ?? '');
+}
+
+function markOccurrences(change: (checkIn: ConfiguredCheckIn) => boolean): void {
+  queryClient.setQueriesData<ConfiguredCheckIn[]>({ queryKey: ['checkIns'] }, (checkIns) =>
+    checkIns?.map((checkIn) => {
+      const isComplete = change(checkIn);
+      return isComplete === checkIn.isComplete ? checkIn : { ...checkIn, isComplete };
+    }),
+  );
+}
+
+/** The answer that the occurrence of a check-in has, as far as this phone knows. */
+export const findKnownResponse = (scheduledCheckInId: string): CheckInResponse | undefined =>
+  queryClient
+    .getQueriesData<CheckInResponse[]>({ queryKey: RESPONSES })
+    .flatMap(([, responses]) => responses ?? [])
+    .find((response) => response.scheduledCheckInId === scheduledCheckInId);
+
+/** Puts an answer that the backend has taken where screens read, so that none asks for it again before the next load. */
+export function rememberResponse(saved: CheckInResponse): void {
+  for (const [queryKey] of queryClient.getQueriesData({ queryKey: RESPONSES }))
+    if (covers(queryKey, saved))
+      queryClient.setQueryData<CheckInResponse[]>(
+        queryKey,
+        (responses) => responses && [...responses.filter(({ id }) => id !== saved.id), saved],
+      );
+  markOccurrences(
+    ({ isComplete, scheduledCheckInId }) => isComplete || scheduledCheckInId === saved.scheduledCheckInId,
+  );
+}
+
+export function forgetResponse(id: string): void {
+  const gone = new Set<string | null>();
+  queryClient.setQueriesData<CheckInResponse[]>({ queryKey: RESPONSES }, (responses) =>
+    responses?.filter((response) => {
+      if (response.id === id) gone.add(response.scheduledCheckInId);
+      return response.id !== id;
+    }),
+  );
+  markOccurrences(
+    ({ isComplete, scheduledCheckInId }) =>
+      isComplete && (!gone.has(scheduledCheckInId) || !!findKnownResponse(scheduledCheckInId)),
+  );
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import { failureText } from '@/data/sync/failureText';
+import { logger } from '@/lib/instrumentation/logger';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+import { alert } from '@/platform/alert';
+
+import type { ConfiguredCheckIn } from './ConfiguredCheckIn';
+import { useCreateCheckInResponseMutation } from './useCheckInResponseMutations';
+
+interface WeightCheckIn {
+  checkIn: ConfiguredCheckIn;
+  onCheckInCompleted?: (weight: number) => void;
+}
+
+/** Saves weigh-ins that the member enters in a sheet. The sheet stays open until the weight is saved. */
+export function useWeightCheckInHandler({ checkIn, onCheckInCompleted }: WeightCheckIn) {
+  const [isModalVisible, setIsModalVisible] = useState(false);
+  const { isPending: isSubmitting, mutateAsync: create } = useCreateCheckInResponseMutation();
+  const { checkInId, content, scheduledCheckInId, subType, title } = checkIn;
+  const record = (what: string, more?: { weight: number }) =>
+    posthogCapture(`Check In - Weight - ${what}`, { checkInId, title, subType, ...more });
+
+  const openWeightModal = () => {
+    record('Modal Opened');
+    setIsModalVisible(true);
+  };
+  const closeWeightModal = () => {
+    record('Modal Dismissed');
+    setIsModalVisible(false);
+  };
+  const handleWeightSubmitted = async (weight: number) => {
+    record('Save Button Pressed', { weight });
+    const [question] = content;
+    if (!question) return logger.error('Weight check-in missing content', { checkInId });
+    try {
+      const submittedAt = Date.now();
+      await create({
+        checkInId,
+        questionId: question.id,
+        scheduledCheckInId,
+        submittedAt,
+        numericAnswer: weight,
+      });
+    } catch (error) {
+      logger.error('Weight check-in response creation failed', { checkInId, error: failureText(error) });
+      return alert('Error', 'Failed to save your weight. Please try again.');
+    }
+    record('Response Created', { weight });
+    onCheckInCompleted?.(weight);
+    closeWeightModal();
+  };
+  return { isModalVisible, openWeightModal, closeWeightModal, handleWeightSubmitted, isSubmitting };
+}

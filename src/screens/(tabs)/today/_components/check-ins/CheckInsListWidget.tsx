@@ -1,0 +1,130 @@
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+
+import { CheckInResponseContextBottomModal } from '@/components/check-ins/CheckInResponseContextBottomModal';
+import { useCheckInResponsesForToday } from '@/data/check-ins/useCheckInResponses';
+import { useCheckInsDataForProgramsSupportedTypes } from '@/data/check-ins/useCheckInsDataForProgramsSupportedTypes';
+import { useMe } from '@/data/user/useMe';
+import { createTodayCardStyles } from '@/design-system/cards/createTodayCardStyles';
+import { GlassBorder } from '@/design-system/cards/GlassBorder';
+import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Callout } from '@/design-system/typography/Callout';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
+
+import { useBackendCompletionState } from '../../_data/check-ins/useBackendCompletionState';
+import { useCheckInsCelebrationManager } from '../../_data/check-ins/useCheckInsCelebrationManager';
+import { useCheckInsListWidgetStateHandler } from '../../_data/check-ins/useCheckInsListWidgetStateHandler';
+import { useEnergyCheckInModalState } from '../../_data/check-ins/useEnergyCheckInModalState';
+import { CheckInItemRenderer } from './CheckInItemRenderer';
+import { CheckInsCelebrationOverlay } from './CheckInsCelebrationOverlay';
+import { CheckInsHeader } from './CheckInsHeader';
+
+/** Today's check-ins, to be ticked off in passing. Other days show theirs on the timeline. */
+export function CheckInsListWidget({ selectedDay }: { selectedDay: string }) {
+  return selectedDay === useTodaysDateStr() ? <TodaysCheckIns today={selectedDay} /> : null;
+}
+
+function TodaysCheckIns({ today }: { today: string }) {
+  const theme = useTheme();
+  const styles = createStyles(theme);
+  const card = createTodayCardStyles(theme);
+  const firstName = useMe().me?.firstName;
+  const { allCheckInsHidden, checkIns, hasCheckIns, isLoading, now } =
+    useCheckInsDataForProgramsSupportedTypes(today);
+  const { data: todayResponses } = useCheckInResponsesForToday();
+  const { dailyRegimenComplete, totalDueCount } = useBackendCompletionState(checkIns, now);
+
+  const [openSheets, setOpenSheets] = useState<readonly string[]>([]);
+  const onModalStateChange = useCallback(
+    (id: string, isOpen: boolean) =>
+      setOpenSheets((ids) => {
+        if (isOpen === ids.includes(id)) return ids;
+        return isOpen ? [...ids, id] : ids.filter((other) => other !== id);
+      }),
+    [],
+  );
+  const [isCelebrating, setIsCelebrating] = useState(false);
+  const { isExpanded, onUserCheckedIn, onUserToggledStateChange } = useCheckInsListWidgetStateHandler(
+    openSheets.length > 0 || isCelebrating,
+  );
+  const celebration = useCheckInsCelebrationManager({
+    dailyRegimenComplete,
+    selectedDate: today,
+    isExpanded,
+    onChange: setIsCelebrating,
+  });
+  const energy = useEnergyCheckInModalState({
+    openSheets,
+    onModalStateChange,
+    todayResponses,
+    onUserCompletedCheckIn: celebration.onUserCompletedCheckIn,
+    onWidgetCheckInEvent: onUserCheckedIn,
+  });
+
+  if (!isLoading && !hasCheckIns) return null;
+  return (
+    <View style={[styles.margin, card.lightCardShadow]}>
+      <GlassBorder style={[styles.card, card.lightCardSurface]}>
+        <CheckInsHeader
+          dueCount={totalDueCount}
+          firstName={firstName}
+          isExpanded={isExpanded}
+          listedCount={checkIns.length}
+          onPress={onUserToggledStateChange}
+        />
+        {isExpanded && (
+          <Animated.View entering={FadeIn.duration(100)}>
+            {isLoading && <LoadingIndicator style={styles.loading} />}
+            {allCheckInsHidden && (
+              <Callout color="secondary" style={styles.note}>
+                Your check-ins will be available at their scheduled time
+              </Callout>
+            )}
+            {checkIns.map((checkIn) => (
+              <View key={checkIn.scheduledCheckInId} style={styles.row}>
+                <CheckInItemRenderer
+                  checkIn={checkIn}
+                  isSaving={energy.savingIds.includes(checkIn.scheduledCheckInId)}
+                  isUpcoming={checkIn.activeAt > now}
+                  onCheckInCompleted={celebration.onUserCompletedCheckIn}
+                  onModalStateChange={onModalStateChange}
+                  onOpenEnergyModal={energy.openModal}
+                  onWidgetCheckInEvent={onUserCheckedIn}
+                />
+              </View>
+            ))}
+          </Animated.View>
+        )}
+        {isCelebrating && (
+          <CheckInsCelebrationOverlay
+            firstName={firstName}
+            onAnimationComplete={celebration.onCelebrationComplete}
+          />
+        )}
+      </GlassBorder>
+      <CheckInResponseContextBottomModal
+        createMode={energy.isCreateMode}
+        existingData={energy.existingDataForModal}
+        isVisible={energy.isModalVisible}
+        onDismiss={energy.closeModal}
+        onSave={energy.handleSave}
+      />
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) => ({
+  margin: {
+    borderRadius: borderRadii.lg,
+    marginBottom: spacing.xs,
+    marginHorizontal: spacing.sm,
+    marginTop: spacing.s,
+  },
+  card: { backgroundColor: dark ? colors.background.glass : undefined },
+  loading: { marginBottom: spacing.m },
+  note: { paddingBottom: spacing.m, paddingHorizontal: spacing.m },
+  row: { borderTopColor: colors.glassDivider, borderTopWidth: 1 },
+}));

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+
+import { useAddOrEditLog } from '@/components/entries/useAddOrEditLog';
+import { useCreateFoodLogWithMacros } from '@/components/food/useCreateFoodLogWithMacros';
+import type { ConfiguredCheckIn } from '@/data/check-ins/ConfiguredCheckIn';
+import {
+  getProteinSupplementLogFoodItem,
+  getPsylliumHuskSupplementLogFoodItem,
+} from '@/data/check-ins/supplementFoods';
+import { getFoodLogInputsForCreate } from '@/data/foodItems/mealInputs';
+import { CheckInSubType, CheckInType } from '@/data/gql/enums';
+import { Toast } from '@/design-system/toast/Toast';
+import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+
+const WATER_OZ = 8;
+const WATER_LOGGING = 'mobile_water_intake_logging_release_20260715';
+
+/** What the supplements that are food stand for on the timeline. */
+const SUPPLEMENTS = {
+  [CheckInSubType.PsylliumHusk]: {
+    getFoodItem: getPsylliumHuskSupplementLogFoodItem,
+    analyticsEvent: 'Check Ins - Log Psyllium Husk Button Pressed',
+    buttonId: 'fiber-log-button-inline',
+    logTitle: 'Psyllium husk fiber supplement',
+    successTitle: 'Fiber supplement logged',
+  },
+  [CheckInSubType.Protein]: {
+    getFoodItem: getProteinSupplementLogFoodItem,
+    analyticsEvent: 'Check Ins - Log Protein Supplement Button Pressed',
+    buttonId: 'protein-log-button-inline',
+    logTitle: 'Protein supplement',
+    successTitle: 'Protein supplement logged',
+  },
+};
+type LoggedSupplement = keyof typeof SUPPLEMENTS;
+
+const isLogged = (subType?: CheckInSubType | null): subType is LoggedSupplement =>
+  !!subType && subType in SUPPLEMENTS;
+
+/** Puts on the timeline what a ticked check-in stands for, once for each tick. The check-in itself is not touched. */
+export function useLogFromCheckIn({ scheduledCheckInId, subType, title, type }: ConfiguredCheckIn) {
+  const [isOffered, setIsOffered] = useState(false);
+  const canLogWater = !!useFeatureFlag(WATER_LOGGING) && type === CheckInType.Water;
+  const meal = useCreateFoodLogWithMacros({ shouldDisplayToastOnSuccess: false });
+  const water = useAddOrEditLog({ shouldDisplayToastOnSuccess: false });
+  const supplement = isLogged(subType) ? SUPPLEMENTS[subType] : undefined;
+
+  const done = (text1: string, what: string) => () => {
+    Toast.show({ text1, text2: `${what} has been added to your timeline` });
+    setIsOffered(false);
+  };
+  const facts = { checkInId: scheduledCheckInId, source: 'check_in_list_item', title } as const;
+
+  function log() {
+    if (!supplement) {
+      posthogCapture('Check Ins - Log Water Button Pressed', { ...facts, volumeOz: WATER_OZ });
+      const input = { type: 'WATER_INTAKE', title: `Water - ${WATER_OZ} fl oz`, timestamp: Date.now() };
+      return water.mutate(
+        { ...input, imageKey: null, source: facts.source, waterVolumeOz: WATER_OZ },
+        { onSuccess: done('Water logged', `${WATER_OZ} fl oz of water`) },
+      );
+    }
+    const { analyticsEvent, getFoodItem, logTitle, successTitle } = supplement;
+    posthogCapture(analyticsEvent, { ...facts, subType });
+    const input = {
+      foodItems: [getFoodItem()],
+      logTimestamp: Date.now(),
+      title: logTitle,
+      userEditedTitle: true,
+    };
+    return meal.mutate(getFoodLogInputsForCreate(input), { onSuccess: done(successTitle, logTitle) });
+  }
+
+  return {
+    isOffered: isOffered && (canLogWater || !!supplement),
+    offer: () => setIsOffered(true),
+    buttonId: supplement?.buttonId ?? 'water-log-button-inline',
+    isSaving: meal.isPending || water.isPending,
+    log,
+  };
+}
