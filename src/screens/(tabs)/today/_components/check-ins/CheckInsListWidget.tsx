@@ -54,6 +54,7 @@ function TodaysCheckIns({ today }: { today: string }) {
     dailyRegimenComplete,
     selectedDate: today,
     isExpanded,
+    isCovered: openSheets.length > 0,
     onChange: setIsCelebrating,
   });
   const energy = useEnergyCheckInModalState({

@@ -17,6 +17,8 @@ interface Celebration {
   /** "yyyy-MM-dd" */
   selectedDate: string;
   isExpanded: boolean;
+  /** A sheet lies over the check-ins: thanks would lie over it. */
+  isCovered: boolean;
   /** Tells whoever keeps the widget open. */
   onChange: (isShown: boolean) => void;
 }
@@ -26,6 +28,7 @@ export function useCheckInsCelebrationManager({
   dailyRegimenComplete,
   selectedDate,
   isExpanded,
+  isCovered,
   onChange,
 }: Celebration) {
   const firstName = useMe().me?.firstName;
@@ -46,6 +49,7 @@ export function useCheckInsCelebrationManager({
       };
       return show.set({ callback: celebrate, delay: SHOW_AFTER_MS });
     }
+    if (isCovered) return;
     Toast.show({ text1: `Thanks for checking in${firstName ? `, ${firstName}` : ''}! 🎉`, delay: 300 });
     posthogCapture('Check Ins - Toast Shown Instead of Celebration', {
       ...facts,

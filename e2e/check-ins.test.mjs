@@ -1,0 +1,31 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+
+import { openApp } from './openApp.mjs';
+import { signIn } from './signIn.mjs';
+
+const app = await openApp();
+after(app.close);
+const { page, standIn, errors } = app;
+
+const psylliumHusk = page.getByRole('checkbox', { name: 'Take your psyllium husk' });
+const answers = () =>
+  Object.values(standIn.world.written.diaries).flatMap(({ checkInAnswers }) =>
+    Object.values(checkInAnswers).flatMap((answer) => answer?.checkIn.id ?? []),
+  );
+
+test('a check-in is ticked off with one touch, stays so, and stands on the timeline', async () => {
+  await signIn(page);
+  // Ann's sensor can have alarmed her today.
+  await page.addLocatorHandler(page.getByRole('alertdialog', { name: 'Dexcom Alerts' }), () =>
+    page.getByRole('button', { name: 'Dismiss', exact: true }).click(),
+  );
+  await psylliumHusk.click();
+  await page.getByRole('checkbox', { name: 'Take your psyllium husk', checked: true }).waitFor();
+  await page.getByText('Supplement Check-in').first().waitFor();
+  assert.deepEqual(answers(), ['psyllium-husk']);
+
+  await page.reload();
+  await page.getByRole('checkbox', { name: 'Take your psyllium husk', checked: true }).waitFor();
+  assert.deepEqual(errors, []);
+});
