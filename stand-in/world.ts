@@ -27,6 +27,10 @@ export interface Diary {
   exclusions: { id: string; startTime: number; endTime: number }[];
   /** Ids of anomalies and exclusions. */
   dismissed: string[];
+  /** When the insight about a log, for which the app has asked, will be there. */
+  askedInsights: Record<string, number>;
+  /** When the member first opened an insight, by its id. */
+  openedInsights: Record<string, number>;
   /** All of them, once the member has changed any. */
   ownFoods?: OwnFoods;
   /** Pounds by day. */
@@ -67,6 +71,8 @@ const emptyDiary = (): Diary => ({
   readings: [],
   exclusions: [],
   dismissed: [],
+  askedInsights: {},
+  openedInsights: {},
   weights: {},
   programs: [],
   demographics: {},

@@ -1,17 +1,42 @@
+import type { Asker } from '../backend';
 import { changedOrWithin, daysUntil } from '../ranges';
 import { daysBetween } from '../sample/calendar';
 import { feedOf, feedTemplates } from '../sample/feed';
-import { writeInsights } from '../sample/writeInsights';
+import { writeInsights, writeMealInsight } from '../sample/writeInsights';
 import type { Resolvers } from '../types';
+
+const JOB_MS = 3000;
+
+/** Those that come by themselves, and those that the app has asked for. */
+function allInsights({ history, member, now, world }: Asker) {
+  const { askedInsights, openedInsights } = world.diary(member.id);
+  const written = writeInsights(history(), now());
+  const known = new Set(written.map(({ logId }) => logId));
+  const asked = history()
+    .activeLogs()
+    .filter(({ pubId }) => !known.has(pubId) && (askedInsights[pubId] ?? Infinity) <= now())
+    .map((log) => writeMealInsight(log, history().zone, askedInsights[log.pubId] ?? 0));
+  return [...written, ...asked].map((insight) => {
+    const openedAt = openedInsights[insight.id];
+    if (!openedAt) return insight;
+    const interactions = [{ type: 'OPEN_INSIGHT', count: 1 }];
+    return { ...insight, interactions, updatedAt: Math.max(insight.updatedAt, openedAt) };
+  });
+}
 
 export const insights: Resolvers = {
   Query: {
-    paginatedInsightsInRange(_, { input }, { history, now }) {
+    getStatusOfInsightsGenerationJob(_, { jobId }, { member, now, world }) {
+      const doneAt = world.diary(member.id).askedInsights[jobId];
+      return doneAt ? { jobId, status: doneAt <= now() ? 'SUCCESSFUL' : 'PROCESSING' } : null;
+    },
+    paginatedInsightsInRange(_, { input }, asker) {
+      const { history } = asker;
       const { fromDate, toDate } = input;
       const isWithin = ({ clientDate }: { clientDate: string }) =>
         fromDate <= clientDate && clientDate <= toDate;
       return {
-        insights: changedOrWithin(writeInsights(history(), now()), input, history().zone, isWithin),
+        insights: changedOrWithin(allInsights(asker), input, history().zone, isWithin),
       };
     },
     paginatedUserFeedTemplateInRange(_, { input }, { member, world, history }) {
@@ -28,5 +53,16 @@ export const insights: Resolvers = {
         clientDate,
         feed: feedOf(history().days(), clientDate, now()),
       })),
+  },
+  Mutation: {
+    generateContextBasedInsight(_, { logId, zoneId, date }, { member, now, world }) {
+      const jobId = logId ?? zoneId ?? date ?? '';
+      world.change(() => (world.diary(member.id).askedInsights[jobId] = now() + JOB_MS));
+      return jobId;
+    },
+    captureInsightInteraction(_, { insightId }, { member, now, world }) {
+      world.change(() => (world.diary(member.id).openedInsights[insightId] ??= now()));
+      return true;
+    },
   },
 };

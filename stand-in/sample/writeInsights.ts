@@ -1,7 +1,7 @@
 import { between } from './between';
 import { dayOf, HOUR_MS } from './calendar';
 import type { History } from './history';
-import { isMeal } from './logRecord';
+import { isMeal, type LogRecord, sumOf } from './logRecord';
 
 const DELAY_MS = 10_000;
 const WALK = { url: '/blog/a-walk-after-meals', title: 'A walk after meals', categories: ['Exercise'] };
@@ -27,6 +27,23 @@ const onMeals = (history: History) =>
       deletedAt: null,
     };
   });
+
+/** On a meal that has no score yet, from its foods alone. */
+export function writeMealInsight(log: LogRecord, zone: string, createdAt: number) {
+  const [protein, fiber] = ['protein', 'fiber'].map((nutrient) => Math.round(sumOf(nutrient, [log])));
+  return {
+    id: `insight-${log.pubId}`,
+    type: 'MEAL_REVIEW',
+    title: 'A first look',
+    description: `${log.title || 'This meal'} brings ${protein} g of protein and ${fiber} g of fiber. Both keep the rise after it small.`,
+    metadata: [],
+    logId: log.pubId,
+    clientDate: dayOf(log.timestamp, zone),
+    createdAt,
+    updatedAt: createdAt,
+    deletedAt: null,
+  };
+}
 
 /** In the morning, on the day before. Now and then one is withdrawn an hour later. */
 const onDays = (history: History, now: number) =>

@@ -6,6 +6,9 @@ import { navigationRef } from '@/navigation/core/navigationRef';
 
 type State = NavigationState | PartialState<NavigationState>;
 
+/** By then the log's screen has gone. */
+const TRANSITION_MS = 350;
+
 /** The screens that lie over one another where the member is. */
 function getOpenScreens({ routes, index = routes.length - 1, type }: State): string[] {
   const current = routes[index];
@@ -26,7 +29,8 @@ export function useReopenAfterReturn(): void {
         const { clearPendingReopen, modalMode, openInbox, openModal } = useAssistantStore.getState();
         clearPendingReopen();
         // Whoever has gone on to another tab has not come back.
-        if (screens.includes('NowTab')) (modalMode === 'inbox' ? openInbox : openModal)();
+        if (screens.includes('NowTab'))
+          setTimeout(() => (modalMode === 'inbox' ? openInbox : openModal)(), TRANSITION_MS);
       }
     });
   }, [target]);

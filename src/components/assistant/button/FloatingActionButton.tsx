@@ -4,16 +4,36 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { useAssistantStore } from '@/data/assistant/useAssistantStore';
+import { useContextBasedInsightState } from '@/data/insights/useContextBasedInsightState';
+import { useReferencedConversationBadge } from '@/data/messaging/useReferencedConversationBadge';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
 import { GrainyAetherBackground } from '@/components/assistant/modal/GrainyAetherBackground';
+import { useBadgeAnimation, useLoadingIndicatorAnimation } from './indicatorAnimations';
 import { useFloatingButtonDrag } from './useFloatingButtonDrag';
 
 const SIZE = 56;
 const CORNER_PADDING = 12;
+
+/** The dot for something new to read, and the ring that turns while it is written. */
+function Indicators() {
+  const styles = createStyles(useTheme());
+  const { hasNewInsight, isLoading } = useContextBasedInsightState();
+  useReferencedConversationBadge();
+  const { badgeAnimatedStyle, badgeGlowStyle } = useBadgeAnimation(hasNewInsight);
+  const { loadingAnimatedStyle, loadingGlowStyle } = useLoadingIndicatorAnimation(isLoading);
+  return (
+    <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <Animated.View style={[styles.ring, styles.glow, loadingGlowStyle]} />
+      <Animated.View style={[styles.ring, loadingAnimatedStyle]} />
+      <Animated.View style={[styles.badge, badgeGlowStyle]} />
+      <Animated.View style={[styles.badge, badgeAnimatedStyle]} />
+    </View>
+  );
+}
 
 type Size = { width: number; height: number };
 
@@ -43,6 +63,7 @@ function DraggableButton({ screen, onPress }: { screen: Size; onPress: () => voi
             <TideraIcon name="assistant" size={28} style={styles.icon} />
           </GrainyAetherBackground>
         </OpacityButton>
+        <Indicators />
       </Animated.View>
     </GestureDetector>
   );
@@ -73,4 +94,27 @@ const createStyles = stylesFromTheme(({ colors }) => ({
     shadowRadius: 8,
   },
   icon: { color: '#FFFFFF' },
+  ring: {
+    borderColor: colors.transparent,
+    borderRadius: SIZE / 2 + 3,
+    borderTopColor: colors.text.interactive,
+    borderWidth: 3,
+    bottom: -3,
+    left: -3,
+    position: 'absolute',
+    right: -3,
+    top: -3,
+  },
+  glow: { borderWidth: 5 },
+  badge: {
+    backgroundColor: colors.text.accent,
+    borderColor: colors.background.primary,
+    borderRadius: 8,
+    borderWidth: 2,
+    height: 16,
+    position: 'absolute',
+    right: 0,
+    top: 0,
+    width: 16,
+  },
 }));

@@ -5,7 +5,6 @@ import {
   useAnimatedStyle,
   useSharedValue,
   withRepeat,
-  withSequence,
   withTiming,
 } from 'react-native-reanimated';
 
@@ -43,24 +42,6 @@ export function useBadgeAnimation(visible: boolean) {
       opacity: 0.3 * glow.get(),
       transform: [{ scale: 1.15 }],
     })),
-  };
-}
-
-const PULSE_MS = 1200;
-
-/** A ring that grows out of the button again and again while it is active. */
-export function usePulseRingAnimation(active: boolean) {
-  const scale = useSharedValue(1);
-  const opacity = useSharedValue(0);
-  useEffect(() => {
-    const grow = { duration: PULSE_MS, easing: Easing.out(Easing.cubic) };
-    const again = (from: number, to: number) =>
-      withRepeat(withSequence(withTiming(from, { duration: 0 }), withTiming(to, grow)), -1);
-    scale.set(active ? again(1, 1.35) : withTiming(1, { duration: 200 }));
-    opacity.set(active ? again(0.6, 0) : withTiming(0, { duration: 200 }));
-  }, [active, opacity, scale]);
-  return {
-    pulseRingStyle: useAnimatedStyle(() => ({ opacity: opacity.get(), transform: [{ scale: scale.get() }] })),
   };
 }
 

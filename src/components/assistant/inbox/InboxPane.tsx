@@ -18,6 +18,7 @@ export interface InboxPaneProps {
   isMaximized: boolean;
   onToggleMaximize: () => void;
   onLeaveFor: (conversationId: string | null, screen: string) => void;
+  onOpenSettings: () => void;
   /** Shows the chats with the assistant alone, and leads back from them. */
   history?: { onClose: () => void };
 }
@@ -54,7 +55,7 @@ function useRequestedThread(isVisible: boolean, open: (thread: Thread) => void) 
 }
 
 /** All conversations, and the one that is open. */
-export function InboxPane({ isVisible, onLeaveFor, history, ...size }: InboxPaneProps) {
+export function InboxPane({ isVisible, onLeaveFor, onOpenSettings, history, ...size }: InboxPaneProps) {
   const { closeModal } = useAssistantStore.getState();
   const [filter, setFilter] = useState<ConversationFilter>(ConversationFilter.All);
   const [searchQuery, setSearchQuery] = useState('');
@@ -80,6 +81,7 @@ export function InboxPane({ isVisible, onLeaveFor, history, ...size }: InboxPane
         onBack={() => setThread(undefined)}
         onClose={closeModal}
         onLeaveFor={onLeaveFor}
+        onOpenSettings={onOpenSettings}
         title={title}
       />
     );

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import { SettingsCallout } from '@/components/assistant/settings/SettingsCallout';
 import type { AssistantScreenContext } from '@/data/assistant/AssistantScreenContext';
 import { type ChatMessage, getSuggestionsFromMessage } from '@/data/assistant/chatMessage';
 import { getReplyLength } from '@/data/assistant/keepLongerReply';
@@ -10,6 +11,8 @@ import { useStarterSuggestions } from '@/data/assistant/useStarterSuggestions';
 import { useSyncAfterToolMutations } from '@/data/assistant/useSyncAfterToolMutations';
 import { useTideraGuideConsent } from '@/data/assistant/useTideraGuideConsent';
 import { useTideraGuideModelSelection } from '@/data/assistant/useTideraGuideModelSelection';
+import { useContextBasedInsightInitialMessage } from '@/data/insights/useContextBasedInsightInitialMessage';
+import { useContextBasedInsightState } from '@/data/insights/useContextBasedInsightState';
 import { useConversation } from '@/data/messaging/useConversation';
 import { useMe } from '@/data/user/useMe';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
@@ -47,6 +50,8 @@ export interface AssistantChatProps {
   initialMessage?: string | null;
   /** Shown as the assistant's first message. */
   initialAssistantMessage?: string | null;
+  /** The meal on view. The chat begins with what the backend has written about it. */
+  insightContextId?: string | null;
   onConversationCreated?: (conversationId: string) => void;
   onOutlineChange?: (outline: ChatOutline) => void;
   onClose: () => void;
@@ -82,6 +87,7 @@ export function AssistantChat({
   screenContext,
   initialMessage,
   initialAssistantMessage,
+  insightContextId = null,
   onConversationCreated,
   onOutlineChange,
   onClose,
@@ -129,6 +135,7 @@ export function AssistantChat({
     (screen: string) => onLeaveFor(getConversationId(), screen),
     [getConversationId, onLeaveFor],
   );
+  const leaveForMeal = useCallback(() => leaveFor('EntryDetail'), [leaveFor]);
   const handlers = useModalHandlers(onClose, sendMessage, leaveFor);
   const { handleSendMessage } = handlers;
   const isNew = !givenId && !initialMessage && !initialAssistantMessage;
@@ -149,6 +156,14 @@ export function AssistantChat({
     if (initialMessage) handleSendMessage(initialMessage);
   }, [canAsk, handleSendMessage, initialAssistantMessage, initialMessage, setMessages]);
 
+  const hasAsked = messages.some(({ role }) => role === 'user');
+  useContextBasedInsightInitialMessage(
+    isVisible && canAsk && isNew && !hasAsked,
+    insightContextId,
+    setMessages,
+  );
+  const { isLoading: isInsightLoading } = useContextBasedInsightState();
+
   const hasMessages = messages.length > 0;
   const isUnfinished = isBusy || hasFailed;
   useEffect(() => {
@@ -168,7 +183,7 @@ export function AssistantChat({
         {...responses}
         empty={
           <ChatWelcome
-            isLoading={starters.isLoadingStarters}
+            isLoading={starters.isLoadingStarters || (Boolean(insightContextId) && isInsightLoading)}
             onSuggestionTap={starters.handleSuggestionTap}
             suggestions={starters.currentSuggestions}
           />
@@ -176,7 +191,7 @@ export function AssistantChat({
         hasNotice={hasFailed}
         isBusy={isBusy}
         messages={messages}
-        onClose={onClose}
+        onClose={leaveForMeal}
         onNavigateToDayReview={handlers.handleNavigateToDayReview}
         onOpenSupport={handlers.handleOpenSupport}
         onPressHealthLogCard={handlers.handleNavigateToEditLog}
@@ -195,6 +210,9 @@ export function AssistantChat({
         )}
       </MessageList>
       <View style={styles.foot}>
+        {onOpenSettings && !isUnfinished && (
+          <SettingsCallout messageCount={messages.length} onOpenSettings={onOpenSettings} />
+        )}
         <MessageInput
           {...models}
           authToken={authToken}

@@ -5,6 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { Layout } from '@/constants/Layout';
 import { InboxPane, type InboxPaneProps } from '@/components/assistant/inbox/InboxPane';
+import { TideraGuideSettingsModal } from '@/components/assistant/settings/TideraGuideSettingsModal';
 import { hideHistory, useHistoryView } from '@/components/assistant/useHistoryView';
 import { useAssistantStore } from '@/data/assistant/useAssistantStore';
 import { Control } from '@/design-system/press/Control';
@@ -72,6 +73,8 @@ export function ConversationalModal() {
   const { closeModal, closeModalAndReopenAfterReturn } = useAssistantStore.getState();
   const { isDrawn, backdrop, slide } = usePresence(isVisible);
   const { containerAnimatedStyle, isMaximized, toggleMaximize } = useModalContainerState();
+  const [showsSettings, setShowsSettings] = useState(false);
+  const openSettings = useCallback(() => setShowsSettings(true), []);
 
   useEffect(() => {
     if (!isVisible) return undefined;
@@ -104,10 +107,15 @@ export function ConversationalModal() {
             isMaximized={isMaximized}
             isVisible={isVisible}
             onLeaveFor={leaveFor}
+            onOpenSettings={openSettings}
             onToggleMaximize={toggleMaximize}
           />
         </Animated.View>
       </Animated.View>
+      <TideraGuideSettingsModal
+        isVisible={isVisible && showsSettings}
+        onClose={() => setShowsSettings(false)}
+      />
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 import type { AssistantScreenContext } from '@/data/assistant/AssistantScreenContext';
 import { useAssistantStore } from '@/data/assistant/useAssistantStore';
+import { useContextExtraction } from '@/data/insights/useContextExtraction';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import { AssistantChat, type ChatOutline } from './AssistantChat';
@@ -13,40 +14,50 @@ interface QuorviPaneProps {
   isMaximized: boolean;
   onToggleMaximize: () => void;
   onLeaveFor: (conversationId: string | null, screen: string) => void;
+  onOpenSettings: () => void;
 }
 
 /** What a chat began with. Another number is another chat. */
 interface Beginning {
   number: number;
+  /** The meal that was on view. */
+  insightContextId: string | null;
   initialMessage?: string;
   screenContext?: AssistantScreenContext | null;
 }
 
-/** Takes a first message out of the store and begins a new chat with it. */
-function useBeginning(isVisible: boolean) {
-  const [beginning, setBeginning] = useState<Beginning>({ number: 1 });
+/** Begins a new chat with a first message from the store, and for each meal that the member looks at. */
+function useBeginning(isVisible: boolean, isUnfinished: boolean) {
+  const { contextId } = useContextExtraction();
+  const [beginning, setBeginning] = useState<Beginning>({ number: 1, insightContextId: contextId });
   const initialMessage = useAssistantStore((store) => store.initialMessage);
-  const startFresh = useCallback(() => setBeginning(({ number }) => ({ number: number + 1 })), []);
+  const begin = useCallback(
+    (first: Partial<Beginning> = {}) =>
+      setBeginning(({ number }) => ({ insightContextId: null, ...first, number: number + 1 })),
+    [],
+  );
   useEffect(() => {
     if (!isVisible || !initialMessage) return;
     const { chatLaunchContext, clearInitialMessage, clearChatLaunchContext } = useAssistantStore.getState();
-    setBeginning(({ number }) => ({
-      number: number + 1,
-      initialMessage,
-      screenContext: chatLaunchContext ?? undefined,
-    }));
+    begin({ initialMessage, insightContextId: contextId, screenContext: chatLaunchContext ?? undefined });
     clearInitialMessage();
     clearChatLaunchContext();
-  }, [initialMessage, isVisible]);
-  return { beginning, startFresh };
+  }, [begin, contextId, initialMessage, isVisible]);
+  // A question without an answer stays until it has one.
+  const isOfAnother =
+    isVisible && !isUnfinished && !initialMessage && contextId !== beginning.insightContextId;
+  useEffect(() => {
+    if (isOfAnother) begin({ insightContextId: contextId });
+  }, [begin, contextId, isOfAnother]);
+  return { beginning, startFresh: () => begin({ insightContextId: contextId }) };
 }
 
 /** The chat with the assistant under its own head. */
-export function QuorviPane({ isVisible, onLeaveFor, ...size }: QuorviPaneProps) {
+export function QuorviPane({ isVisible, onLeaveFor, onOpenSettings, ...size }: QuorviPaneProps) {
   const { closeModal } = useAssistantStore.getState();
-  const { beginning, startFresh } = useBeginning(isVisible);
-  const { number, ...first } = beginning;
   const [outline, setOutline] = useState<ChatOutline>();
+  const { beginning, startFresh } = useBeginning(isVisible, outline?.isUnfinished ?? false);
+  const { number, ...first } = beginning;
   const [isGuideVisible, setIsGuideVisible] = useState(false);
   return (
     <>
@@ -54,6 +65,7 @@ export function QuorviPane({ isVisible, onLeaveFor, ...size }: QuorviPaneProps) 
         {...size}
         hasMessages={outline?.hasMessages}
         onClose={closeModal}
+        onOpenSettings={onOpenSettings}
         onStartFresh={() => {
           posthogCapture('Tidera Guide - Started Fresh');
           startFresh();
@@ -66,6 +78,7 @@ export function QuorviPane({ isVisible, onLeaveFor, ...size }: QuorviPaneProps) 
         key={number}
         onClose={closeModal}
         onLeaveFor={onLeaveFor}
+        onOpenSettings={onOpenSettings}
         onOutlineChange={setOutline}
       />
       <TideraGuideModal

@@ -18,6 +18,7 @@ import { MealReviewBasicInfo } from './MealReviewBasicInfo';
 import { MealReviewGlucoseResponse } from './MealReviewGlucoseResponse';
 import { MealReviewReview } from './MealReviewReview';
 import { MealReviewSectionSeparator } from './MealReviewSectionSeparator';
+import { useAssistantForMeal } from './useAssistantForMeal';
 import { useScreenHeaderForMealReview } from './useScreenHeaderForMealReview';
 
 const FADE_MS = 500;
@@ -38,6 +39,7 @@ export function MealReviewV2({ zone, entry, loadedFoodLogs }: MealReviewV2Props)
   const [measure] = useState(() => throttledPerformanceMeasure(MEASURE_WAIT_MS));
   const foodLog = getFoodItemsForEntryId(entry.id, loadedFoodLogs.foodLogs);
   const screenshot = useScreenshotLogo();
+  useAssistantForMeal(entry);
   useScreenHeaderForMealReview({ entry, foodLogWithFoodItems: foodLog, sharedView, screenshot });
   return (
     <>
