@@ -28,6 +28,7 @@ const CONFIGURATION_KEYS = [
   'STORYBLOK_PUBLIC_API_KEY',
   'STORYBLOK_PREVIEW_API_KEY',
   'STORYBLOK_URL',
+  'STORYBLOK_ASSETS_URL',
   // Web site and web app, whose links open in the app
   'WEB_SITE_URL',
   'OLD_WEB_SITE_URL',

@@ -27,9 +27,10 @@ test('a member drags from tab to tab, and an address leads to its screen with a 
   await signIn(page);
   await page.getByTestId('Now-screen').waitFor();
   await drag('Today', 'More');
-  await page.getByText('Ann Miller').waitFor();
+  const more = page.getByText('Manage your app settings and preferences');
+  await more.waitFor();
   await page.reload();
-  await page.getByText('Ann Miller').waitFor();
+  await more.waitFor();
 
   await page.goto('/now/nothing/here');
   await page.getByText('The URL could not be found').waitFor();

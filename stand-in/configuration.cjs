@@ -25,6 +25,7 @@ module.exports.configurationFor = (address) => ({
   STORYBLOK_PUBLIC_API_KEY: 'stand-in',
   STORYBLOK_PREVIEW_API_KEY: 'stand-in',
   STORYBLOK_URL: `${address}/cms`,
+  STORYBLOK_ASSETS_URL: `${address}/cms-files`,
   WEB_SITE_URL: address,
   OLD_WEB_SITE_URL: 'https://old.tidera.test',
   WEB_APP_URL: 'https://app.tidera.test',

@@ -11,6 +11,7 @@ import type {
   CheckInGetResponsesResult,
   Demographics,
   SetCheckInConfigurationInput,
+  UserLibraryContentInteraction,
   UserRecommendationStatus,
 } from './types';
 
@@ -33,6 +34,8 @@ export interface Diary {
   openedInsights: Record<string, number>;
   /** All of them, once the member has changed any. */
   ownFoods?: OwnFoods;
+  /** What was done with the library's content, by its slug. */
+  library?: Record<string, UserLibraryContentInteraction>;
   /** Pounds by day. */
   weights: Record<string, number>;
   /** Newest last; what the sample member followed before counts as long as there is none. */

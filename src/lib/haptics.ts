@@ -1,4 +1,4 @@
-import { notificationAsync, NotificationFeedbackType } from 'expo-haptics';
+import { impactAsync, ImpactFeedbackStyle, notificationAsync, NotificationFeedbackType } from 'expo-haptics';
 
 const give = (type: NotificationFeedbackType) => (): void => void notificationAsync(type);
 
@@ -7,3 +7,5 @@ export const successHaptic = give(NotificationFeedbackType.Success);
 /** The member is about to be asked something. */
 export const warningHaptic = give(NotificationFeedbackType.Warning);
 export const errorHaptic = give(NotificationFeedbackType.Error);
+/** A press has been felt. */
+export const lightHaptic = (): void => void impactAsync(ImpactFeedbackStyle.Light);

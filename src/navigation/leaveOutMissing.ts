@@ -1,6 +1,7 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 
 import { authRoutes } from './authRoutes';
+import { libraryRoutes } from './libraryRoutes';
 import { getMoreScreens, getTodayScreens } from './screenLists';
 import { settingsRoutes } from './settingsRoutes';
 import { tabStacks } from './tabs';
@@ -16,6 +17,7 @@ const screensIn: Readonly<Record<string, () => Names>> = {
   NowTab: getTodayScreens,
   TrendsTab: () => trendsRoutes,
   MoreTab: getMoreScreens,
+  LibraryTab: () => libraryRoutes,
   Settings: () => settingsRoutes,
 };
 

@@ -1,6 +1,7 @@
 import type { MoreRoutes } from '@/navigation/core/routes';
 import { MoreHome } from '@/screens/(tabs)/more/MoreHome';
 
+import { LibraryStack } from './LibraryStack';
 import type { RouteList } from './RouteList';
 
 export const moreRoutes: RouteList<MoreRoutes> = [
@@ -9,4 +10,5 @@ export const moreRoutes: RouteList<MoreRoutes> = [
     getComponent: () => MoreHome,
     options: { headerShown: false, contentStyle: { backgroundColor: 'transparent' } },
   },
+  { name: 'LibraryTab', getComponent: () => LibraryStack, options: { headerShown: false } },
 ];

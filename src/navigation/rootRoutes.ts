@@ -1,12 +1,15 @@
 import { setKnownRoutes } from '@/navigation/core/hasRoute';
 import type { RootRoutes } from '@/navigation/core/routes';
 import { ClientInvitationScreen } from '@/screens/client-invitation/ClientInvitationScreen';
+import { KitchenRecipeDetails } from '@/screens/library/KitchenRecipeDetails';
+import { StoryShow } from '@/screens/library/StoryShow';
 import { LoggingNonFood } from '@/screens/logging-non-food/LoggingNonFood';
 import { LoggingWithMacros } from '@/screens/logging-with-macros/LoggingWithMacros';
 import { LoggingWater } from '@/screens/water/LoggingWater';
 import { WebScreen } from '@/screens/web/WebScreen';
 
 import { AuthStackNavigator } from './AuthStackNavigator';
+import { libraryRoutes } from './libraryRoutes';
 import { MainTabNavigator } from './MainTabNavigator';
 import { moreRoutes } from './moreRoutes';
 import { programFlowRoutes } from './programFlowRoutes';
@@ -48,8 +51,23 @@ export const rootRoutes: RouteList<RootRoutes> = [
     options: { headerShown: false, presentation: 'fullScreenModal' },
   },
   { name: 'LoggingWithMacrosWebModal', getComponent: () => WebScreen },
+  {
+    name: 'LoggingWithMacrosLibraryStoryShow',
+    getComponent: () => StoryShow,
+    options: { headerShown: false },
+  },
+  { name: 'library/story-show', getComponent: () => StoryShow, options: { headerShown: false } },
+  { name: 'library/recipe-show', getComponent: () => KitchenRecipeDetails, options: { headerShown: false } },
 ];
-setKnownRoutes(rootRoutes, todayRoutes, trendsRoutes, moreRoutes, settingsRoutes, programFlowRoutes);
+setKnownRoutes(
+  rootRoutes,
+  todayRoutes,
+  trendsRoutes,
+  moreRoutes,
+  settingsRoutes,
+  programFlowRoutes,
+  libraryRoutes,
+);
 
 export const signedOutRoutes: RouteList<RootRoutes> = [
   { name: 'Auth', getComponent: () => AuthStackNavigator, options: { headerShown: false } },

@@ -4,6 +4,7 @@ import { NowRootContainer } from '@/screens/(tabs)/today/NowRootContainer';
 import { BaselineDetails } from '@/screens/baseline-details/BaselineDetails';
 import { DailyFoodLogsScreen } from '@/screens/daily-food-logs/DailyFoodLogsScreen';
 import { IgnoreGlucose } from '@/screens/ignoreGlucose/IgnoreGlucose';
+import { StoryShow } from '@/screens/library/StoryShow';
 import { ProgramDetailsScreen } from '@/screens/program-details/ProgramDetailsScreen';
 import { ProgramFeedbackScreen } from '@/screens/program-feedback/ProgramFeedbackScreen';
 
@@ -21,5 +22,6 @@ export const todayRoutes: RouteList<NowRoutes> = [
     options: { title: 'Baseline Phase', ...transparentHeaderOptions },
   },
   { name: 'ProgramFeedback', getComponent: () => ProgramFeedbackScreen },
+  { name: 'my-data/story-show', getComponent: () => StoryShow, options: { headerShown: false } },
   ...commonRoutes,
 ];

@@ -6,6 +6,9 @@ import { BiomarkersList } from '@/screens/(tabs)/my-data/biomarkers/BiomarkersLi
 import { HealthScoresDetail } from '@/screens/(tabs)/my-data/health-score/HealthScoresDetail';
 import { LabResultsSummary } from '@/screens/(tabs)/my-data/lab-results/LabResultsSummary';
 
+import { KitchenRecipeDetails } from '@/screens/library/KitchenRecipeDetails';
+import { StoryShow } from '@/screens/library/StoryShow';
+
 import { commonRoutes } from './commonRoutes';
 import type { RouteList } from './RouteList';
 
@@ -27,5 +30,7 @@ export const trendsRoutes: RouteList<TrendsRoutes> = [
     getComponent: () => HealthScoresDetail,
     options: { title: 'My Health', ...transparentHeaderOptions },
   },
+  { name: 'my-data/story-show', getComponent: () => StoryShow, options: { headerShown: false } },
+  { name: 'my-data/recipe-show', getComponent: () => KitchenRecipeDetails, options: { headerShown: false } },
   ...commonRoutes,
 ];

@@ -2,6 +2,7 @@ import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import type { ProgramType } from '@/data/gql/enums';
+import type { RecipeContent } from '@/data/library/records/Recipe';
 import type { ExistingLogData } from '@/data/logging-with-macros/ExistingLogData';
 import type { CoachHabitRecommendation, Recommender } from '@/data/programs/CoachHabitRecommendation';
 
@@ -33,7 +34,7 @@ export interface WebScreenParams {
 
 interface RecipeParams {
   storyblokUuid: string;
-  recipeContent: unknown;
+  recipeContent: RecipeContent;
   recipeSlug: string;
   hideBackButton?: boolean;
 }

@@ -1,0 +1,25 @@
+import { storyMap } from '@/content/libraryCollections';
+import type { LearnArticle } from '@/data/library/records/LearnArticle';
+
+/** What comes first where a screen suggests articles. */
+export const RELATED_CONTENT_PINNED_SLUGS: Readonly<{ [tag: string]: readonly string[] }> = {
+  'MY-DATA-SPIKE_COUNT': [
+    'what-is-a-glucose-spike',
+    'metabolic-basics-what-can-cause-a-glucose-spike',
+    'varnek-glucose-spikes',
+    'varnek-glucose-spike-shape-duration',
+    'varnek-glucose-spike-frequency',
+    'varnek-mitigating-glucose-spikes',
+    'varnek-hyperglycemia-hypoglycemia',
+  ],
+};
+
+/** The articles and lessons that belong to a screen. */
+export function getRelatedContent(tag: string | undefined): LearnArticle[] {
+  if (!tag) return [];
+  const tagged = Object.values(storyMap).filter(({ content }) => content.relatedAppScreens?.includes(tag));
+  const pinned = (RELATED_CONTENT_PINNED_SLUGS[tag] ?? []).flatMap(
+    (slug) => tagged.find((story) => story.slug === slug) ?? [],
+  );
+  return [...pinned, ...tagged.filter((story) => !pinned.includes(story))];
+}

@@ -1,0 +1,29 @@
+import { useMemo } from 'react';
+
+import { whatsNew } from '@/content/whatsNew';
+import { interactionMutations } from '@/data/library/interactionMutations';
+import { useUserLibraryContentInteractions } from '@/data/library/useUserLibraryContentInteractions';
+
+import type { LibraryCategory } from './LibraryCategory';
+import { useLibraryStore } from './libraryStore';
+
+const setCategory = (category: LibraryCategory): void => useLibraryStore.setState({ category });
+
+/** What every screen of the library shares: what the member did with its content, and the open category. */
+export function useLibraryContext() {
+  const category = useLibraryStore((state) => state.category);
+  const { data, loading } = useUserLibraryContentInteractions();
+  const libraryData = data.userLibraryContentInteractions;
+  return useMemo(
+    () => ({
+      ...interactionMutations,
+      category,
+      setCategory,
+      isLoading: loading,
+      libraryData,
+      libraryMap: Object.fromEntries(libraryData.map((interaction) => [interaction.slug, interaction])),
+      whatNewStories: whatsNew,
+    }),
+    [category, libraryData, loading],
+  );
+}

@@ -1,0 +1,12 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const canIShareDataWithMyDoctor: ArticleSource = {
+  slug: 'can-i-share-data-with-my-doctor',
+  title: 'Can I share my data with my doctor?',
+  published: '2023-10-03',
+  text: `
+Yes. It is your data, and you choose who sees it.
+
+Open My Data with your doctor, or take pictures of the screens that matter to you. Long press a lab result or a chart to read its exact values.
+`,
+};

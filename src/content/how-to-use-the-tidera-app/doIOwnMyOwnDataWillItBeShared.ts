@@ -1,0 +1,12 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const doIOwnMyOwnDataWillItBeShared: ArticleSource = {
+  slug: 'do-i-own-my-own-data-will-it-be-shared',
+  title: 'Who owns my data?',
+  published: '2023-10-03',
+  text: `
+You do. We do not sell it, and we share it only with those who need it to run the service, such as the lab that tests your blood.
+
+The privacy notice has all details. You find it in the settings under About.
+`,
+};

@@ -1,0 +1,18 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const howToCompareTwoZones: ArticleSource = {
+  slug: 'how-to-compare-two-zones',
+  title: 'Compare two meals',
+  published: '2023-10-30',
+  screens: ['ZONE-REVIEW'],
+  film: 'de2b3241eb7eb305feace6348f38cce4a720ad71d32f',
+  text: `
+Did the walk help? Was it the bread? Put two meals side by side.
+
+1. Open a meal on Today.
+2. Press its glucose response, then the menu, and choose **Compare**.
+3. Pick the meal to compare it with.
+
+Both lines start at the first bite, so that you see which rose higher, which came down sooner and how the scores differ.
+`,
+};

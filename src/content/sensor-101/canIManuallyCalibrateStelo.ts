@@ -1,0 +1,11 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const canIManuallyCalibrateStelo: ArticleSource = {
+  slug: 'can-i-manually-calibrate-stelo',
+  title: 'Can I calibrate Stelo by hand?',
+  published: '2023-10-22',
+  uuid: 'a390805b-4b2d-4c89-ac59-4b569e41a781',
+  text: `
+No. Stelo is calibrated at the factory, so there is nothing for you to do.
+`,
+};

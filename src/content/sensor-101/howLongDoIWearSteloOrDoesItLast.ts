@@ -1,0 +1,13 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const howLongDoIWearSteloOrDoesItLast: ArticleSource = {
+  slug: 'how-long-do-i-wear-stelo-or-does-it-last',
+  title: 'How long does a Stelo last?',
+  published: '2024-09-20',
+  film: '33aa2f8cdd3ba8f8bc2fff1e6d6c6159cd228cfa11f8',
+  text: `
+Up to 15 days, with 12 more hours to change it.
+
+Some sensors end earlier. Report that to the maker, who can replace it.
+`,
+};

@@ -1,0 +1,15 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const howToConnectSteloToTidera: ArticleSource = {
+  slug: 'how-to-connect-stelo-to-tidera',
+  title: 'Connect Stelo',
+  published: '2024-09-20',
+  film: '81b9ff82f780fd58e87a9292938fd4ca723f82633e16',
+  text: `
+1. Set up the sensor in the Stelo app first.
+2. In Tidera, open **More**, then **Device manager**.
+3. Choose **Stelo** and sign in with the same account.
+
+Your readings appear on Today. Depending on the connection they can arrive up to three hours late.
+`,
+};

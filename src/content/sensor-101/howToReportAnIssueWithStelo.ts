@@ -1,0 +1,13 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const howToReportAnIssueWithStelo: ArticleSource = {
+  slug: 'how-to-report-an-issue-with-stelo',
+  title: 'Report a problem with your sensor',
+  published: '2025-08-12',
+  screens: ['SENSOR-MENU'],
+  text: `
+Has it come off, ended early or stopped sending? The sensor's maker replaces it. Have the serial number from its box ready.
+
+Is the sensor fine, and readings are missing in Tidera only? Open **More**, then **Device manager**, and connect it again. If this does not help, write to us under **Help**.
+`,
+};

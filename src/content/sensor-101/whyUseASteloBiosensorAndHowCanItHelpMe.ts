@@ -1,0 +1,13 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const whyUseASteloBiosensorAndHowCanItHelpMe: ArticleSource = {
+  slug: 'why-use-a-stelo-biosensor-and-how-can-it-help-me',
+  title: 'Why wear a sensor?',
+  published: '2024-09-20',
+  film: '3b2d43962878690c326addd8d0f696d8e97ef35741b3',
+  text: `
+The same oatmeal can leave one person calm and send another to a spike. No table of foods tells which you are.
+
+Two weeks with a sensor show which meals suit you, what a walk changes, and how sleep and stress play in. Many people keep what they learn long after the sensor has come off.
+`,
+};

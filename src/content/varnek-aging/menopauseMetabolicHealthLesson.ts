@@ -1,0 +1,11 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const menopauseMetabolicHealthLesson: ArticleSource = {
+  slug: 'varnek-menopause-metabolic-health',
+  title: 'Menopause',
+  published: '2024-05-03',
+  film: '7542cd18ce1a2483530603718351952db40e16b58518',
+  text: `
+When estrogen falls, glucose after meals often rises and fat moves to the waist. Protein, strength training and sleep matter now more than before.
+`,
+};

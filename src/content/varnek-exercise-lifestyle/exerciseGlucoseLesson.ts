@@ -1,0 +1,12 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const exerciseGlucoseLesson: ArticleSource = {
+  slug: 'varnek-exercise-glucose',
+  title: 'Exercise and glucose',
+  published: '2024-05-03',
+  screens: ['MY-DATA-EXERCISE_DURATION'],
+  film: '2443ab8ad3caf3b5763c754645e8630a704c5115cee8',
+  text: `
+Moving muscles take up glucose almost without insulin. The effect of one session lasts for a day or two.
+`,
+};

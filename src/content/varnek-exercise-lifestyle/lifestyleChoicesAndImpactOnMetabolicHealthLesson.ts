@@ -1,0 +1,11 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const lifestyleChoicesAndImpactOnMetabolicHealthLesson: ArticleSource = {
+  slug: 'varnek-lifestyle-choices-and-impact-on-metabolic-health',
+  title: 'Small choices, large effects',
+  published: '2024-05-03',
+  film: '807ebe725313d51a0f292c8c8f26d006d80126f6522e',
+  text: `
+Stairs, an earlier dinner, a fixed bedtime: none is much by itself. Together they shape your health more than any diet of a few weeks.
+`,
+};

@@ -1,0 +1,12 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const glucoseSpikeShapeDurationLesson: ArticleSource = {
+  slug: 'varnek-glucose-spike-shape-duration',
+  title: 'The shape of a spike',
+  published: '2024-05-03',
+  screens: ['MY-DATA-SPIKE_COUNT', 'MY-DATA-SPIKE_DURATION'],
+  film: '919ddf22374c4d206211bdc9b8f6472f91637e21d6a6',
+  text: `
+A steep and narrow peak mostly comes from sugar or juice. A broad hill comes from large and fatty meals, and it weighs more.
+`,
+};

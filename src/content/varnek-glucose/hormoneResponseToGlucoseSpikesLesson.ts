@@ -1,0 +1,11 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const hormoneResponseToGlucoseSpikesLesson: ArticleSource = {
+  slug: 'varnek-hormone-response-to-glucose-spikes',
+  title: 'Hormones after a spike',
+  published: '2024-05-03',
+  film: '34cd94c16ed3b6efbae026c702a210ec67ecbc980b22',
+  text: `
+A fast rise calls for much insulin. Glucose can then fall below where it began, and hunger hormones answer within hours.
+`,
+};

@@ -1,0 +1,11 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const inflammationLesson: ArticleSource = {
+  slug: 'varnek-inflammation',
+  title: 'Inflammation',
+  published: '2024-05-03',
+  film: 'f0aeaad20979b2b24d06dcd77c1706f0bf66978c7e37',
+  text: `
+It heals a wound and fights a cold. When a low fire keeps burning, it harms vessels and makes cells deaf to insulin.
+`,
+};

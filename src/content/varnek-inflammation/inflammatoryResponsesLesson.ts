@@ -1,0 +1,11 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const inflammatoryResponsesLesson: ArticleSource = {
+  slug: 'varnek-inflammatory-responses',
+  title: 'What fans the fire',
+  published: '2024-05-03',
+  film: '89f0358024a972fb72e38797d43a657502b9ae43abf5',
+  text: `
+Too little sleep, smoking, much fat around the waist and processed food keep inflammation up. Vegetables, fish and movement calm it.
+`,
+};

@@ -1,0 +1,12 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const lowCarbohydrateDietsCholesterolLesson: ArticleSource = {
+  slug: 'varnek-low-carbohydrate-diets-cholesterol',
+  title: 'Low carb diets and cholesterol',
+  published: '2024-05-03',
+  screens: ['MY-DATA-SPIKE_COUNT', 'MY-DATA-TOTAL_FAT'],
+  film: '9d18c9e4ce6e1ec81a6aa79a0d25c99a168ea90c12f6',
+  text: `
+With few carbs, triglycerides mostly fall. LDL cholesterol rises in some people, above all with much saturated fat, so have it tested.
+`,
+};

@@ -1,0 +1,12 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const sourcesOfFiberLesson: ArticleSource = {
+  slug: 'varnek-sources-of-fiber',
+  title: 'Where to find fiber',
+  published: '2024-05-03',
+  screens: ['MY-DATA-TOTAL_FIBER'],
+  film: '9c920a33956485f1a02157e91996cfc60c8cb87df2ba',
+  text: `
+Beans, lentils, vegetables, berries, nuts and whole grains have most. Add them over some weeks, with enough water.
+`,
+};

@@ -1,0 +1,12 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const sugarFructoseSucroseAndGlucoseLesson: ArticleSource = {
+  slug: 'varnek-sugar-fructose-sucrose-and-glucose',
+  title: 'Sugar, fructose and glucose',
+  published: '2024-05-03',
+  screens: ['MY-DATA-TOTAL_SUGAR', 'MY-DATA-TOTAL_ADDED_SUGAR'],
+  film: '8e34606ae44f48ece0c86d58dabd0abdb935361adba4',
+  text: `
+Table sugar is half glucose and half fructose. Your sensor sees only the first half; your liver has to deal with the other.
+`,
+};

@@ -1,0 +1,11 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const metabolismLesson: ArticleSource = {
+  slug: 'varnek-metabolism',
+  title: 'Metabolism',
+  published: '2024-05-03',
+  film: 'e1b4ea69b850c5ab5739045f8deb41bc58c65a2a1fe7',
+  text: `
+Metabolism is all that your cells do to make and use energy. Muscle, movement and sleep shape it far more than any single food.
+`,
+};

@@ -1,0 +1,13 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const dayReviewWithAiInsights: ArticleSource = {
+  slug: '-day-review-with-ai-insights',
+  title: 'Your day, reviewed',
+  published: '2025-04-22',
+  film: 'dcbbc5ae18d800374d1f50e016b8ac42823c7d2dbca3',
+  prominence: 'full-screen',
+  featureFlag: 'day_review_insights_enabled_release_20250408',
+  text: `
+At the end of each day a review sums up your glucose, meals and habits, with a short note on what stood out. Open it from Today.
+`,
+};

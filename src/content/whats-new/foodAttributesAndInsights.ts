@@ -1,0 +1,13 @@
+import type { ArticleSource } from '@/content/writing/articlesOf';
+
+export const foodAttributesAndInsights: ArticleSource = {
+  slug: 'food-attributes-and-insights',
+  title: 'See what is good in your food',
+  published: '2025-04-29',
+  film: '3c85b8b5b399651b91040fc9410950827eae8de9ff86',
+  prominence: 'full-screen',
+  featureFlag: 'mobile_food_evaluations_enabled_release_20250407',
+  text: `
+Each food now shows what speaks for it and what you may want to watch, such as fiber or added sugar.
+`,
+};

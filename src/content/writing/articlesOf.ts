@@ -1,0 +1,73 @@
+import type { LearnArticle } from '@/data/library/records/LearnArticle';
+import type { ContentCollectionIndex } from '@/data/library/records/StoryblokStory';
+
+import { cmsAsset, cmsVideo } from './cmsFiles';
+import { derivedUuid } from './derivedId';
+import { richText } from './richText';
+import { storyEnvelope } from './storyEnvelope';
+
+/** An article as it is written. */
+export interface ArticleSource {
+  slug: string;
+  title: string;
+  text: string;
+  /** "yyyy-MM-dd" */
+  published: string;
+  uuid?: string;
+  /** The screens that suggest it. */
+  screens?: readonly string[];
+  /** Its film on the stream host. */
+  film?: string;
+  prominence?: string;
+  featureFlag?: string;
+}
+
+const AUTHOR = 'db494980-b8c9-4921-ba24-69e37d696332';
+
+function toRecord(folder: string, source: ArticleSource, index: number): LearnArticle {
+  const {
+    featureFlag = '',
+    film,
+    prominence = '',
+    published,
+    screens = [],
+    slug,
+    text,
+    title,
+    uuid,
+  } = source;
+  return storyEnvelope({
+    folder: `app-content-library/${folder}`,
+    slug,
+    name: title,
+    published,
+    uuid,
+    position: (index + 1) * 10,
+    content: {
+      _uid: derivedUuid(`content ${slug}`),
+      body: richText(text),
+      date: `${published} 00:00`,
+      type: 'Article',
+      audio: '',
+      image: cmsAsset(`${slug}.jpg`),
+      title,
+      video: film ? [cmsVideo(film)] : [],
+      author: AUTHOR,
+      component: 'learn-article',
+      prominence,
+      featureFlag,
+      targetSensor: '',
+      isPlaceholder: false,
+      horizontalImage: cmsAsset(),
+      shortDescription: '',
+      relatedAppScreens: screens,
+    },
+  });
+}
+
+/** The articles of one folder by their slugs, in the order in which they are given. */
+export const articlesOf = (
+  folder: string,
+  sources: readonly ArticleSource[],
+): ContentCollectionIndex<LearnArticle> =>
+  Object.fromEntries(sources.map((source, index) => [source.slug, toRecord(folder, source, index)]));

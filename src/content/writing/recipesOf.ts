@@ -1,0 +1,103 @@
+import type {
+  ContentAuthor,
+  Recipe,
+  RecipeComponentBlock,
+  RecipeMealType,
+} from '@/data/library/records/Recipe';
+import type { ContentCollectionIndex } from '@/data/library/records/StoryblokStory';
+
+import { cmsAsset, cmsLink, cmsVideo } from './cmsFiles';
+import { derivedUuid } from './derivedId';
+import { richText } from './richText';
+import { storyEnvelope } from './storyEnvelope';
+
+interface RecipePart {
+  /** Shown where a recipe has more than one part. */
+  name?: string;
+  ingredients: readonly (readonly [amount: string, name: string])[];
+  steps: readonly string[];
+}
+
+/** A recipe as it is written. */
+export interface RecipeSource {
+  slug: string;
+  uuid: string;
+  title: string;
+  mealType: RecipeMealType;
+  /** ISO 8601. Lists leave it out until then. */
+  published: string;
+  parts: readonly RecipePart[];
+  zoneScore?: string;
+  yields?: string;
+  author?: string;
+  whyWeLoveIt?: string;
+  preparation?: string;
+  tags?: readonly string[];
+  film?: string;
+}
+
+const authorOf = (name: string): ContentAuthor => ({
+  ...storyEnvelope({
+    folder: 'learn-authors',
+    slug: name.toLowerCase().replaceAll(' ', '-'),
+    name,
+    published: '2024-01-01',
+    content: { _uid: derivedUuid(`author ${name}`), name, component: 'author' },
+  }),
+  _stopResolving: true,
+});
+
+function blockOf(id: string, { ingredients, name = '', steps }: RecipePart): RecipeComponentBlock {
+  const uid = (kind: string, index: number) => derivedUuid(`${kind} ${index} ${id}`);
+  return {
+    _uid: derivedUuid(id),
+    name,
+    component: 'recipe-component',
+    directions: steps.map((body, index) => ({
+      _uid: uid('step', index),
+      body,
+      component: 'recipe-directions-step',
+    })),
+    ingredients: ingredients.map(([amount, food], index) => ({
+      _uid: uid('ingredient', index),
+      name: food,
+      amount,
+      component: 'recipe-ingredient',
+    })),
+  };
+}
+
+function toRecord(source: RecipeSource): Recipe {
+  const { author, film, parts, published, slug, tags, title, uuid } = source;
+  const noText = richText('');
+  return storyEnvelope({
+    folder: 'recipes',
+    slug,
+    uuid,
+    name: title,
+    published,
+    tags,
+    content: {
+      _uid: derivedUuid(`content ${slug}`),
+      title,
+      yield: source.yields ?? '',
+      Credit: noText,
+      author: author ? authorOf(author) : '',
+      credit: noText,
+      images: [cmsAsset(`${slug}.jpg`)],
+      videos: film ? [cmsVideo(film)] : [],
+      component: 'recipe',
+      meal_type: source.mealType,
+      share_url: cmsLink(),
+      components: parts.map((part, index) => blockOf(`part ${index} ${slug}`, part)),
+      zone_score: source.zoneScore ?? '',
+      guide_profile: '',
+      why_we_love_it: source.whyWeLoveIt ?? '',
+      preparation_instructions: source.preparation ?? '',
+    },
+  });
+}
+
+/** Recipes by their slugs, in the order in which they are given. */
+export const recipesOf = (sources: readonly RecipeSource[]): ContentCollectionIndex<Recipe> =>
+  Object.fromEntries(sources.map((source) => [source.slug, toRecord(source)]));

@@ -1,0 +1,22 @@
+import { useQuery } from '@apollo/client';
+import { useEffect } from 'react';
+
+import { useMe } from '@/data/user/useMe';
+import { logger } from '@/lib/instrumentation/logger';
+import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+
+import { UserLibraryContentInteractions } from './graphql/UserLibraryContentInteractions';
+
+const NONE = { userLibraryContentInteractions: [] };
+
+/** All that the member has read, rated and kept; nothing while signed out. */
+export function useUserLibraryContentInteractions() {
+  const { me } = useMe();
+  const { data, error, loading } = useQuery(UserLibraryContentInteractions, { skip: !me });
+  useEffect(() => {
+    if (!error) return;
+    logger.error('useUserLibraryContentInteractions', { error });
+    sendErrorReport(error, 'userLibraryContentInteractions');
+  }, [error]);
+  return { data: (me && data) || NONE, loading };
+}

@@ -1,0 +1,25 @@
+import type { LibraryRoutes } from '@/navigation/core/routes';
+import { AllCategories } from '@/screens/library/AllCategories';
+import { AllLatest } from '@/screens/library/AllLatest';
+import { AllRecommendations } from '@/screens/library/AllRecommendations';
+import { Bookmarks } from '@/screens/library/Bookmarks';
+import { CategoryShow } from '@/screens/library/CategoryShow';
+import { History } from '@/screens/library/History';
+import { Library } from '@/screens/library/Library';
+import { Search } from '@/screens/library/Search';
+
+import type { RouteList } from './RouteList';
+
+const ownHeader = { headerShown: false };
+const modal = (title: string) => ({ presentation: 'modal', title }) as const;
+
+export const libraryRoutes: RouteList<LibraryRoutes> = [
+  { name: 'library', getComponent: () => Library, options: ownHeader },
+  { name: 'library/search', getComponent: () => Search, options: modal('Search') },
+  { name: 'library/bookmarks', getComponent: () => Bookmarks, options: modal('Bookmarks') },
+  { name: 'library/history', getComponent: () => History, options: modal('History') },
+  { name: 'library/all-categories', getComponent: () => AllCategories, options: ownHeader },
+  { name: 'library/all-categories/category-show', getComponent: () => CategoryShow, options: ownHeader },
+  { name: 'library/all-latest', getComponent: () => AllLatest, options: ownHeader },
+  { name: 'library/all-recommended', getComponent: () => AllRecommendations, options: ownHeader },
+];

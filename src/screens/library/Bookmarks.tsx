@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+
+import { useLibraryContext } from '@/components/library/useLibraryContext';
+import { findContent } from '@/content/findContent';
+import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+
+import { ItemList } from './_components/ItemList';
+import { ListHeading } from './_components/ListHeading';
+
+/** What the member has kept, the latest first. */
+export function Bookmarks() {
+  const styles = createStyles(useTheme());
+  const { goBack } = useNavigation();
+  const { libraryData } = useLibraryContext();
+  const items = libraryData
+    .filter(({ bookmarkedAt }) => bookmarkedAt)
+    .toSorted((one, other) => Number(other.bookmarkedAt) - Number(one.bookmarkedAt))
+    .flatMap(({ slug }) => findContent(slug) ?? []);
+  return (
+    <View style={styles.screen}>
+      <ItemList
+        items={items}
+        ListEmptyComponent={
+          <ScreenNotice
+            message="Tap the bookmark icon on any article to save it here."
+            title="No bookmarks yet."
+          />
+        }
+        ListHeaderComponent={items.length ? <ListHeading title="BOOKMARKED ARTICLES" /> : null}
+        onNavigate={goBack}
+      />
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ colors }) => ({
+  screen: { backgroundColor: colors.background.secondary, flex: 1 },
+}));

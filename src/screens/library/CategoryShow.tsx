@@ -1,0 +1,82 @@
+import { useRoute } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { whatsNewCategory } from '@/components/library/libraryCategories';
+import { storyMatchesFeatureFlags } from '@/components/library/storyMatchesFeatureFlags';
+import { useLibraryContext } from '@/components/library/useLibraryContext';
+import { sortAndFilterRecipes } from '@/content/sortAndFilterRecipes';
+import type { LibraryContentItem } from '@/data/library/records/LibraryContentItem';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { useFeatureFlags } from '@/lib/feature-flags/FeatureFlagsContext';
+import type { RouteOf } from '@/navigation/core/routes';
+
+import { ItemList } from './_components/ItemList';
+import { LibraryHeader } from './_components/LibraryHeader';
+import { getCategoryItems } from './_utils/getCategoryItems';
+
+const ALL = 'All';
+
+function MealTypes({ active, onChoose }: { active: string; onChoose: (mealType: string) => void }) {
+  const styles = createStyles(useTheme());
+  const mealTypes = [...new Set(sortAndFilterRecipes().map(({ content }) => content.meal_type))];
+  return (
+    <ScrollView
+      contentContainerStyle={styles.mealTypes}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}>
+      {[ALL, ...mealTypes].map((mealType) => (
+        <TideraButton
+          accessibilityState={{ selected: mealType === active }}
+          buttonId={`library.mealType.${mealType}`}
+          key={mealType}
+          onPress={() => onChoose(mealType)}
+          title={mealType}
+          size="small"
+          type={mealType === active ? 'filled' : 'tinted'}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+/** The list of the category that was pressed. */
+export function CategoryShow() {
+  const styles = createStyles(useTheme());
+  const { params } = useRoute<RouteOf<'library/all-categories/category-show'>>();
+  const { category: current, whatNewStories } = useLibraryContext();
+  // The category can change while the screen is open below another.
+  const [category] = useState(current);
+  const [mealType, setMealType] = useState(params?.mealType ?? ALL);
+  const flags = useFeatureFlags();
+  const items = useMemo((): LibraryContentItem[] => {
+    if (category.path !== whatsNewCategory.path)
+      return getCategoryItems(category, mealType === ALL ? undefined : mealType);
+    return Object.values(whatNewStories)
+      .filter((story) => storyMatchesFeatureFlags(story, flags))
+      .toSorted((one, other) => other.content.date.localeCompare(one.content.date))
+      .map((story) => ({ ...story, __type: 'story' }));
+  }, [category, flags, mealType, whatNewStories]);
+  return (
+    <View style={styles.screen}>
+      <LibraryHeader showBackButton title={category.title} />
+      {category.__type === 'recipe' && <MealTypes active={mealType} onChoose={setMealType} />}
+      <ItemList
+        items={items}
+        ListEmptyComponent={
+          <ScreenNotice message="Look into another part of the library." title="Nothing here yet" />
+        }
+      />
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+  screen: { backgroundColor: colors.background.primary, flex: 1 },
+  strip: { flexGrow: 0 },
+  mealTypes: { gap: spacing.s, paddingHorizontal: spacing.m, paddingVertical: spacing.s },
+}));
