@@ -1,5 +1,6 @@
 import { LocalNotificationResponseHandler } from '@/components/notifications/LocalNotificationResponseHandler';
 import { StandardNotificationsHandler } from '@/components/notifications/StandardNotificationsHandler';
+import { OfflineDataManager } from '@/components/offline-data/OfflineDataManager';
 import { SupportChat } from '@/components/support-chat/SupportChat';
 import { PostHogAnalytics } from '@/data/analytics/PostHogAnalytics';
 import { forceExpandCheckIns } from '@/data/check-ins/useCheckInWidgetRequest';
@@ -35,6 +36,7 @@ export function RootEffects({ isNavigationReady }: { isNavigationReady: boolean 
       <StandardNotificationsHandler />
       <LocalNotificationResponseHandler onEnergyCheckInNotificationTapped={openCheckIns} />
       <SupportChat />
+      <OfflineDataManager />
     </>
   );
 }

@@ -1,7 +1,12 @@
 import { transparentHeaderOptions } from '@/design-system/headers/navigatorOptions';
 import type { SettingsRoutes } from '@/navigation/core/routes';
 import { About } from '@/screens/settings/About';
+import { Disclaimer } from '@/screens/settings/Disclaimer';
+import { GiftCardsWebView } from '@/screens/settings/GiftCardsWebView';
+import { NotificationInstructions } from '@/screens/settings/NotificationInstructions';
+import { NotificationSettings } from '@/screens/settings/NotificationSettings';
 import { Personalization } from '@/screens/settings/Personalization';
+import { Referral } from '@/screens/settings/Referral';
 import { SettingsRoot } from '@/screens/settings/SettingsRoot';
 import { WebScreen } from '@/screens/web/WebScreen';
 
@@ -16,5 +21,10 @@ export const settingsRoutes: RouteList<SettingsRoutes> = [
   },
   { name: 'settings/about', getComponent: () => About },
   { name: 'Personalization', getComponent: () => Personalization },
+  { name: 'NotificationSettings', getComponent: () => NotificationSettings },
+  { name: 'NotificationInstructions', getComponent: () => NotificationInstructions },
+  { name: 'Disclaimer', getComponent: () => Disclaimer },
+  { name: 'ReferFriend', getComponent: () => Referral, options: { presentation: 'modal' } },
+  { name: 'GiftCardsWebView', getComponent: () => GiftCardsWebView },
   { name: 'WebModal', getComponent: () => WebScreen },
 ];

@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 import type { SampleMember } from '../sample/members';
 import { signatureFor } from '../signatureFor';
 import type { Demographics, Resolvers } from '../types';
@@ -28,6 +30,11 @@ function demographicsOf({ id, daysWithSensor }: SampleMember, world: World): Dem
   return Object.keys(known).length ? known : null;
 }
 
+const referralCodeOf = (firstName: string) => {
+  const code = `${firstName.toUpperCase()}25`;
+  return { code, url: `https://tidera.test/invite/${code}` };
+};
+
 /** The same at each reading, so that an equal answer looks equal. */
 const startOf = ({ daysWithSensor }: SampleMember, { written }: World) =>
   written.begun - daysWithSensor * 86_400_000;
@@ -55,6 +62,7 @@ export const member: Resolvers = {
         stripeLocale: zone === 'Europe/London' ? 'gb' : 'us',
         eligibleForMetabolicPanel: daysWithSensor > 0,
         userValues: {},
+        referralCode: daysWithSensor > 0 ? referralCodeOf(firstName) : null,
         showDexcomSetupPrompt: false,
         analyticsId: id,
         sensorConfig: daysWithSensor > 0 ? DEXCOM_G7 : null,
@@ -67,6 +75,15 @@ export const member: Resolvers = {
     },
   },
   Mutation: {
+    generateProfileImageSignedUploadUrlAndFileKey(_, _input, { address }) {
+      const fileKey = randomUUID();
+      return { fileKey, signedUrl: `${address}/pictures/${fileKey}?signature=${signatureFor(fileKey)}` };
+    },
+    setUserProfileImageKey(_, { fileKey }, { member: { id }, world }) {
+      const profile_image_key = { profile_image_key: fileKey };
+      world.change(({ userValues }) => (userValues[id] = { ...userValues[id], profile_image_key }));
+      return true;
+    },
     setDemographics(_, { input }, { member, world }) {
       world.change(() => Object.assign(world.diary(member.id).demographics, input));
       return demographicsOf(member, world);

@@ -16,6 +16,9 @@ const PAGES: Record<string, [title: string, text: string]> = {
     'What ApoB tells you',
     'It counts the particles that can settle in your arteries.',
   ],
+  '/legal/terms': ['Terms of Service', 'Here the web site would show the terms.'],
+  '/legal/privacy': ['Privacy Policy', 'Here the web site would show the policy.'],
+  '/gift-cards': ['Gift cards', 'Here the web site would sell gift cards.'],
   '/credits/open-food-facts': ['Open Food Facts', 'A food database that everyone can add to.'],
   '/credits/open-database-license': ['Open Database License', 'What may be done with the database.'],
 };

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { useOfflineDataManager } from '@/data/offline-data/useOfflineDataManager';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 
 import { useSavingOfPhotos } from '../_data/useSavingOfPhotos';
@@ -19,6 +20,9 @@ export function DataPrivacySection({ searchFilter }: SearchFilterProps) {
           "Keep what you photograph for a meal in your phone's photo library too",
         ),
         rowThatOpens('health-data-import', () => navigation.push('settings/health-data-import')),
+        rowThatOpens('offline-data', () =>
+          useOfflineDataManager.getState().setOfflineDataManagerVisible(true),
+        ),
         rowThatOpens('disclaimer', () => navigation.push('Disclaimer')),
       ]}
       searchFilter={searchFilter}

@@ -10,6 +10,8 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { useCanShowInternalFeatures } from '@/lib/feature-flags/useCanShowInternalFeatures';
 
+import { useManageProfileImage } from '../_data/useManageProfileImage';
+import { useScreenTypeWithHeader } from '../_data/useScreenTypeWithHeader';
 import { searchSettings } from '../_utils/searchSettings';
 import {
   createSettingsSearchIndex,
@@ -23,6 +25,7 @@ import { DevicesSection } from './DevicesSection';
 import { InternalSection } from './InternalSection';
 import { MemberHeader } from './MemberHeader';
 import { NotificationsSection } from './NotificationsSection';
+import { ProfileCamera } from './ProfileCamera';
 import { SearchEmptyState } from './SearchEmptyState';
 import { SettingsCards } from './SettingsCards';
 import { SettingsSearchBar } from './SettingsSearchBar';
@@ -53,10 +56,19 @@ export function SettingsRenderer({ me, initialSearchQuery, scrollViewProps }: Se
     if (initialSearchQuery) setQuery(initialSearchQuery);
   }, [initialSearchQuery]);
 
+  const profileImage = useManageProfileImage();
+  const { screenType, setScreenType } = useScreenTypeWithHeader();
   const index = useSearchIndex();
   const found = useMemo(() => new Set(searchSettings(query, index).map(({ id }) => id)), [index, query]);
   const searchFilter = query ? found : undefined;
 
+  if (screenType === 'camera')
+    return (
+      <ProfileCamera
+        onClose={() => setScreenType('profile')}
+        uploadAndSetProfileImage={profileImage.uploadAndSetProfileImage}
+      />
+    );
   return (
     <ScrollingScreenContainer
       {...scrollViewProps}
@@ -64,7 +76,7 @@ export function SettingsRenderer({ me, initialSearchQuery, scrollViewProps }: Se
       keyboardShouldPersistTaps="handled"
       testID="Me-screen">
       <View style={styles.top}>
-        <MemberHeader me={me} />
+        <MemberHeader me={me} onTakePhoto={() => setScreenType('camera')} profileImage={profileImage} />
         <SettingsSearchBar onChangeText={setQuery} value={query} />
       </View>
       {searchFilter?.size === 0 ? (

@@ -91,6 +91,12 @@ const ENTRIES = [
     opens: 'settings/health-data-import',
   },
   {
+    id: 'offline-data',
+    label: 'Offline Data',
+    section: 'dataPrivacy',
+    keywords: 'sync database clear cache storage missing repair',
+  },
+  {
     id: 'disclaimer',
     label: 'Disclaimer',
     section: 'dataPrivacy',
