@@ -15,6 +15,7 @@ module.exports.configurationFor = (address) => ({
   DATADOG_URL: `${address}/monitoring`,
   POSTHOG_WRITEONLY_API_KEY: 'stand-in',
   POSTHOG_PROGRAMS_SURVEY_ID: 'stand-in',
+  POSTHOG_CHECK_IN_SUGGESTION_SURVEY_ID: 'stand-in',
   POSTHOG_URL: `${address}/analytics`,
   HELPSCOUT_BEACON_ID: 'stand-in-us',
   HELPSCOUT_BEACON_ID_UK: 'stand-in-uk',

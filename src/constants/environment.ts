@@ -22,6 +22,7 @@ export const SHORT_LINK_URL = read('SHORT_LINK_URL');
 export const MEAL_SCORE_RELEASE_NOTES_URL = read('MEAL_SCORE_RELEASE_NOTES_URL');
 /** The survey that gathers what members think of their program. */
 export const POSTHOG_PROGRAMS_SURVEY_ID = read('POSTHOG_PROGRAMS_SURVEY_ID');
+export const POSTHOG_CHECK_IN_SUGGESTION_SURVEY_ID = read('POSTHOG_CHECK_IN_SUGGESTION_SURVEY_ID');
 export const IN_APP_MED_CONSULT_URL = '/medical-consult?profile=true';
 export const IN_APP_SUBSCRIPTION_URL = '/account/billing';
 

@@ -3,7 +3,8 @@ import { ProgramFlowProvider } from '@/screens/program-flow/ProgramFlowProvider'
 import { programFlowRoutes } from './programFlowRoutes';
 import { stackOf } from './stackOf';
 
-const Stack = stackOf('ProgramSettings', () => programFlowRoutes);
+// Whatever it is opened with is its first screen: the way back from there leads out.
+const Stack = stackOf(undefined, () => programFlowRoutes);
 
 /** The window in which a program is chosen, set up and changed. What was answered is forgotten when it closes. */
 export const ProgramFlowStack = () => (

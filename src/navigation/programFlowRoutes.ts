@@ -1,4 +1,6 @@
 import type { ProgramFlowRoutes } from '@/navigation/core/routes';
+import { CheckInConfigDetailScreen } from '@/screens/check-ins-configuration/CheckInConfigDetailScreen';
+import { CheckInsConfigurationScreen } from '@/screens/check-ins-configuration/CheckInsConfigurationScreen';
 import { ActivityLevelScreen } from '@/screens/program-flow/ActivityLevelScreen';
 import { CurrentWeightScreen } from '@/screens/program-flow/CurrentWeightScreen';
 import { EditActivityLevelScreen } from '@/screens/program-flow/EditActivityLevelScreen';
@@ -20,4 +22,6 @@ export const programFlowRoutes: RouteList<ProgramFlowRoutes> = [
   { name: 'EditCurrentWeight', getComponent: () => EditCurrentWeightScreen },
   { name: 'EditIdealWeight', getComponent: () => EditIdealWeightScreen },
   { name: 'EditActivityLevel', getComponent: () => EditActivityLevelScreen },
+  { name: 'CheckInsConfiguration', getComponent: () => CheckInsConfigurationScreen },
+  { name: 'CheckInConfigDetail', getComponent: () => CheckInConfigDetailScreen },
 ];

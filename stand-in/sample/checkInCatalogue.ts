@@ -52,7 +52,11 @@ export const CHECK_INS: CatalogueEntry[] = [
         },
       },
     ],
-    schedules: daily(true, MORNING, AFTERNOON, EVENING),
+    schedules: [
+      ...daily(false, MORNING, AFTERNOON, EVENING),
+      { trigger: 'previous_response', activeAt: [], notificationEnabled: true, dayOfWeek: 0 },
+      { trigger: 'meal', activeAt: [], notificationEnabled: false, dayOfWeek: 0 },
+    ],
   },
   {
     id: 'weight',
@@ -68,7 +72,7 @@ export const CHECK_INS: CatalogueEntry[] = [
     type: 'WATER',
     category: 'REMINDER',
     questions: [ask('water-glass', 'Drink a glass of water', 'No', 'Yes')],
-    schedules: daily(false, MORNING, AFTERNOON),
+    schedules: daily(false, MORNING),
   },
   supplement('omega-3', 'OMEGA_3', 'Omega-3', 'Take your omega-3', daily(false, ANYTIME)),
   supplement(

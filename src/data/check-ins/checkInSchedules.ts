@@ -4,6 +4,8 @@ import type { UserCheckInScheduleFragmentFragment } from '@/data/gql/graphql';
 export type CheckInSchedule = UserCheckInScheduleFragmentFragment;
 export type CheckInTimeOfDay = 'morning' | 'afternoon' | 'evening';
 
+export type CheckInTime = CheckInTimeOfDay | 'anytime';
+
 export const ANYTIME_ACTIVE_AT = '00:00:00';
 export const MORNING_ACTIVE_AT = '09:00:00';
 export const AFTERNOON_ACTIVE_AT = '13:00:00';
@@ -42,21 +44,20 @@ export const DAY_OF_WEEK_LABELS: Partial<Record<number, string>> = {
   7: 'Saturday',
 };
 
-export const isDailyFrequency = (dayOfWeek: number): boolean => dayOfWeek === DAILY_DAY_OF_WEEK;
-
 /** From `Date.getDay()`. */
 export const jsDayToOurDayOfWeek = (day: number): number => day + 1;
-
-export const isSupportedTrigger = (trigger: string): boolean =>
-  ['timetable', 'previous_response', 'meal'].includes(trigger);
 
 export const getNotificationSummary = (schedules: readonly CheckInSchedule[]): 'on' | 'off' =>
   schedules.some(({ notificationEnabled }) => notificationEnabled) ? 'on' : 'off';
 
 /** The first of the schedule's times that has a name. */
-export function getScheduleTimeSummary(schedules: readonly CheckInSchedule[]): string {
+export function getTimeOfDay(schedules: readonly CheckInSchedule[]): CheckInTime {
   const { activeAt = [] } = schedules.find(({ trigger }) => trigger === 'timetable') ?? {};
   const named = [ANYTIME_ACTIVE_AT, MORNING_ACTIVE_AT, AFTERNOON_ACTIVE_AT, EVENING_ACTIVE_AT];
-  const timeOfDay = API_TIME_TO_TIME_OF_DAY[named.find((time) => activeAt.includes(time)) ?? ''];
-  return timeOfDay ? timeOfDayLabels[timeOfDay] : 'Anytime';
+  return API_TIME_TO_TIME_OF_DAY[named.find((time) => activeAt.includes(time)) ?? ''] ?? 'anytime';
+}
+
+export function getScheduleTimeSummary(schedules: readonly CheckInSchedule[]): string {
+  const time = getTimeOfDay(schedules);
+  return time === 'anytime' ? 'Anytime' : timeOfDayLabels[time];
 }

@@ -1,3 +1,4 @@
+import { CheckInsSection } from '@/components/check-ins/CheckInsSection';
 import { ProgramProgressSection } from '@/components/programs/ProgramProgressSection';
 import { isExploreProgram } from '@/data/programs/programTypes';
 import { type ActiveProgram, useActiveProgram } from '@/data/programs/useActiveProgram';
@@ -8,6 +9,7 @@ import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutM
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 
 import { BaselineCard } from './_components/BaselineCard';
 import { NoProgram } from './_components/NoProgram';
@@ -40,6 +42,7 @@ function ProgramBody({ program }: { program: ActiveProgram }) {
   return (
     <>
       {!isExploreProgram(program.programType) && <OverallProgress />}
+      <CheckInsSection selectedDate={getTodaysDateFormatted()} />
       <ShareFeedbackSection programTitle={program.definition.title} />
     </>
   );

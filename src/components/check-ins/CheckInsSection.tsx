@@ -1,0 +1,138 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+
+import { createProgramCardStyles } from '@/components/programs/createProgramCardStyles';
+import type { UserCheckInConfiguration } from '@/data/check-ins/CheckInConfigEntry';
+import { DAY_OF_WEEK_LABELS, jsDayToOurDayOfWeek } from '@/data/check-ins/checkInSchedules';
+import { refetchCheckInConfigurationData } from '@/data/check-ins/refetchCheckInsData';
+import { findSchedule } from '@/data/check-ins/scheduleChanges';
+import { useGetUserCheckInConfiguration } from '@/data/check-ins/useCheckInConfigurations';
+import {
+  type CheckInCompletionStatus,
+  useCheckInsCompletionStatusForClientDate,
+} from '@/data/check-ins/useCheckInsCompletionStatus';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
+import { CardGroup } from '@/design-system/layout/CardGroup';
+import { ListItem } from '@/design-system/lists/ListItem';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Body } from '@/design-system/typography/Body';
+import { Footnote } from '@/design-system/typography/Footnote';
+import { Title3 } from '@/design-system/typography/Title3';
+import { parseDate } from '@/lib/dateHelper/formatDate';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+
+import { CheckInTypeIcon } from './CheckInTypeIcon';
+
+interface Row {
+  checkIn: UserCheckInConfiguration['checkIn'];
+  completion?: CheckInCompletionStatus;
+  /** The weekday of a check-in that is not due on the day. */
+  otherDay?: string;
+}
+
+function buildRows(
+  configurations: readonly UserCheckInConfiguration[],
+  states: readonly CheckInCompletionStatus[],
+  date: string,
+): Row[] {
+  const weekday = jsDayToOurDayOfWeek(parseDate(date).getDay());
+  return configurations
+    .map(({ checkIn, schedules }) => {
+      const dayOfWeek = findSchedule(schedules, 'timetable')?.dayOfWeek ?? 0;
+      const otherDay = dayOfWeek === weekday ? undefined : DAY_OF_WEEK_LABELS[dayOfWeek];
+      return { checkIn, otherDay, completion: states.find(({ checkInId }) => checkInId === checkIn.id) };
+    })
+    .toSorted((one, other) => (one.checkIn.type ?? '').localeCompare(other.checkIn.type ?? ''));
+}
+
+function Progress({ completion }: Pick<Row, 'completion'>) {
+  const responded = completion?.amountResponded ?? 0;
+  const required = completion?.amountRequired ?? 0;
+  const isDone = responded > 0 && responded >= required;
+  return (
+    <>
+      {required > 1 && <Footnote color="secondary">{`${responded} of ${required}`}</Footnote>}
+      <TideraCommunityIcon
+        color={isDone ? 'interactiveTint' : 'tertiary'}
+        name={isDone ? 'check-circle' : 'circle-outline'}
+      />
+    </>
+  );
+}
+
+/** The member's check-ins with what they answered on a "yyyy-MM-dd" day. Today's lead to their settings. */
+export function CheckInsSection({ selectedDate }: { selectedDate: string }) {
+  const theme = useTheme();
+  const styles = createStyles(theme);
+  const { navigate } = useNavigation();
+  const isToday = selectedDate === useTodaysDateStr();
+  const { data: configurations = [], isLoading } = useGetUserCheckInConfiguration();
+  const { data: states } = useCheckInsCompletionStatusForClientDate(selectedDate);
+  if (isLoading) return null;
+
+  // What the member has chosen since says nothing about an earlier day.
+  const rows = buildRows(configurations, states, selectedDate).filter(
+    ({ completion }) => isToday || completion,
+  );
+  const configureAll = () => {
+    refetchCheckInConfigurationData();
+    posthogCapture('Check In Config - Configure Check-ins Pressed');
+    navigate('ProgramFlowModal', { screen: 'CheckInsConfiguration' });
+  };
+  const configure = (configId: string) => {
+    refetchCheckInConfigurationData();
+    navigate('ProgramFlowModal', { screen: 'CheckInConfigDetail', params: { configId } });
+  };
+  return (
+    <View style={styles.section}>
+      <View style={styles.header}>
+        <Title3 accessibilityRole="header">Check-ins</Title3>
+        {isToday && (
+          <TideraButton
+            buttonId="checkIns.configure"
+            onPress={configureAll}
+            size="small"
+            title="Configure"
+            type="tinted"
+          />
+        )}
+      </View>
+      <CardGroup style={createProgramCardStyles(theme).card}>
+        {rows.map(({ checkIn, completion, otherDay }) => (
+          <ListItem
+            buttonId={`checkIns.row.${checkIn.id}`}
+            contentStyle={styles.row}
+            hideChevron={!isToday}
+            key={checkIn.id}
+            LeftComponent={<CheckInTypeIcon size={20} type={checkIn.type} />}
+            onPress={isToday ? () => configure(checkIn.id) : undefined}>
+            <Body color={otherDay ? 'tertiary' : 'primary'} style={styles.title}>
+              {checkIn.title}
+            </Body>
+            {otherDay ? (
+              <Footnote color="tertiary">Every {otherDay}</Footnote>
+            ) : (
+              <Progress completion={completion} />
+            )}
+          </ListItem>
+        ))}
+        {!rows.length && (
+          <Body color="tertiary" style={styles.empty}>
+            No check-ins configured
+          </Body>
+        )}
+      </CardGroup>
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  section: { gap: spacing.sm },
+  header: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: 32 },
+  row: { gap: spacing.sm, minHeight: 52, paddingHorizontal: spacing.m },
+  title: { flex: 1 },
+  empty: { padding: spacing.m, textAlign: 'center' },
+}));

@@ -1,0 +1,65 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { queryClient } from '@/data/backend/queryClient';
+import type { SetCheckInConfigurationInput } from '@/data/gql/graphql';
+import { failureText } from '@/data/sync/failureText';
+import { logger } from '@/lib/instrumentation/logger';
+import { tracer } from '@/lib/instrumentation/tracer';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+
+import { SetCheckInConfiguration } from './graphql/SetCheckInConfiguration';
+import { refetchCheckInConfigurationData, refetchCheckInsData } from './refetchCheckInsData';
+import { exportForAPI, markClean } from './useCheckInConfigStore';
+
+const setCheckInConfigurationMutation = tracer.wrap(
+  'setCheckInConfigurationMutation',
+  async (input: SetCheckInConfigurationInput[]) => {
+    const { setCheckInConfiguration } = await graphqlRequestClient.request(SetCheckInConfiguration, {
+      input,
+    });
+    if (!setCheckInConfiguration) throw new Error('Failed to set check-in configuration');
+    return setCheckInConfiguration;
+  },
+);
+
+const factsOf = (input: readonly SetCheckInConfigurationInput[]) => ({
+  inputCount: input.length,
+  checkInIds: input.map(({ checkInId }) => checkInId),
+});
+
+/** Makes the given check-ins all that the member has. */
+export const useSetCheckInConfigurationMutation = () =>
+  useMutation({
+    mutationFn: setCheckInConfigurationMutation,
+    onSuccess: (_, input) => {
+      refetchCheckInConfigurationData();
+      refetchCheckInsData();
+      logger.info('Check Ins - Configuration successfully updated', factsOf(input));
+    },
+    onError: (error, input) =>
+      logger.error('Check Ins - Configuration update failed', {
+        error: failureText(error.message),
+        ...factsOf(input),
+      }),
+  });
+
+/** Saves what the member has changed in the store. What could not be saved stays there. */
+export function useCheckInConfigSync() {
+  const { isPending: isSaving, mutateAsync } = useSetCheckInConfigurationMutation();
+  const syncWithBackend = async (): Promise<boolean> => {
+    const input = exportForAPI();
+    const { checkInIds, inputCount: configurationsCount } = factsOf(input);
+    posthogCapture('Check In Config - Configurations Saved', { configurationsCount, checkInIds });
+    try {
+      await mutateAsync(input);
+    } catch {
+      return false;
+    }
+    // The store follows the backend once it is clean, so the backend's new answer has to come first.
+    await queryClient.invalidateQueries({ queryKey: ['userCheckInConfiguration'] });
+    markClean();
+    return true;
+  };
+  return { syncWithBackend, isSaving };
+}

@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import { useCheckInConfigSync } from '@/data/check-ins/useCheckInConfigSync';
+import { markClean, useCheckInConfigStore } from '@/data/check-ins/useCheckInConfigStore';
+import { Toast } from '@/design-system/toast/Toast';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+import type { ScreenNavigation } from '@/navigation/core/routes';
+import { alert } from '@/platform/alert';
+
+interface Guard {
+  analyticsPrefix: string;
+  /** A screen that lies above another one with the same changes lets the member go back to it. */
+  enabled?: boolean;
+}
+
+/** Saves what the member has changed, and asks before they leave it behind. */
+export function useCheckInUnsavedChangesGuard({ analyticsPrefix, enabled = true }: Guard) {
+  const navigation = useNavigation<ScreenNavigation>();
+  const { isDirty } = useCheckInConfigStore();
+  const { isSaving, syncWithBackend } = useCheckInConfigSync();
+
+  const save = async (leave: () => void) => {
+    if (await syncWithBackend()) leave();
+    else
+      Toast.show({ type: 'error', text1: 'Your check-ins could not be saved.', text2: 'Please try again.' });
+  };
+  const ask = (leave: () => void) => {
+    const record = (choice: string) =>
+      posthogCapture(`${analyticsPrefix} - Unsaved Changes Dialog - ${choice}`);
+    const discard = () => {
+      record('Discard');
+      markClean();
+      leave();
+    };
+    const saveAndExit = () => {
+      record('Save & Exit');
+      void save(leave);
+    };
+    alert(
+      'Unsaved Changes',
+      'You have unsaved changes to your check-in configuration. What would you like to do?',
+      [
+        { text: 'Cancel', style: 'cancel', onPress: () => record('Cancel') },
+        { text: 'Discard Changes', style: 'destructive', onPress: discard },
+        { text: 'Save & Exit', onPress: saveAndExit },
+      ],
+      { cancelable: false },
+    );
+  };
+  const newestAsk = useRef(ask);
+  useEffect(() => {
+    newestAsk.current = ask;
+  });
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (!enabled || !useCheckInConfigStore.getState().isDirty) return;
+        event.preventDefault();
+        newestAsk.current(() => navigation.dispatch(event.data.action));
+      }),
+    [enabled, navigation],
+  );
+  return { isDirty, isSaving, saveAndLeave: () => save(navigation.goBack) };
+}
