@@ -56,6 +56,8 @@ interface Written {
   pictures: Record<string, { type: string; base64: string }>;
   /** By member. Until one has changed, the sample conversations hold. */
   conversations: Record<string, StoredConversation[]>;
+  /** The outside assistants that have gone, by their id. */
+  disconnectedAssistants: string[];
   /** Whose phone a push token stands for. */
   pushTokens: Record<string, string>;
   /** What members did with their recommendations, by member and recommendation. */
@@ -92,6 +94,7 @@ export function createWorld(seed: number, now: () => number, file?: string) {
     userValues: {},
     pictures: {},
     conversations: {},
+    disconnectedAssistants: [],
     pushTokens: {},
     recommendations: {},
     flags: {},

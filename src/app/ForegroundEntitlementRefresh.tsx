@@ -1,3 +1,4 @@
+import { AI_ASSISTANT_CONNECTIONS_QUERY_KEY } from '@/data/assistant/useAiAssistantConnections';
 import { queryClient } from '@/data/backend/queryClient';
 import { refetchOnboardingTasks } from '@/data/onboarding-tasks/refetchOnboardingTasks';
 import { invalidateProgramCaches } from '@/data/programs/invalidateProgramCaches';
@@ -11,7 +12,7 @@ export function ForegroundEntitlementRefresh() {
   useDoOnAppForegrounded(() => {
     void refetchMe();
     if (!useSession.getState().loggedIn) return;
-    void queryClient.invalidateQueries({ queryKey: ['aiAssistants', 'connections'] });
+    void queryClient.invalidateQueries({ queryKey: AI_ASSISTANT_CONNECTIONS_QUERY_KEY });
     void refetchOnboardingTasks();
     invalidateProgramCaches();
   });

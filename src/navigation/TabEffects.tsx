@@ -1,3 +1,4 @@
+import { AiAssistantsAnnouncement } from '@/components/assistant/connections/AiAssistantsAnnouncement';
 import { useDatabaseSyncOnAppOpenAndForeground } from '@/data/dbConfig/useDatabaseSyncOnAppOpenAndForeground';
 import { UnreadMessagesAppIconBadgeSync } from '@/data/messaging/UnreadMessagesAppIconBadgeSync';
 import { useRecommendationsNotification } from '@/data/recommendations/useRecommendationsNotification';
@@ -21,6 +22,7 @@ export function TabEffects() {
       <TimezoneChecker />
       {isDrawn && <RecommendationsBadge />}
       {isDrawn && <UnreadMessagesAppIconBadgeSync />}
+      {isDrawn && <AiAssistantsAnnouncement />}
     </>
   );
 }

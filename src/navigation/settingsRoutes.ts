@@ -1,5 +1,8 @@
 import { transparentHeaderOptions } from '@/design-system/headers/navigatorOptions';
 import type { SettingsRoutes } from '@/navigation/core/routes';
+import { AiAssistantConnect } from '@/screens/settings/ai-assistants/AiAssistantConnect';
+import { AiAssistantDetail } from '@/screens/settings/ai-assistants/AiAssistantDetail';
+import { AiAssistants } from '@/screens/settings/ai-assistants/AiAssistants';
 import { About } from '@/screens/settings/About';
 import { Disclaimer } from '@/screens/settings/Disclaimer';
 import { GiftCardsWebView } from '@/screens/settings/GiftCardsWebView';
@@ -19,6 +22,9 @@ export const settingsRoutes: RouteList<SettingsRoutes> = [
     getComponent: () => SettingsRoot,
     options: { title: 'Settings', ...transparentHeaderOptions },
   },
+  { name: 'AiAssistants', getComponent: () => AiAssistants },
+  { name: 'AiAssistantDetail', getComponent: () => AiAssistantDetail },
+  { name: 'AiAssistantConnect', getComponent: () => AiAssistantConnect },
   { name: 'settings/about', getComponent: () => About },
   { name: 'Personalization', getComponent: () => Personalization },
   { name: 'NotificationSettings', getComponent: () => NotificationSettings },

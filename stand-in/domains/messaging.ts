@@ -3,9 +3,14 @@ import { randomUUID } from 'node:crypto';
 import { conversationsOf, saveConversation, withTeamReply } from '../assistant/conversations';
 import type { StoredConversation, StoredMessage } from '../assistant/StoredConversation';
 import type { Asker } from '../backend';
+import { DAY_MS } from '../sample/calendar';
 import type { Conversation, ConversationMessage, Resolvers } from '../types';
 
 const NAMES = { assistant: 'Quorvi', team: 'Maya Lindqvist' };
+/** The outside assistants that a member of 90 days has connected. */
+const CONNECTIONS = [
+  { id: 'connection-1', kind: 'CLAUDE', appName: 'Claude', appHost: 'claude.ai', status: 'CONNECTED' },
+];
 const MODELS = [
   { id: 'quick', name: 'Quick' },
   { id: 'thorough', name: 'Thorough' },
@@ -86,6 +91,15 @@ export const messaging: Resolvers = {
         (conversation) =>
           conversation.referenceType === referenceType && conversation.referenceId === referenceId,
       ) ?? null,
+    aiAssistantServerUrl: () => 'https://mcp.tidera.test/connect',
+    aiAssistantConnections: (_, _input, { member, world }) =>
+      CONNECTIONS.filter(
+        ({ id }) => member.daysWithSensor && !world.written.disconnectedAssistants.includes(id),
+      ).map((connection) => ({
+        ...connection,
+        connectedAt: world.written.begun - 20 * DAY_MS,
+        lastUsedAt: world.written.begun - DAY_MS,
+      })),
     getTideraGuideModels: () => ({ availableModels: MODELS, defaultModel: 'quick' }),
   },
   Mutation: {
@@ -108,5 +122,9 @@ export const messaging: Resolvers = {
     setConversationArchived: (_, { input: { conversationId, archived } }, asker) =>
       change(asker, conversationId, (stored) => ({ ...stored, isArchived: archived })),
     rateTideraGuideMessage: () => true,
+    disconnectAiAssistant(_, { connectionId }, { world }) {
+      world.change(({ disconnectedAssistants }) => disconnectedAssistants.push(connectionId));
+      return true;
+    },
   },
 };

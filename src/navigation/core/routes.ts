@@ -161,7 +161,7 @@ export type SettingsRoutes = {
   'settings/about': None;
   AiAssistants: None;
   AiAssistantDetail: { connectionId: string };
-  AiAssistantConnect: None;
+  AiAssistantConnect: { kind: string };
   'settings/health-data-import': None;
   Disclaimer: None;
   GiftCardsWebView: None;

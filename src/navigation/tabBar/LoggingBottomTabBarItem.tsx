@@ -1,7 +1,10 @@
+import { View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
+import { useTideraGuideButtonEnabled } from '@/data/assistant/useTideraGuideButtonEnabled';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { PlusIcon } from '@/design-system/icons/PlusIcon';
+import { TwoSparklesIcon } from '@/design-system/icons/TwoSparklesIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TAB_BAR_CONTENT_HEIGHT } from '@/navigation/core/floatingTabBar';
@@ -21,6 +24,7 @@ export function LoggingBottomTabBarItem({ pressed }: { pressed: boolean }) {
   const styles = createStyles(theme);
   const isOpen = useLoggingPopupMenuState((state) => state.isOpen);
   const feedback = useAnimatedStyle(() => ({ opacity: withTiming(pressed ? 0.9 : 1, { duration: 70 }) }));
+  const hasAssistant = useTideraGuideButtonEnabled();
   const turn = useAnimatedStyle(() => ({
     transform: [{ rotate: withTiming(isOpen ? '135deg' : '0deg', TURN) }],
   }));
@@ -30,6 +34,11 @@ export function LoggingBottomTabBarItem({ pressed }: { pressed: boolean }) {
         <Animated.View style={turn}>
           <PlusIcon color={styles.glyph.color} height={30} width={30} />
         </Animated.View>
+        {hasAssistant && (
+          <View pointerEvents="none" style={styles.sparkles}>
+            <TwoSparklesIcon fill={styles.glyph.color} />
+          </View>
+        )}
       </GlassBorder>
     </Animated.View>
   );
@@ -45,5 +54,6 @@ const createStyles = stylesFromTheme(({ colors, dangerouslyUsePaletteColors: pal
     backgroundColor: dark ? colors.text.interactive : colors.primary,
     ...(!dark && { borderWidth: 1, borderColor: colors.background.secondary }),
   },
+  sparkles: { position: 'absolute', right: 12, top: 12 },
   glyph: { color: dark ? palette.gray[800] : colors.buttons.filled.text },
 }));

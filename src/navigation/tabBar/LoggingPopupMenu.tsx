@@ -4,6 +4,7 @@ import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 're
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Layout } from '@/constants/Layout';
+import { useTideraGuideButtonEnabled } from '@/data/assistant/useTideraGuideButtonEnabled';
 import { prefetchLoggingData } from '@/data/foodItems/loggingDataCaches';
 import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
 import { onBackPress } from '@/platform/backPress';
@@ -11,6 +12,7 @@ import { onBackPress } from '@/platform/backPress';
 import { getLoggingPopupMenuKeyboardTranslateY } from './getLoggingPopupMenuKeyboardTranslateY';
 import { LoggingPopupMenuBackground } from './LoggingPopupMenuBackground';
 import { MenuContents } from './MenuContents';
+import { QuorviEntryPoint } from './QuorviEntryPoint';
 
 interface LoggingPopupMenuProps {
   style?: StyleProp<ViewStyle>;
@@ -22,6 +24,7 @@ interface LoggingPopupMenuProps {
 /** The menu behind (+). */
 export function LoggingPopupMenu({ style, keyboardHeight, popupBottomOffset }: LoggingPopupMenuProps) {
   const { isOpen, close } = useLoggingPopupMenuState();
+  const hasAssistant = useTideraGuideButtonEnabled();
   const { top: topInset } = useSafeAreaInsets();
   const popupHeight = useSharedValue(0);
   const lift = useAnimatedStyle(() => ({
@@ -54,6 +57,7 @@ export function LoggingPopupMenu({ style, keyboardHeight, popupBottomOffset }: L
       pointerEvents={isOpen ? 'box-none' : 'none'}
       style={[style, lift]}>
       <LoggingPopupMenuBackground shouldShow={isOpen}>
+        {hasAssistant && <QuorviEntryPoint />}
         <MenuContents />
       </LoggingPopupMenuBackground>
     </Animated.View>

@@ -10,6 +10,7 @@ import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
 
 import { GrainyAetherBackground } from '@/components/assistant/modal/GrainyAetherBackground';
 import { useBadgeAnimation, useLoadingIndicatorAnimation } from './indicatorAnimations';
@@ -71,7 +72,10 @@ function DraggableButton({ screen, onPress }: { screen: Size; onPress: () => voi
 
 /** Opens the assistant from the screens that have something to tell it. It can be dragged to any corner. */
 export function FloatingActionButton({ onPress }: { onPress: () => void }) {
-  const isVisible = useAssistantStore((store) => store.isVisible);
+  const isWanted = useAssistantStore((store) => store.isVisible);
+  // The menu behind (+) has a way to the assistant of its own.
+  const isMenuOpen = useLoggingPopupMenuState((state) => state.isOpen);
+  const isVisible = isWanted && !isMenuOpen;
   const [screen, setScreen] = useState<Size>();
   return (
     <View
