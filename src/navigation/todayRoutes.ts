@@ -1,5 +1,7 @@
 import { transparentHeaderOptions } from '@/design-system/headers/navigatorOptions';
 import type { NowRoutes } from '@/navigation/core/routes';
+import { TrendsAllData } from '@/screens/(tabs)/my-data/TrendsAllData';
+import { TrendDetails } from '@/screens/(tabs)/my-data/TrendDetails';
 import { NowRootContainer } from '@/screens/(tabs)/today/NowRootContainer';
 import { BaselineDetails } from '@/screens/baseline-details/BaselineDetails';
 import { DailyFoodLogsScreen } from '@/screens/daily-food-logs/DailyFoodLogsScreen';
@@ -23,5 +25,7 @@ export const todayRoutes: RouteList<NowRoutes> = [
   },
   { name: 'ProgramFeedback', getComponent: () => ProgramFeedbackScreen },
   { name: 'my-data/story-show', getComponent: () => StoryShow, options: { headerShown: false } },
+  { name: 'TrendDetails', getComponent: () => TrendDetails },
+  { name: 'TrendsAllData', getComponent: () => TrendsAllData },
   ...commonRoutes,
 ];

@@ -1,11 +1,13 @@
-import type { TrendsRoutes } from '@/navigation/core/routes';
-
 import { transparentHeaderOptions } from '@/design-system/headers/navigatorOptions';
+import type { TrendsRoutes } from '@/navigation/core/routes';
+import { MyNutritionBreakdown } from '@/screens/(tabs)/my-data/MyNutritionBreakdown';
+import { TrendDetails } from '@/screens/(tabs)/my-data/TrendDetails';
+import { TrendsAllData } from '@/screens/(tabs)/my-data/TrendsAllData';
+import { TrendsHome } from '@/screens/(tabs)/my-data/TrendsHome';
 import { BiomarkerDetail } from '@/screens/(tabs)/my-data/biomarker-detail/BiomarkerDetail';
 import { BiomarkersList } from '@/screens/(tabs)/my-data/biomarkers/BiomarkersList';
 import { HealthScoresDetail } from '@/screens/(tabs)/my-data/health-score/HealthScoresDetail';
 import { LabResultsSummary } from '@/screens/(tabs)/my-data/lab-results/LabResultsSummary';
-
 import { KitchenRecipeDetails } from '@/screens/library/KitchenRecipeDetails';
 import { StoryShow } from '@/screens/library/StoryShow';
 
@@ -14,6 +16,10 @@ import type { RouteList } from './RouteList';
 
 /** The screens of My Data. The tab shows once "TrendsHome" is among them. */
 export const trendsRoutes: RouteList<TrendsRoutes> = [
+  { name: 'TrendsHome', getComponent: () => TrendsHome, options: { headerShown: false } },
+  { name: 'TrendDetails', getComponent: () => TrendDetails },
+  { name: 'TrendsAllData', getComponent: () => TrendsAllData },
+  { name: 'MyNutritionBreakdown', getComponent: () => MyNutritionBreakdown },
   {
     name: 'LabResultsSummary',
     getComponent: () => LabResultsSummary,

@@ -1,7 +1,9 @@
-import type { TrendMetric } from '@/data/gql/enums';
+import { getHabitMetricPrimaryColor } from '@/components/habits/getHabitMetricPrimaryColor';
+import type { SupportedTargetMetricType, TrendMetric } from '@/data/gql/enums';
 import type { GlucoseDisplayRange } from '@/data/glucose/glucoseDisplayRange';
 import { getAssociatedTargetMetricType } from '@/data/trends/metricKeys';
 import type { TideraIconProps } from '@/design-system/icons/TideraIcon';
+import { palette } from '@/design-system/theme/palette';
 import type { Theme } from '@/design-system/theme/Theme';
 import { formatNumber } from '@/lib/formatNumber';
 
@@ -12,7 +14,7 @@ export type MetricChartType = 'line' | 'bar' | 'multiple-bars';
 interface CatalogueEntry {
   icon: TideraIconProps['name'];
   /** Of which habit it has the colour, where neither a habit nor a nutrient gives it one. */
-  tone?: keyof Theme['colors']['ringColors'];
+  tone?: SupportedTargetMetricType;
   chartType: MetricChartType;
   about: string;
   /** False for what comes and goes by itself. */
@@ -23,7 +25,8 @@ interface CatalogueEntry {
   range?: (glucose: GlucoseDisplayRange) => { minY: number; maxY: number };
 }
 
-const glucoseRange = ({ min, max }: GlucoseDisplayRange) => ({ minY: min, maxY: max });
+/** Averages keep to the lower part of the levels between which readings are drawn. */
+const averageGlucoseRange = ({ min }: GlucoseDisplayRange) => ({ minY: min, maxY: 150 });
 const fixedRange = (minY: number, maxY: number) => () => ({ minY, maxY });
 
 const CATALOGUE: Record<TrendMetric, CatalogueEntry> = {
@@ -31,7 +34,7 @@ const CATALOGUE: Record<TrendMetric, CatalogueEntry> = {
     icon: 'water-drop',
     tone: 'spike_free_days',
     chartType: 'line',
-    range: glucoseRange,
+    range: averageGlucoseRange,
     about:
       'The average of all your sensor readings. It follows your meals, activity, sleep and stress as a whole, so it moves slowly: compare weeks rather than single days.',
   },
@@ -77,7 +80,7 @@ const CATALOGUE: Record<TrendMetric, CatalogueEntry> = {
     icon: 'wb-sunny',
     tone: 'spike_free_days',
     chartType: 'line',
-    range: glucoseRange,
+    range: averageGlucoseRange,
     aimForLessThan: 100,
     about:
       'Your glucose around the time you wake up, before food can change it. Late meals, short nights and stress can raise it.',
@@ -225,12 +228,14 @@ const MACRO_COLORS: Partial<Record<TrendMetric, keyof Theme['colors']['macros']>
 };
 
 /** The colour of a metric's name and chart: that of its habit or nutrient, where it has one. */
-export function getMetricTintColor(metric: TrendMetric, { colors }: Theme): string {
+export function getMetricTintColor(metric: TrendMetric, theme: Theme): string {
   const habit = getAssociatedTargetMetricType(metric);
   const macro = MACRO_COLORS[metric];
-  if (macro && !habit) return colors.macros[macro];
-  return colors.ringColors[habit ?? CATALOGUE[metric].tone ?? 'default'][1];
+  if (macro && !habit) return theme.colors.macros[macro];
+  return getHabitMetricPrimaryColor(habit ?? CATALOGUE[metric].tone ?? 'energy_balance', theme);
 }
+
+const BAR_COLORS = { accent: palette.blue[100], negative: palette.red[75] };
 
 export interface ChartValue {
   value: number;
@@ -251,6 +256,6 @@ export function getChartValues({ metric, value, theme }: Drawn): ChartValue[] {
     return [{ value, displayValue: formatNumber(value, 3), color }];
   return getMetricValues({ metric, value, context: MetricValueContext.GENERIC }).map((part) => ({
     ...part,
-    color: part.color ?? color,
+    color: part.color ? BAR_COLORS[part.color] : color,
   }));
 }

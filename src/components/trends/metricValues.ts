@@ -1,15 +1,19 @@
 import type { TrendMetric } from '@/data/gql/enums';
 import { decodeEnergyBalance } from '@/data/trends/decodeEnergyBalance';
-import { palette } from '@/design-system/theme/palette';
 import { getTimePartsFromMinutes } from '@/lib/dateHelper/durations';
 import { formatNumber } from '@/lib/formatNumber';
+
+const AXIS_VALUES = 3;
+const HOUR = 60;
+const TIME_STEPS = [15, 30, HOUR, 2 * HOUR, 3 * HOUR, 4 * HOUR, 6 * HOUR];
 
 /** One number of a metric as it is read: an hour and five minutes are two of them. */
 export interface MetricValue {
   value: number;
   displayValue: string;
   unit: string | null;
-  color?: string;
+  /** The text colour of the unit, where it tells the parts apart. */
+  color?: 'accent' | 'negative';
 }
 
 /** Where a value is written. */
@@ -19,7 +23,7 @@ export const MetricValueContext = {
 } as const;
 export type MetricValueContext = (typeof MetricValueContext)[keyof typeof MetricValueContext];
 
-const whole = (value: number, unit: string, color?: string): MetricValue => ({
+const whole = (value: number, unit: string, color?: MetricValue['color']): MetricValue => ({
   value,
   displayValue: formatNumber(value),
   unit,
@@ -40,10 +44,7 @@ function getMinutesValues(minutes: number, context: MetricValueContext): MetricV
 function getEnergyBalanceValues(value: number, context: MetricValueContext): MetricValue[] {
   if (context === MetricValueContext.TREND_CHART_AXIS_LABEL) return [whole(value, 'cal')];
   const { energyBurned, energyConsumed } = decodeEnergyBalance(value);
-  return [
-    whole(energyConsumed, 'cal in', palette.blue[100]),
-    whole(energyBurned, 'cal out', palette.red[75]),
-  ];
+  return [whole(energyConsumed, 'cal in', 'accent'), whole(energyBurned, 'cal out', 'negative')];
 }
 
 const OWN_VALUES: Partial<
@@ -55,6 +56,18 @@ const OWN_VALUES: Partial<
   MINDFUL_MINUTES: getMinutesValues,
   ENERGY_BALANCE: getEnergyBalanceValues,
 };
+
+/** The levels to name beside a chart. Hours and half hours are easier to read than round numbers of minutes. */
+export function getAxisValues(
+  metric: TrendMetric,
+  y: { domain(): number[]; ticks(count: number): number[] },
+) {
+  const values = y.ticks(AXIS_VALUES).filter((value) => value > 0);
+  const highest = Math.max(...y.domain());
+  const step = TIME_STEPS.find((minutes) => highest / minutes <= AXIS_VALUES + 1);
+  if (OWN_VALUES[metric] !== getMinutesValues || !step || highest < HOUR) return values;
+  return Array.from({ length: Math.floor(highest / step) }, (_, index) => (index + 1) * step);
+}
 
 /** Where a whole number would hide what matters. */
 const DECIMALS: Partial<Record<TrendMetric, number>> = {

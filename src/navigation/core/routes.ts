@@ -1,7 +1,7 @@
 import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
-import type { ProgramType } from '@/data/gql/enums';
+import type { ProgramType, TrendMetric } from '@/data/gql/enums';
 import type { RecipeContent } from '@/data/library/records/Recipe';
 import type { ExistingLogData } from '@/data/logging-with-macros/ExistingLogData';
 import type { CoachHabitRecommendation, Recommender } from '@/data/programs/CoachHabitRecommendation';
@@ -90,8 +90,8 @@ export type NowRoutes = CommonRoutes & {
   SensorSync: None;
   SensorConnectionSelection: { configs: unknown };
   Settings: Into<SettingsRoutes> | None;
-  TrendDetails: { metric: string; unit?: string; source?: string };
-  TrendsAllData: { metric: string; unit?: string };
+  TrendDetails: { metric: TrendMetric; unit?: string; source?: string };
+  TrendsAllData: { metric: TrendMetric; unit?: string };
   'my-data/story-show': StoryParams;
   ActivityCatalogue: { searchParams?: unknown } | None;
   HabitProgressDetails: { date: string; target: unknown };

@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { ProgramType } from '@/data/gql/enums';
+import { useActiveProgram } from '@/data/programs/useActiveProgram';
+import { hasRoute } from '@/navigation/core/hasRoute';
+import type { NowRoutes } from '@/navigation/core/routes';
+
+/** Opens a screen of Today's stack, from whatever tab. */
+export function useNavigateToNowTab() {
+  const navigation = useNavigation();
+  return useCallback(
+    <Name extends keyof NowRoutes>(screen: Name, params?: NowRoutes[Name]) =>
+      navigation.navigate('MainTabs', {
+        screen: 'NowTab',
+        params: { screen, params, initial: false } as never,
+      }),
+    [navigation],
+  );
+}
+
+/** Opens the place where the member's habits are chosen: it depends on the program. Or another screen of Today. */
+export function useNavigateToHabits() {
+  const navigation = useNavigation();
+  const navigateToNowTab = useNavigateToNowTab();
+  const programType = useActiveProgram().data?.programType;
+  return useCallback(
+    <Name extends keyof NowRoutes>(screen: Name | 'smart' = 'smart', params?: NowRoutes[Name]) => {
+      if (screen !== 'smart') return navigateToNowTab(screen, params);
+      if (programType === ProgramType.ExploreMetabolism && hasRoute('ProgramFlowModal'))
+        return navigation.navigate('ProgramFlowModal', { screen: 'ProgramSettings' });
+      if (hasRoute('ProgramDetails')) return navigateToNowTab('ProgramDetails');
+      return navigation.navigate('HabitSelection');
+    },
+    [navigation, navigateToNowTab, programType],
+  );
+}

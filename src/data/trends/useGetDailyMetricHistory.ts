@@ -1,0 +1,28 @@
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+
+import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import type { TrendMetric } from '@/data/gql/enums';
+
+import { GetDailyMetricHistory } from './graphql/GetDailyMetricHistory';
+import { TRENDS_API_VERSION } from './metricKeys';
+
+const ROWS_PER_PAGE = 20;
+
+/** Every day with a value, the newest first, page by page. */
+export function useGetDailyMetricHistory(metric: TrendMetric) {
+  const query = useInfiniteQuery({
+    queryKey: ['dailyMetricHistory', metric],
+    queryFn: async ({ pageParam: offset }) => {
+      const input = { metric, limit: ROWS_PER_PAGE, offset, version: TRENDS_API_VERSION };
+      const answer = await graphqlRequestClient.request(GetDailyMetricHistory, { input });
+      return answer.getDailyMetricHistory?.data ?? [];
+    },
+    initialPageParam: 0,
+    getNextPageParam: (last, pages) => (last.length < ROWS_PER_PAGE ? undefined : pages.flat().length),
+    // Older pages would shift against newer ones once the member has new values.
+    gcTime: 0,
+  });
+  const rows = useMemo(() => query.data?.pages.flat() ?? [], [query.data]);
+  return { ...query, rows };
+}

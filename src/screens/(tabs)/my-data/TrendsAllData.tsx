@@ -1,0 +1,91 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+
+import { getMetricIcon } from '@/components/trends/metricCatalogue';
+import { getMetricValues } from '@/components/trends/metricValues';
+import type { TrendMetric } from '@/data/gql/enums';
+import { getDisplayableMetricName } from '@/data/trends/metricNames';
+import { useGetDailyMetricHistory } from '@/data/trends/useGetDailyMetricHistory';
+import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { ListItemSeparator } from '@/design-system/lists/ListItemSeparator';
+import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Footnote } from '@/design-system/typography/Footnote';
+import { Headline } from '@/design-system/typography/Headline';
+import { ABBREV_MONTH_DAY_YEAR_FORMAT, formatDate, parseDate } from '@/lib/dateHelper/formatDate';
+import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import type { RouteOf } from '@/navigation/core/routes';
+
+import { LoadFailureNotice } from './_components/LoadFailureNotice';
+
+interface DayRowProps {
+  metric: TrendMetric;
+  unit?: string;
+  value: number;
+  clientDate: string;
+}
+
+function DayRow({ clientDate, metric, unit, value }: DayRowProps) {
+  const styles = createStyles(useTheme());
+  const parts = getMetricValues({ metric, value, unit, context: 'GENERIC' });
+  return (
+    <View accessible style={styles.row}>
+      <TideraIcon name={getMetricIcon(metric)} />
+      <Headline style={styles.value}>
+        {parts.map((part) => `${part.displayValue} ${part.unit ?? ''}`.trim()).join(' ')}
+      </Headline>
+      <Footnote color="tertiary">{formatDate(parseDate(clientDate), ABBREV_MONTH_DAY_YEAR_FORMAT)}</Footnote>
+    </View>
+  );
+}
+
+/** Every day's value of one metric. */
+export function TrendsAllData() {
+  const { metric, unit } = useRoute<RouteOf<'TrendsAllData'>>().params;
+  useNewScreenHeaderStyle(`${getDisplayableMetricName(metric)} Data`);
+  const { error, fetchNextPage, hasNextPage, isFetching, refetch, rows } = useGetDailyMetricHistory(metric);
+  useEffect(() => {
+    if (error) sendErrorReport(error, 'useGetDailyMetricHistory');
+  }, [error]);
+
+  const loadMore = () => {
+    if (hasNextPage && !isFetching) void fetchNextPage();
+  };
+  return (
+    <TideraFlatList
+      data={rows}
+      ItemSeparatorComponent={ListItemSeparator}
+      keyExtractor={({ clientDate }) => clientDate}
+      ListEmptyComponent={
+        isFetching ? null : error ? (
+          <LoadFailureNotice onTryAgain={() => void refetch()} />
+        ) : (
+          <ScreenNotice
+            message="It shows here, day by day, once there is any."
+            title="No data for this metric"
+          />
+        )
+      }
+      ListFooterComponent={isFetching ? <LoadingIndicator style={{ margin: 16 }} /> : null}
+      onEndReached={loadMore}
+      renderItem={({ item }) => <DayRow {...item} metric={metric} unit={unit} />}
+      testID="TrendsAllData-screen"
+    />
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: spacing.m,
+    paddingHorizontal: spacing.l,
+    paddingVertical: spacing.m,
+  },
+  value: { flex: 1 },
+}));

@@ -1,0 +1,50 @@
+import { memo } from 'react';
+
+import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
+import { BlurSectionHeader } from '@/design-system/lists/BlurSectionHeader';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Headline } from '@/design-system/typography/Headline';
+
+export interface MyDataSectionHeaderProps {
+  title?: string;
+  rightComponentTitle?: string;
+  /** Without it there is no button. */
+  rightComponentAction?: () => void;
+  isSticky?: boolean;
+}
+
+export function SectionTitle({ title, rightComponentTitle, rightComponentAction }: MyDataSectionHeaderProps) {
+  return (
+    <>
+      <Headline accessibilityRole="header" maxFontSizeMultiplier={1} style={{ flex: 1 }}>
+        {title}
+      </Headline>
+      {rightComponentTitle && rightComponentAction && (
+        <InlineTextButton
+          buttonId="trendsHome.sectionHeader.actionButton"
+          label={rightComponentTitle}
+          maxFontSizeMultiplier={1}
+          onPress={rightComponentAction}
+        />
+      )}
+    </>
+  );
+}
+
+/** Names a section of My Data, and leads to all of it. */
+export const MyDataSectionHeader = memo(function MyDataSectionHeader({
+  isSticky = false,
+  ...title
+}: MyDataSectionHeaderProps) {
+  const styles = createStyles(useTheme());
+  return (
+    <BlurSectionHeader isSticky={isSticky} style={isSticky && styles.stuck}>
+      <SectionTitle {...title} />
+    </BlurSectionHeader>
+  );
+});
+
+const createStyles = stylesFromTheme(({ colors, dark }) => ({
+  stuck: dark ? {} : { backgroundColor: colors.background.primary },
+}));

@@ -1,0 +1,46 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { TrendsDurationPicker } from '@/components/trends/TrendsDurationPicker';
+import { DEFAULT_DURATION, type TrendsDuration } from '@/data/trends/trendsDuration';
+import { BlurSectionHeader } from '@/design-system/lists/BlurSectionHeader';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+
+import { type MyDataSectionHeaderProps, SectionTitle } from './MyDataSectionHeader';
+
+interface Props extends MyDataSectionHeaderProps {
+  duration?: TrendsDuration;
+  setNewDuration: (duration: TrendsDuration) => void;
+}
+
+/** A section header from which the member also chooses the period. */
+export const MyDataSectionHeaderWithDurationPicker = memo(function MyDataSectionHeaderWithDurationPicker({
+  duration = DEFAULT_DURATION,
+  setNewDuration,
+  isSticky = false,
+  ...title
+}: Props) {
+  const styles = createStyles(useTheme());
+  const choose = (chosen: TrendsDuration) => {
+    setNewDuration(chosen);
+    posthogCapture('Trends - Duration Picker - duration changed', { view: 'home', duration: chosen });
+  };
+  return (
+    <BlurSectionHeader contentStyle={styles.content} isSticky={isSticky} style={isSticky && styles.stuck}>
+      {title.title && (
+        <View style={styles.titleRow}>
+          <SectionTitle {...title} />
+        </View>
+      )}
+      <TrendsDurationPicker onChange={choose} selectedDuration={duration} />
+    </BlurSectionHeader>
+  );
+});
+
+const createStyles = stylesFromTheme(({ colors, dark, spacing }) => ({
+  content: { alignItems: 'stretch', flexDirection: 'column', gap: spacing.sm },
+  titleRow: { alignItems: 'center', flexDirection: 'row' },
+  stuck: dark ? {} : { backgroundColor: colors.background.primary },
+}));

@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { calculateBiomarkerCounts } from '@/data/health-score/biomarkerScores';
+import { useHealthScoreDetailTrends } from '@/data/health-score/useHealthScoreDetailTrends';
+import { useLatestHealthScores } from '@/data/health-score/useLatestHealthScores';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Footnote } from '@/design-system/typography/Footnote';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+
+import { MyDataCard } from '../_components/MyDataCard';
+import { MyHealthCardSkeleton } from './MyHealthCardSkeleton';
+import { PriorityAreasSection } from './PriorityAreasSection';
+import { ScoreDisplay } from './ScoreDisplay';
+
+/** The health score of the latest lab visit, and what to work on first. */
+export function MyHealthCard() {
+  const styles = createStyles(useTheme());
+  const navigation = useNavigation();
+  const { currentScore, isLoading, previousScore } = useLatestHealthScores();
+  const { healthAreaTrends, overallTrend } = useHealthScoreDetailTrends({ currentScore, previousScore });
+  if (isLoading) return <MyHealthCardSkeleton />;
+  const overall = currentScore?.overallScore;
+  if (!overall) return null;
+
+  const { hasCriticalOutlier, letterGrade, score, topPriorities } = overall;
+  const { criticalBiomarkersCount: critical } = calculateBiomarkerCounts(currentScore.healthAreaScores);
+  const open = () => {
+    posthogCapture('Health Score - Card Pressed', { score, letterGrade, hasCriticalOutlier });
+    navigation.navigate('HealthScoresDetail');
+  };
+  return (
+    <MyDataCard accessibilityLabel="My Health" cardId="myHealthCard" onPress={open}>
+      <ScoreDisplay labScore={currentScore} overall={overall} trend={overallTrend} />
+      {!!topPriorities?.length && <PriorityAreasSection areas={topPriorities} trends={healthAreaTrends} />}
+      {hasCriticalOutlier && (
+        <Footnote color="negative" style={styles.warning}>
+          {`⚠\uFE0F Review ${critical} critical marker${critical === 1 ? '' : 's'}`}
+        </Footnote>
+      )}
+    </MyDataCard>
+  );
+}
+
+const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+  warning: {
+    borderTopColor: colors.text.negative,
+    borderTopWidth: 1,
+    paddingHorizontal: spacing.m,
+    paddingVertical: spacing.s,
+  },
+}));

@@ -1,0 +1,46 @@
+import { memo, useMemo } from 'react';
+
+import type { TrendMetric } from '@/data/gql/enums';
+import type { TrendsDuration } from '@/data/trends/trendsDuration';
+import { useMetricHistory } from '@/data/trends/useMetricHistory';
+import { SampledViewProfiler } from '@/lib/instrumentation/SampledViewProfiler';
+
+import { getChartTimePeriod } from './chartPoints';
+import { TrendDetailsChartNoData } from './TrendDetailsChartNoData';
+import { TrendDetailsChartRenderer } from './TrendDetailsChartRenderer';
+
+interface TrendDetailsChartProps {
+  metric: TrendMetric;
+  duration: TrendsDuration;
+}
+
+/** How a metric has developed, period by period. */
+export const TrendDetailsChart = memo(function TrendDetailsChart({
+  metric,
+  duration,
+}: TrendDetailsChartProps) {
+  const { aggregationDays, fetchingMore, hasFailed, initialising, loadMore, timePeriods, unit } =
+    useMetricHistory({ metric, duration });
+  const pages = useMemo(
+    () => timePeriods.map((period) => getChartTimePeriod(metric, period, aggregationDays)),
+    [aggregationDays, metric, timePeriods],
+  );
+  const isEmpty = !pages.some(({ data }) => data.some(({ hideValue }) => !hideValue));
+  return (
+    <SampledViewProfiler id="TrendDetailsChart" isViewReady={!initialising}>
+      {isEmpty ? (
+        <TrendDetailsChartNoData hasFailed={hasFailed} loading={initialising} />
+      ) : (
+        <TrendDetailsChartRenderer
+          data={pages}
+          duration={duration}
+          fetchingMore={fetchingMore}
+          key={duration}
+          metric={metric}
+          onEndReached={() => void loadMore()}
+          unit={unit}
+        />
+      )}
+    </SampledViewProfiler>
+  );
+});

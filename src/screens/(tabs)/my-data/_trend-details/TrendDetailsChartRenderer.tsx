@@ -1,0 +1,147 @@
+import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+
+import type { TrendMetric } from '@/data/gql/enums';
+import { useTrendLinesForMetric } from '@/data/habit-targets/useTrendLinesForMetric';
+import { getAssociatedTargetMetricType } from '@/data/trends/metricKeys';
+import { formatTrendValue } from '@/data/trends/metricUnits';
+import type { TrendsDuration } from '@/data/trends/trendsDuration';
+import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+
+import type { TrendChartDataPoint, TrendChartTimePeriod } from './chartPoints';
+import { getVisibleTimeRange } from './getVisibleTimeRange';
+import { TrendDetailsChartTimePeriod } from './TrendDetailsChartTimePeriod';
+import { TrendDetailsChartVisibleDataPointsStats } from './TrendDetailsChartVisibleDataPointsStats';
+import { TrendDetailSummary } from './TrendDetailSummary';
+import { useTrendForDetailScreen } from './useTrendForDetailScreen';
+import { useValuesScale } from './useValuesScale';
+import { useSetVisibleTimeRange } from './VisibleTimeRangeContext';
+import { YAxis } from './YAxis';
+
+interface TrendDetailsChartRendererProps {
+  /** The newest first. */
+  data: TrendChartTimePeriod[];
+  metric: TrendMetric;
+  unit: string | null;
+  duration: TrendsDuration;
+  fetchingMore: boolean;
+  onEndReached: () => void;
+}
+
+const NO_LINES: never[] = [];
+const SCROLL_EVENT_MS = 50;
+
+const keyOf = ({ startDate }: TrendChartTimePeriod) => startDate;
+
+/** The periods as pages, the newest at the right end. All share the scale beside them. */
+export const TrendDetailsChartRenderer = memo(function TrendDetailsChartRenderer({
+  data,
+  duration,
+  fetchingMore,
+  metric,
+  onEndReached,
+  unit,
+}: TrendDetailsChartRendererProps) {
+  const [width, setWidth] = useState(0);
+  const [selected, setSelected] = useState<TrendChartDataPoint>();
+  const setVisibleTimeRange = useSetVisibleTimeRange();
+  const { isTrendDisplayed, toggleTrendDisplayed, trend } = useTrendForDetailScreen(data, metric, duration);
+  const trendLines =
+    useTrendLinesForMetric({
+      metric: getAssociatedTargetMetricType(metric),
+      startDate: data.at(-1)?.startDate,
+      endDate: data[0]?.endDate,
+      format: formatTrendValue,
+    }) ?? NO_LINES;
+  const valuesScale = useValuesScale(metric, data, trendLines);
+
+  const pagesMoved = useRef(0);
+  useEffect(
+    () => setVisibleTimeRange(getVisibleTimeRange(data, pagesMoved.current)),
+    [data, setVisibleTimeRange],
+  );
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    pagesMoved.current = Math.max(0, nativeEvent.contentOffset.x) / width;
+    setVisibleTimeRange(getVisibleTimeRange(data, pagesMoved.current));
+  };
+
+  /** A second tap on the same point lets go of it. */
+  const press = useCallback(
+    (point: TrendChartDataPoint) =>
+      setSelected((known) => (known?.timestamp === point.timestamp ? undefined : point)),
+    [],
+  );
+  const shownTrend = isTrendDisplayed ? trend : null;
+  const layoutOf = useMemo(
+    () => (_: unknown, index: number) => ({ length: width, offset: width * index, index }),
+    [width],
+  );
+
+  return (
+    <>
+      <View style={styles.row}>
+        <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.pages}>
+          <TrendDetailsChartVisibleDataPointsStats
+            chartData={data}
+            metric={metric}
+            selectedDataPoint={selected}
+            unit={unit}
+          />
+          {width > 0 && (
+            <FlatList
+              data={data}
+              getItemLayout={layoutOf}
+              horizontal
+              initialNumToRender={1}
+              inverted
+              keyExtractor={keyOf}
+              ListFooterComponent={fetchingMore ? <LoadingIndicator style={{ width }} /> : null}
+              onEndReached={onEndReached}
+              onEndReachedThreshold={1}
+              onScroll={onScroll}
+              pagingEnabled
+              renderItem={({ item, index }) => (
+                <TrendDetailsChartTimePeriod
+                  allTimePeriods={data}
+                  allTrendLines={trendLines}
+                  metric={metric}
+                  metricUnit={unit}
+                  onSelectedDataPointChange={setSelected}
+                  onSelectedDataPointPress={press}
+                  selectedDataPoint={
+                    selected &&
+                    item.startTimestamp <= selected.timestamp &&
+                    selected.timestamp <= item.endTimestamp
+                      ? selected
+                      : undefined
+                  }
+                  timePeriod={item}
+                  trend={index === 0 ? shownTrend : null}
+                  valuesScale={valuesScale}
+                  width={width}
+                />
+              )}
+              scrollEventThrottle={SCROLL_EVENT_MS}
+              showsHorizontalScrollIndicator={false}
+              windowSize={3}
+            />
+          )}
+        </View>
+        <YAxis metric={metric} y={valuesScale} />
+      </View>
+      <TrendDetailSummary
+        duration={duration}
+        isTrendDisplayed={isTrendDisplayed}
+        metric={metric}
+        onPress={toggleTrendDisplayed}
+        trend={trend}
+        unit={unit}
+      />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  pages: { flex: 1, minHeight: 275, overflow: 'hidden' },
+});

@@ -1,0 +1,64 @@
+import { Fragment } from 'react';
+import { Line } from 'react-native-svg';
+
+import type { ChartTimeScale, ChartValueScale } from '@/components/charts/chartScales';
+import { getMetricTintColor } from '@/components/trends/metricCatalogue';
+import { getMetricValues } from '@/components/trends/metricValues';
+import { DevicePlatform } from '@/constants/DevicePlatform';
+import type { TrendMetric } from '@/data/gql/enums';
+import type { TargetLine } from '@/data/habit-targets/useTrendLinesForMetric';
+import { HexOpacity } from '@/design-system/theme/HexOpacity';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { TideraSvgText } from '@/design-system/typography/TideraSvgText';
+import { HOUR_MS } from '@/lib/dateHelper/units';
+
+import type { TrendChartTimePeriod } from './chartPoints';
+
+interface TrendLinesProps {
+  metric: TrendMetric;
+  unit: string | null;
+  timePeriod: TrendChartTimePeriod;
+  timeScale: ChartTimeScale;
+  y: ChartValueScale;
+  trendLines: readonly TargetLine[];
+}
+
+const ABOVE_LINE = 8;
+const FONT_SIZE = DevicePlatform.shouldHandleEnlargedText ? 16 : 12;
+
+/** The member's targets over the days of a page. Each is named where it ends. */
+export function TrendLines({ metric, timePeriod, timeScale, trendLines, unit, y }: TrendLinesProps) {
+  const theme = useTheme();
+  const { endTimestamp } = timePeriod;
+  const color = theme.dark ? theme.colors.white : getMetricTintColor(metric, theme) + HexOpacity.percent50;
+  return trendLines.map(({ end, start, value }) => {
+    const right = timeScale(Math.min(end, endTimestamp + 24 * HOUR_MS));
+    const text = getMetricValues({ metric, value, unit, context: 'GENERIC' })
+      .map((part) => `${part.displayValue} ${part.unit ?? ''}`.trim())
+      .join(' ');
+    return (
+      <Fragment key={start}>
+        <Line
+          stroke={color}
+          strokeDasharray="5 3"
+          strokeWidth={2}
+          x1={timeScale(start)}
+          x2={right}
+          y1={y(value)}
+          y2={y(value)}
+        />
+        {end <= endTimestamp + 1 && (
+          <TideraSvgText
+            fill={theme.colors.text.secondary}
+            fontSize={FONT_SIZE}
+            fontWeight="600"
+            textAnchor="end"
+            x={Math.max(right, 70)}
+            y={y(value) - ABOVE_LINE}>
+            {text}
+          </TideraSvgText>
+        )}
+      </Fragment>
+    );
+  });
+}
