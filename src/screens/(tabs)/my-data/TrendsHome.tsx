@@ -129,5 +129,10 @@ const SectionGap = () => <View style={{ height: 20 }} />;
 
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   screen: { backgroundColor: colors.background.primary, flex: 1 },
-  header: { gap: spacing.sm, paddingHorizontal: spacing.ml, paddingTop: spacing.s },
+  header: {
+    gap: spacing.sm,
+    paddingBottom: spacing.s,
+    paddingHorizontal: spacing.ml,
+    paddingTop: spacing.s,
+  },
 }));

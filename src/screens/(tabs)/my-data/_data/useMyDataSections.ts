@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import type { TrendMetric } from '@/data/gql/enums';
 import type { HabitTarget } from '@/data/habit-targets/habitMetrics';
-import { useHealthScoreEnabled } from '@/data/health-score/useGetLabResultsScore';
+import { useGetLatestLabResultsScore } from '@/data/health-score/useGetLabResultsScore';
 import { getMetricForType } from '@/data/trends/metricKeys';
 import type { Macros } from '@/lib/macros/Macros';
 
@@ -75,7 +75,8 @@ export function useMyDataSections({
   targetsForToday,
   navigationHandlers,
 }: SectionsInput): MyDataSection[] {
-  const hasHealthScore = useHealthScoreEnabled();
+  const { data: healthScore, isLoading: isHealthScoreLoading } = useGetLatestLabResultsScore();
+  const hasHealthScore = isHealthScoreLoading || !!healthScore?.overallScore;
   return useMemo(() => {
     const { onSearchAllLogsPress, onSeeHabits, onSeeHealthScores, onSeeLabs, onSeeNutrition } =
       navigationHandlers;

@@ -44,8 +44,8 @@ export function ScoreDisplay({
   const [isExplained, setIsExplained] = useState(false);
   const color = getScoreColor(score, theme);
   const counts = calculateBiomarkerCounts(healthAreaScores);
-  const isOld =
-    !!visitTimestamp && differenceInMonths(Date.now(), visitTimestamp) >= STALE_RESULTS_WARNING_MONTHS;
+  const [now] = useState(Date.now);
+  const isOld = !!visitTimestamp && differenceInMonths(now, visitTimestamp) >= STALE_RESULTS_WARNING_MONTHS;
 
   const explain = () => {
     posthogCapture('Health Score - Grade Distribution Help Pressed');
