@@ -62,6 +62,8 @@ interface Written {
   pushTokens: Record<string, string>;
   /** What members did with their recommendations, by member and recommendation. */
   recommendations: Record<string, Record<string, { status: UserRecommendationStatus; updatedAt: number }>>;
+  /** When the results of the newest lab visits came by command, and how many are still to come. */
+  newLabResults?: { at: number; pending: number };
   /** Feature flags switched by command, by member. */
   flags: Record<string, Record<string, unknown>>;
 }

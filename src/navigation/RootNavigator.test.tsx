@@ -30,7 +30,7 @@ jest.mock('expo-web-browser', () => ({
 
 const Empty = () => null;
 todayRoutes[0] = { name: 'NowRoot', getComponent: () => Empty };
-moreRoutes[0] = { name: 'MoreHome', getComponent: () => Empty };
+for (const route of moreRoutes) route.getComponent = () => Empty;
 for (const route of settingsRoutes) route.getComponent = () => Empty;
 for (const route of rootRoutes) if (route.name.startsWith('Logging')) route.getComponent = () => Empty;
 
@@ -116,7 +116,7 @@ test.each([
   ['new/NOTE/text/soon', 'LoggingNonFood', { type: 'NOTE', note: 'text', timestamp: undefined }],
   ['pro/clients/join?token=abc', 'ClientInvitation', { token: 'abc' }],
   ['pro/clients/joined', 'NowRoot', undefined],
-  ['labs', 'MoreHome', undefined],
+  ['labs', 'MetabolicPanelHome', undefined],
   ['habits', 'NowRoot', undefined],
   ['now/dashboard/dexcom', 'NowRoot', { 'connect-sensor': 'dexcom' }],
 ])('the path %s leads to %s with %j', async (path, name, params) => {

@@ -1,4 +1,5 @@
 import { AiAssistantsAnnouncement } from '@/components/assistant/connections/AiAssistantsAnnouncement';
+import { LabsModal } from '@/components/labs/LabsModal';
 import { useDatabaseSyncOnAppOpenAndForeground } from '@/data/dbConfig/useDatabaseSyncOnAppOpenAndForeground';
 import { UnreadMessagesAppIconBadgeSync } from '@/data/messaging/UnreadMessagesAppIconBadgeSync';
 import { useRecommendationsNotification } from '@/data/recommendations/useRecommendationsNotification';
@@ -21,6 +22,7 @@ export function TabEffects() {
     <>
       <TimezoneChecker />
       {isDrawn && <RecommendationsBadge />}
+      {isDrawn && <LabsModal />}
       {isDrawn && <UnreadMessagesAppIconBadgeSync />}
       {isDrawn && <AiAssistantsAnnouncement />}
     </>

@@ -1,4 +1,5 @@
 import type { MoreRoutes } from '@/navigation/core/routes';
+import { MetabolicPanelHome } from '@/screens/(tabs)/more/labs/MetabolicPanelHome';
 import { MoreHome } from '@/screens/(tabs)/more/MoreHome';
 
 import { LibraryStack } from './LibraryStack';
@@ -11,4 +12,5 @@ export const moreRoutes: RouteList<MoreRoutes> = [
     options: { headerShown: false, contentStyle: { backgroundColor: 'transparent' } },
   },
   { name: 'LibraryTab', getComponent: () => LibraryStack, options: { headerShown: false } },
+  { name: 'MetabolicPanelHome', getComponent: () => MetabolicPanelHome },
 ];

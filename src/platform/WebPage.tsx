@@ -1,9 +1,16 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 export type WebPageSource = { uri: string } | { html: string; baseUrl: string };
 
+export interface WebPageHandle {
+  /** Shows the page before. */
+  goBack: () => void;
+}
+
 export interface WebPageProps {
+  ref?: Ref<WebPageHandle>;
   source: WebPageSource;
   /** Joins the browser's own name, so that the web app knows the app. */
   applicationNameForUserAgent?: string;
@@ -17,6 +24,8 @@ export interface WebPageProps {
   onMessage?: (message: string, pageUrl: string) => void;
   /** Whether the page itself may go there. */
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
+  /** Whether there is a page to go back to. A browser does not tell. */
+  onCanGoBackChange?: (canGoBack: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -25,13 +34,20 @@ const makeRoom = (height: number) =>
   Platform.OS === 'ios' ? undefined : `document.body.style.paddingBottom = '${height}px'; true;`;
 
 /** A page of the web within the app. */
-export const WebPage = ({ bottomInset = 0, onMessage, ...props }: WebPageProps) => (
-  <WebView
-    {...props}
-    allowsInlineMediaPlayback={props.allowsFullscreenVideo}
-    automaticallyAdjustsScrollIndicatorInsets
-    contentInset={{ bottom: bottomInset }}
-    injectedJavaScript={makeRoom(bottomInset)}
-    onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage(data, url))}
-  />
-);
+export function WebPage({ ref, bottomInset = 0, onCanGoBackChange, onMessage, ...props }: WebPageProps) {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }));
+  return (
+    <WebView
+      {...props}
+      allowsInlineMediaPlayback={props.allowsFullscreenVideo}
+      automaticallyAdjustsScrollIndicatorInsets
+      contentInset={{ bottom: bottomInset }}
+      injectedJavaScript={makeRoom(bottomInset)}
+      onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage(data, url))}
+      onNavigationStateChange={({ canGoBack }) => onCanGoBackChange?.(canGoBack)}
+      ref={view}
+      setSupportMultipleWindows={false}
+    />
+  );
+}

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { WebPageProps, WebPageSource } from './WebPage';
@@ -11,9 +11,10 @@ const prepare = ({ html, baseUrl }: Extract<WebPageSource, { html: string }>, bo
 <script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') };</script>${html}`;
 
 /** A page of the web within the app. */
-export function WebPage({ source, bottomInset = 0, onMessage, style }: WebPageProps) {
+export function WebPage({ ref, source, bottomInset = 0, onMessage, style }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const loads = useRef(0);
+  useImperativeHandle(ref, () => ({ goBack: () => history.back() }));
 
   useEffect(() => {
     const listen = ({ source: sender, origin, data }: MessageEvent<unknown>) => {

@@ -6,9 +6,14 @@ import type { Resolvers } from '../types';
 
 const newestFirst = (one: { timestamp: string }, other: { timestamp: string }) =>
   other.timestamp.localeCompare(one.timestamp);
-const visitsOf = ({ member, world }: Asker) => labVisits(member, world.written.begun);
-/** Of the newest visit first. */
-const resultsOf = (asker: Asker) => labResults(visitsOf(asker)).toSorted(newestFirst);
+const visitsOf = ({ member, world }: Asker) =>
+  labVisits(member, world.written.begun, world.written.newLabResults?.at);
+/** Of the newest visit, those that are still on their way are left out. */
+function resultsOf(asker: Asker) {
+  const all = labResults(visitsOf(asker));
+  const pending = asker.world.written.newLabResults?.pending ?? 0;
+  return all.slice(0, all.length - pending).toSorted(newestFirst);
+}
 
 export const labs: Resolvers = {
   Query: {
@@ -43,8 +48,12 @@ export const labs: Resolvers = {
     },
     getLabResultsProgress(_, { visitId: wanted }, asker) {
       const visit = wanted ?? visitsOf(asker).at(-1)?.id;
-      const count = resultsOf(asker).filter(({ visitId }) => visitId === visit).length;
-      return count ? { receivedCount: count, expectedCount: count, pendingCount: 0 } : null;
+      const count = (results: { visitId: string }[]) =>
+        results.filter(({ visitId }) => visitId === visit).length;
+      const [expectedCount, receivedCount] = [count(labResults(visitsOf(asker))), count(resultsOf(asker))];
+      return expectedCount
+        ? { receivedCount, expectedCount, pendingCount: expectedCount - receivedCount }
+        : null;
     },
   },
   Mutation: { setPhlebotomyVisitNotification: () => true },

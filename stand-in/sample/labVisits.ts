@@ -10,16 +10,21 @@ const VISITS = [
 ];
 
 /** Counted from the day on which the member's sample days end, so that a visit keeps its date. */
-export const labVisits = ({ daysWithSensor, zone }: SampleMember, begun: number) =>
+export const labVisits = (
+  { daysWithSensor, zone }: SampleMember,
+  begun: number,
+  /** In place of the time at which the results of the latest visit came. */
+  newResultsAt?: number,
+) =>
   daysWithSensor === 0
     ? []
-    : VISITS.map(({ id, daysAgo, resultsAfter, visitTypeLabel }) => {
+    : VISITS.map(({ id, daysAgo, resultsAfter, visitTypeLabel }, index) => {
         const morning = (ago: number) => startOfDay(addDays(dayOf(begun, zone), -ago), zone) + 8.25 * HOUR_MS;
         return {
           id,
           status: 'results_completed',
           visitTimestamp: morning(daysAgo),
-          resultsTimestamp: morning(daysAgo - resultsAfter),
+          resultsTimestamp: (index === VISITS.length - 1 && newResultsAt) || morning(daysAgo - resultsAfter),
           visitTypeLabel,
         };
       });

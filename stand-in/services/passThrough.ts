@@ -10,7 +10,7 @@ const MESSAGES: Record<string, object> = {
   },
 };
 
-const page = (title: string) => messagePage(title, MESSAGES);
+const page = (title: string, messages = {}) => messagePage(title, { ...MESSAGES, ...messages });
 
 /** Gives a member's page of the web app to whoever brings the member's token. "/elsewhere" is led on to another site. */
 export const passThrough: CreateService =
@@ -33,7 +33,9 @@ export const passThrough: CreateService =
         if (!member) return { status: 401, type: 'text/html', body: page('Who are you?') };
         if (redirectUrl === '/elsewhere')
           return { location: `http://127.0.0.1:${headers.host?.split(':')[1] ?? 80}/elsewhere` };
-        return { type: 'text/html', body: page(`${redirectUrl} of ${member.firstName}`) };
+        const document = { url: `http://${headers.host}/blog/sleep`, filename: 'results.html' };
+        const messages = { 'Download a document': { command: 'downloadDocument', data: document } };
+        return { type: 'text/html', body: page(`${redirectUrl} of ${member.firstName}`, messages) };
       },
     };
   };

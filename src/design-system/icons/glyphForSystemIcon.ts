@@ -22,11 +22,16 @@ const GLYPHS = new Map<string, Glyph>([
   ['list.bullet', 'format-list-bulleted'],
   ['nosign', 'block'],
   ['pencil', 'edit'],
+  ['person.crop.circle', 'person'],
   ['photo', 'photo'],
   ['questionmark.circle', 'help-outline'],
   ['rectangle.2.swap', 'swap-horiz'],
   ['rectangle.expand.vertical', 'height'],
+  ['safari', 'open-in-browser'],
+  ['slider.horizontal.3', 'tune'],
+  ['testtube.2', 'science'],
   ['trash', 'delete'],
+  ['xmark.circle', 'cancel'],
 ]);
 
 /** Menus name their icons as iOS does. An unknown name has no glyph. */

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 
 import { NoLabResults } from '@/components/labs/NoLabResults';
@@ -7,6 +7,7 @@ import { HEALTH_SCORE_CONSTANTS } from '@/data/health-score/healthScoreConstants
 import type { LabHealthCategoryScore, LabResultsScore } from '@/data/health-score/healthScoreRecords';
 import { useHealthScoreDetailTrends } from '@/data/health-score/useHealthScoreDetailTrends';
 import { useLatestHealthScores } from '@/data/health-score/useLatestHealthScores';
+import { HelpButton } from '@/design-system/buttons/HelpButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
@@ -19,6 +20,7 @@ import { Title3 } from '@/design-system/typography/Title3';
 
 import { ContributingAreas } from './_components/ContributingAreas';
 import { HealthAreaSection } from './_components/HealthAreaSection';
+import { HealthScoreExplanation } from './_components/HealthScoreExplanation';
 import { OldResultsCallout } from './_components/OldResultsCallout';
 import { OverallHealthScore } from './_components/OverallHealthScore';
 import { isVisitDismissed } from './_data/dismissedVisits';
@@ -28,7 +30,21 @@ import { useHealthScoreScroll } from './_data/useHealthScoreScroll';
 export function HealthScoresDetail() {
   const styles = createStyles(useTheme());
   const { headerHeight, headerOptions, ScrollFadeGradient, scrollViewProps } = useTransparentHeader();
-  useNewScreenHeaderStyle('My Health', headerOptions);
+  const [isExplaining, setIsExplaining] = useState(false);
+  const header = useMemo(
+    () => ({
+      ...headerOptions,
+      headerRight: () => (
+        <HelpButton
+          accessibilityLabel="About the health score"
+          buttonId="health-scores.explanation"
+          onPress={() => setIsExplaining(true)}
+        />
+      ),
+    }),
+    [headerOptions],
+  );
+  useNewScreenHeaderStyle('My Health', header);
   const scrollView = useRef<ScrollView>(null);
   const { currentScore, previousScore, isLoading, isError, refetch } = useLatestHealthScores();
   const refreshControl = usePullToRefresh(refetch);
@@ -59,6 +75,7 @@ export function HealthScoresDetail() {
         )}
         {!currentScore && !isError && <NoLabResults />}
       </TideraScrollView>
+      <HealthScoreExplanation isVisible={isExplaining} onClose={() => setIsExplaining(false)} />
     </>
   );
 }

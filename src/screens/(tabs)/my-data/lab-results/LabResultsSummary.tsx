@@ -1,8 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import { BiomarkerProgramSuggestion } from '@/components/labs/BiomarkerProgramSuggestion';
 import { LabResultsSummaryCard } from '@/components/labs/LabResultsSummaryCard';
 import { useLabsResultsForUser } from '@/data/labs/useLabsResultsForUser';
+import { usePriorityProgramSuggestion } from '@/data/labs/useProgramSuggestions';
 import { useGetCategoriesWithBiomarkerKeysForUser } from '@/data/labs/useGetCategoriesWithBiomarkerKeysForUser';
 import { useGetLabResultsProgress } from '@/data/labs/useGetLabResultsProgress';
 import { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
@@ -18,6 +20,7 @@ import type { RouteOf, Routes } from '@/navigation/core/routes';
 
 import { BiologicalAgeCard } from './_components/BiologicalAgeCard';
 import { CategoriesSection } from './_components/CategoriesSection';
+import { LabChanges } from './_components/LabChanges';
 import { VisitSelector } from './_components/VisitSelector';
 import { useBiologicalAge } from './_data/useBiologicalAge';
 import { useLabSummary } from './_data/useLabSummary';
@@ -38,6 +41,7 @@ export function LabResultsSummary() {
   const progress = useGetLabResultsProgress(visitId, { enabled: !!visitId });
   const biologicalAge = useBiologicalAge();
   const summary = useLabSummary(results.data, categories.data);
+  const { suggestion } = usePriorityProgramSuggestion(results.data);
   const refreshControl = usePullToRefresh(() =>
     Promise.all([
       results.refetch(),
@@ -92,7 +96,9 @@ export function LabResultsSummary() {
           showChevron
           title="Lab Results"
         />
+        {results.data && <LabChanges results={results.data} />}
         {biologicalAge.data && <BiologicalAgeCard {...biologicalAge.data} />}
+        {suggestion && <BiomarkerProgramSuggestion suggestion={suggestion} />}
         {totalBiomarkers > 0 && (
           <CategoriesSection
             categories={summary.categories}

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
+import { BiomarkerProgramSuggestion } from '@/components/labs/BiomarkerProgramSuggestion';
 import type { EnrichedBiomarkerResult } from '@/data/labs/labRecords';
+import { useShouldShowProgramSuggestion } from '@/data/labs/useProgramSuggestions';
 import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -19,6 +21,7 @@ interface BiomarkerHistoricalViewProps {
 
 export function BiomarkerHistoricalView({ biomarker, historicalResults }: BiomarkerHistoricalViewProps) {
   const styles = createStyles(useTheme());
+  const { suggestion } = useShouldShowProgramSuggestion(biomarker);
   const [selectedPoint, setSelectedPoint] = useState<BiomarkerChartPoint>();
   return (
     <RaisedCard style={styles.card}>
@@ -32,6 +35,7 @@ export function BiomarkerHistoricalView({ biomarker, historicalResults }: Biomar
         onPointSelect={setSelectedPoint}
         selectedPoint={selectedPoint}
       />
+      {suggestion && <BiomarkerProgramSuggestion suggestion={suggestion} />}
       <BiomarkerInfo biomarker={biomarker} />
     </RaisedCard>
   );

@@ -2,7 +2,9 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { BiomarkerStatusBadge } from '@/components/labs/BiomarkerStatusBadge';
+import { ProgramHint } from '@/components/labs/ProgramHint';
 import type { EnrichedBiomarkerResult } from '@/data/labs/labRecords';
+import { useShouldShowProgramSuggestion } from '@/data/labs/useProgramSuggestions';
 import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -27,6 +29,7 @@ interface BiomarkerItemProps {
 export const BiomarkerItem = memo(function BiomarkerItem({ item, previous, onPress }: BiomarkerItemProps) {
   const styles = createStyles(useTheme());
   const { definition, displayName, hasNumericValue, isInRange, value, visitTypeLabel } = item;
+  const { shouldShow, isAlreadyEnrolled } = useShouldShowProgramSuggestion(item);
   const age = formatNaturalTimeAgo(Date.parse(item.timestamp));
   return (
     <RaisedCard
@@ -63,6 +66,7 @@ export const BiomarkerItem = memo(function BiomarkerItem({ item, previous, onPre
           )}
         />
       )}
+      {shouldShow && <ProgramHint text={isAlreadyEnrolled ? 'Enrolled in program' : 'Program available'} />}
     </RaisedCard>
   );
 });

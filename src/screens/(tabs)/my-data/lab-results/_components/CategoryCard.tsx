@@ -1,8 +1,10 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { ProgramHint } from '@/components/labs/ProgramHint';
 import { ProportionalBar } from '@/components/labs/ProportionalBar';
 import { getLabStatusCounts } from '@/data/labs/getLabStatusCounts';
+import { useCategoryProgramSuggestions } from '@/data/labs/useProgramSuggestions';
 import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -19,6 +21,7 @@ interface CategoryCardProps {
 export const CategoryCard = memo(function CategoryCard({ category, onPress }: CategoryCardProps) {
   const styles = createStyles(useTheme());
   const counts = getLabStatusCounts(category.biomarkers);
+  const { hasAny, suggestionText } = useCategoryProgramSuggestions(category.biomarkers);
   const { inRangeCount, markersWithRangesCount, totalCount } = counts;
   return (
     <RaisedCard
@@ -34,6 +37,7 @@ export const CategoryCard = memo(function CategoryCard({ category, onPress }: Ca
         {inRangeCount} out of {markersWithRangesCount} in range
         {totalCount === markersWithRangesCount ? '' : ` (${totalCount} total markers)`}
       </TideraText>
+      {hasAny && <ProgramHint text={suggestionText} />}
     </RaisedCard>
   );
 });
