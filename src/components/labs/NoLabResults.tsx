@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
+import { useIsEligibleForMetabolicPanel } from '@/data/user/memberFacts';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -10,13 +11,14 @@ import { hasRoute } from '@/navigation/core/hasRoute';
 export function NoLabResults() {
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
+  const canOrder = useIsEligibleForMetabolicPanel() && hasRoute('MetabolicPanelHome');
   return (
     <View style={styles.empty}>
       <TideraText fontWeight="600">No lab results yet</TideraText>
       <TideraText color="secondary" fontSize={14} style={styles.text}>
         A lab test shows what glucose alone cannot. Your results appear here as soon as they are ready.
       </TideraText>
-      {hasRoute('MetabolicPanelHome') && (
+      {canOrder && (
         <TideraButton
           buttonId="labs.order"
           onPress={() =>

@@ -1,10 +1,11 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { tracer } from '@/lib/instrumentation/tracer';
 
 import { GetResultsForUser } from './graphql/GetResultsForUser';
 import { labQueryOptions } from './labQueryOptions';
+import type { BiomarkerResult } from './labRecords';
 
 const getResultsForUser = tracer.wrap(
   'getResultsForUser',
@@ -12,11 +13,17 @@ const getResultsForUser = tracer.wrap(
     (await graphqlRequestClient.request(GetResultsForUser, { visitId })).getResultsForUser,
 );
 
-/** The results of one visit; without one, of all. */
-export const useGetResultsForUser = (visitId?: string) =>
-  useQuery(
-    labQueryOptions(['resultsForUser', visitId], () => getResultsForUser(visitId), {
+const keyOf = (visitId?: string) => ['resultsForUser', visitId];
+
+/** The results of one visit; without one, of all. A visit shows at once when all results are known already. */
+export function useGetResultsForUser(visitId?: string) {
+  const queryClient = useQueryClient();
+  return useQuery({
+    ...labQueryOptions(keyOf(visitId), () => getResultsForUser(visitId), {
       hook: 'useGetResultsForUser',
       what: 'results for user',
     }),
-  );
+    placeholderData: () =>
+      queryClient.getQueryData<BiomarkerResult[]>(keyOf())?.filter((result) => result.visitId === visitId),
+  });
+}

@@ -7,6 +7,7 @@ import { Headline } from '@/design-system/typography/Headline';
 import { Card } from './Card';
 import { ContentCallout } from './ContentCallout';
 import { PressableCard } from './PressableCard';
+import { RaisedCard } from './RaisedCard';
 import { Tag } from './Tag';
 
 const press = () => {};
@@ -39,6 +40,11 @@ export const CardsGallery = () => (
           <Meal />
         </PressableCard>
       </Held>
+    </Sample>
+    <Sample name="raised in the light theme">
+      <RaisedCard cardId="gallery.raisedCard" onPress={press} style={{ padding: 16 }}>
+        <Headline>Lab Results</Headline>
+      </RaisedCard>
     </Sample>
     <Sample name="with a button; without a frame">
       <PressableCard cardId="gallery.cardWithButton" defaultPadding onPress={press} style={{ gap: 12 }}>

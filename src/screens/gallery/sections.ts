@@ -6,6 +6,7 @@ import { AiMealsGallery } from '@/components/food/aiMeals.gallery';
 import { MacrosGallery } from '@/components/food/macros.gallery';
 import { ChartsGallery } from '@/components/glucose/charts.gallery';
 import { GlucoseChartGallery } from '@/components/glucose/glucoseChart.gallery';
+import { LabsGallery } from '@/components/labs/labs.gallery';
 import { ZonesGallery } from '@/components/zones/zones.gallery';
 import { BadgesGallery } from '@/design-system/badges/badges.gallery';
 import { ButtonsGallery } from '@/design-system/buttons/buttons.gallery';
@@ -36,6 +37,7 @@ export const SECTIONS: Record<string, ComponentType> = {
   Settings: SettingsGallery,
   Layout: LayoutGallery,
   Badges: BadgesGallery,
+  'Lab results': LabsGallery,
   Icons: IconsGallery,
   'Text fields': InputsGallery,
   'Empty and failed': ScreenNoticeGallery,

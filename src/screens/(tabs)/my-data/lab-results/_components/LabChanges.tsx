@@ -34,7 +34,7 @@ export function LabChanges({ results }: { results: readonly EnrichedBiomarkerRes
   return (
     <RaisedCard style={styles.card}>
       <TideraText accessibilityRole="header" fontWeight="600">
-        Since the test before
+        Since your previous test
       </TideraText>
       <Change names={backInRange} status="inRange" />
       <Change names={newlyOut} status="outOfRange" />
