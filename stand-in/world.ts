@@ -10,6 +10,8 @@ import type { FollowedProgram } from './sample/programs';
 import type {
   CheckInGetResponsesResult,
   Demographics,
+  OnboardingTaskInputStatus,
+  OnboardingTaskType,
   SetCheckInConfigurationInput,
   UserLibraryContentInteraction,
   UserRecommendationStatus,
@@ -36,6 +38,8 @@ export interface Diary {
   ownFoods?: OwnFoods;
   /** What was done with the library's content, by its slug. */
   library?: Record<string, UserLibraryContentInteraction>;
+  /** Set-up tasks that are done or left for later. */
+  tasks?: Partial<Record<OnboardingTaskType, OnboardingTaskInputStatus>>;
   /** Pounds by day. */
   weights: Record<string, number>;
   /** Newest last; what the sample member followed before counts as long as there is none. */

@@ -16,6 +16,7 @@ import { jogging } from './learn-more/jogging.mjs';
 import { meal } from './learn-more/meal.mjs';
 import { pool } from './learn-more/pool.mjs';
 import { logIcons } from './logIcons.mjs';
+import { onboardingTasks } from './onboardingTasks.mjs';
 import { scoreDetails } from './scoreDetails.mjs';
 
 const scenes = { balcony, dietitian, jogging, meal, pool };
@@ -24,7 +25,7 @@ const learnMore = Object.entries(scenes).map(([name, scene]) => ({
   scale: 1.2,
   ...scene,
 }));
-const PICTURES = [...logIcons, ...brand, ...learnMore, ...food, ...scoreDetails];
+const PICTURES = [...logIcons, ...brand, ...learnMore, ...food, ...scoreDetails, ...onboardingTasks];
 
 const wanted = process.argv[2] ?? '';
 const browser = await chromium.launch({ executablePath: findChromium() });

@@ -14,6 +14,7 @@ import { MainTabNavigator } from './MainTabNavigator';
 import { moreRoutes } from './moreRoutes';
 import { programFlowRoutes } from './programFlowRoutes';
 import { ProgramFlowStack } from './ProgramFlowStack';
+import { onboardingTaskRoutes } from './onboardingTaskRoutes';
 import type { RouteList } from './RouteList';
 import { settingsRoutes } from './settingsRoutes';
 import { todayRoutes } from './todayRoutes';
@@ -56,6 +57,7 @@ export const rootRoutes: RouteList<RootRoutes> = [
     getComponent: () => StoryShow,
     options: { headerShown: false },
   },
+  ...onboardingTaskRoutes,
   { name: 'library/story-show', getComponent: () => StoryShow, options: { headerShown: false } },
   { name: 'library/recipe-show', getComponent: () => KitchenRecipeDetails, options: { headerShown: false } },
 ];

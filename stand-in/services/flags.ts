@@ -3,6 +3,7 @@ import type { CreateService } from '../service';
 
 /** What the sample members can use beside what everybody has. */
 const SWITCHED_ON = [
+  'new_user_onboarding_tasks_enabled_release_20260219',
   'glp1-program-enabled',
   'mobile_tidera_guide_button_enabled_release_20251201',
   'tidera-guide-model-selector-enabled',

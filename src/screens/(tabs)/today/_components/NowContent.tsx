@@ -19,6 +19,7 @@ import { CheckInsListWidget } from './check-ins/CheckInsListWidget';
 import { DaySlider } from './DaySlider';
 import { GlucosePage } from './GlucosePage';
 import { HorizontalSwipeSelectedDayChanger } from './HorizontalSwipeSelectedDayChanger';
+import { OnboardingStatusCard } from './OnboardingStatusCard';
 import { TodayCardPager } from './TodayCardPager';
 import { TodayContentHeader } from './TodayContentHeader';
 
@@ -70,6 +71,7 @@ export const NowContent = memo(function NowContent({ selectedDay }: NowContentPr
       <TodayContentHeader onTapDate={openMonth} selectedDate={selectedDay} />
       <DaySlider />
       <View style={styles.divider} />
+      <OnboardingStatusCard />
       <TodayCardPager date={selectedDay} />
       <CheckInsListWidget selectedDay={selectedDay} />
       <HorizontalSwipeSelectedDayChanger>

@@ -1,0 +1,95 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { MacrosSummary } from '@/components/food/MacrosSummary';
+import { EducationCarousel } from '@/components/onboarding-tasks/EducationCarousel';
+import { EducationPage } from '@/components/onboarding-tasks/EducationPage';
+import { OnboardingTaskType } from '@/data/gql/enums';
+import { trackOnboardingEvent } from '@/data/onboarding-tasks/trackOnboardingEvent';
+import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
+import type { ScreenNavigation } from '@/navigation/core/routes';
+
+/** A day's worth, as an example. */
+const SAMPLE_MACROS = {
+  calories: 1850,
+  protein: 130,
+  fat: 70,
+  carbs: 175,
+  fiber: 30,
+  sugar: 45,
+  sugarAdded: 12,
+  saturatedFat: 20,
+  transFat: 1,
+  cholesterol: 270,
+  sodium: 1900,
+  potassium: 3400,
+};
+const BACK_ON_TODAY_MS = 400;
+
+const PAGES = [
+  {
+    key: 'intro',
+    title: 'Food Logging',
+    content: (
+      <EducationPage
+        heading="Log once, learn more"
+        picture={{
+          taskType: OnboardingTaskType.LogFirstMeal,
+          label: 'A balanced meal ready to log in Tidera',
+        }}
+        rows={[
+          ['auto-awesome', 'AI can identify a spoken or photographed meal'],
+          ['insights', 'Review the estimate, then use the result to guide your next choice'],
+        ]}
+        text="A meal is added in seconds. Tidera puts it beside the rest of your health data, so that patterns stand out."
+      />
+    ),
+  },
+  {
+    key: 'fastest-way',
+    title: 'Choose a Method',
+    content: (
+      <EducationPage
+        badge="mic"
+        eyebrow="THE FASTEST WAY TO LOG"
+        heading="Describe it or snap a photo"
+        rows={[
+          ['mic', 'Describe: Say what you ate in your own words.'],
+          ['photo', 'Photo: Take a photo and review the detected foods.'],
+        ]}
+        text="Take whichever is less effort. You can check foods and portions before you save."
+        tip="Search and barcode scanning are also available from the + menu."
+      />
+    ),
+  },
+  {
+    key: 'review-and-learn',
+    title: 'Review & Learn',
+    content: (
+      <EducationPage
+        eyebrow="USE THE RESULT"
+        heading="Check the estimate, then move on"
+        text="Today follows as you log. Open any meal later to change its foods, portions or time."
+        tip="AI estimates are a starting point. Review anything that looks off.">
+        <MacrosSummary macros={SAMPLE_MACROS} type="tiled" />
+      </EducationPage>
+    ),
+  },
+];
+
+/** Shows how quickly a meal is logged, and leads to the first one. The backend notes by itself when it has come. */
+export function FoodLogEducation() {
+  const navigation = useNavigation<ScreenNavigation>();
+  const logFirstMeal = () => {
+    trackOnboardingEvent('Food Log Education - Log First Meal Pressed');
+    navigation.popTo('MainTabs', { screen: 'NowTab' });
+    setTimeout(() => useLoggingPopupMenuState.getState().open(), BACK_ON_TODAY_MS);
+  };
+  return (
+    <EducationCarousel
+      analyticsPrefix="Food Log Education"
+      completeButtonTitle="Log your first meal"
+      onComplete={logFirstMeal}
+      pages={PAGES}
+    />
+  );
+}

@@ -1,0 +1,165 @@
+import { View } from 'react-native';
+
+import { OnboardingTaskIllustration } from '@/components/onboarding-tasks/OnboardingTaskIllustration';
+import { TaskStatusIcon } from '@/components/onboarding-tasks/TaskStatusIcon';
+import { OnboardingTaskStatus, OnboardingTaskType } from '@/data/gql/enums';
+import type { OnboardingTask } from '@/data/onboarding-tasks/OnboardingTask';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { GlassBorder } from '@/design-system/cards/GlassBorder';
+import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
+import { ListItem } from '@/design-system/lists/ListItem';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Body } from '@/design-system/typography/Body';
+import { Callout } from '@/design-system/typography/Callout';
+import { Headline } from '@/design-system/typography/Headline';
+import { Title2 } from '@/design-system/typography/Title2';
+
+interface TaskDetailCardProps {
+  task: OnboardingTask;
+  isCurrent: boolean;
+  onStart: (task: OnboardingTask) => void;
+  onSkip: (task: OnboardingTask) => void;
+  /** What was left for later, offered once all else is done. */
+  skippedTasks: readonly OnboardingTask[];
+  onNavigateToTask: (task: OnboardingTask) => void;
+}
+
+const { Available, Completed, InProgress, NotAvailable, Skipped } = OnboardingTaskStatus;
+const { OnboardingComplete, Welcome } = OnboardingTaskType;
+
+const isAllSet = ({ status, type }: OnboardingTask) => type === OnboardingComplete && status === Completed;
+
+function describe(task: OnboardingTask, skippedCount: number): string {
+  if (!isAllSet(task)) return task.description;
+  return skippedCount
+    ? "You're ready to explore Tidera. Finish the remaining setup tasks now or come back to them anytime."
+    : "You're ready to start using Tidera. Your Today screen has the next step.";
+}
+
+function Actions({ onSkip, onStart, task }: Pick<TaskDetailCardProps, 'onSkip' | 'onStart' | 'task'>) {
+  const styles = createStyles(useTheme());
+  const { actionButtonTitle, notAvailableReason, skippable, status, type } = task;
+  const start = (title: string, kind: 'filled' | 'tinted') => (
+    <TideraButton
+      buttonId={`onboardingTask.start.${type}`}
+      onPress={() => onStart(task)}
+      size="large"
+      title={title}
+      type={kind}
+    />
+  );
+  if (isAllSet(task)) return start('Go to Today', 'filled');
+  if (status === Available || status === InProgress)
+    return (
+      <>
+        {start(status === InProgress ? 'Continue' : actionButtonTitle || 'Start', 'filled')}
+        {skippable && type !== OnboardingComplete && (
+          <TideraButton
+            buttonId={`onboardingTask.skip.${type}`}
+            onPress={() => onSkip(task)}
+            size="large"
+            title="Later"
+            type="grey"
+          />
+        )}
+      </>
+    );
+  if (type === OnboardingComplete && status !== NotAvailable) return null;
+  if (status === Completed) return type === Welcome ? null : start('Review', 'tinted');
+  return (
+    <>
+      <Headline color="tertiary" style={styles.centred}>
+        {status === Skipped ? 'Marked for Later' : 'Not Yet Available'}
+      </Headline>
+      {status === Skipped && start('Complete Now', 'filled')}
+      {status === NotAvailable && !!notAvailableReason && (
+        <Body color="tertiary" style={styles.centred}>
+          {notAvailableReason}
+        </Body>
+      )}
+    </>
+  );
+}
+
+/** One set-up task as a large card, with what can be done about it. */
+export function TaskDetailCard(props: TaskDetailCardProps) {
+  const { isCurrent, onNavigateToTask, skippedTasks, task } = props;
+  const styles = createStyles(useTheme());
+  const offersSkipped =
+    task.type === OnboardingComplete && task.status !== NotAvailable && skippedTasks.length > 0;
+  return (
+    <GlassBorder borderRadius={40} style={styles.card}>
+      <TideraScrollView contentContainerStyle={styles.content}>
+        <OnboardingTaskIllustration accessibilityLabel="" height={168} taskType={task.type} />
+        <TaskStatusIcon isCurrent={isCurrent} size={48} status={task.status} />
+        <Title2 accessibilityRole="header" style={styles.centred}>
+          {task.title}
+        </Title2>
+        <Body color="secondary" style={styles.centred}>
+          {describe(task, skippedTasks.length)}
+        </Body>
+        {!!task.note && (
+          <View style={[styles.box, styles.note]}>
+            <TideraIcon color="interactiveTint" name="info-outline" size={18} />
+            <Callout color="secondary" style={styles.noteText}>
+              {task.note}
+            </Callout>
+          </View>
+        )}
+        {offersSkipped && (
+          <View style={styles.box}>
+            <Callout color="tertiary">Still available when you are:</Callout>
+            {skippedTasks.map((skipped) => (
+              <ListItem
+                buttonId={`onboarding.skippedTask.${skipped.type}`}
+                contentStyle={styles.skipped}
+                key={skipped.type}
+                onPress={() => onNavigateToTask(skipped)}>
+                <Callout color="secondary" style={styles.noteText}>
+                  {skipped.title}
+                </Callout>
+              </ListItem>
+            ))}
+          </View>
+        )}
+      </TideraScrollView>
+      <View style={styles.actions}>
+        <Actions {...props} />
+      </View>
+    </GlassBorder>
+  );
+}
+
+const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) => ({
+  card: {
+    backgroundColor: dark ? colors.background.glass : colors.background.secondary,
+    flex: 1,
+    marginHorizontal: spacing.m,
+  },
+  content: {
+    alignItems: 'center',
+    flexGrow: 1,
+    gap: spacing.sm,
+    justifyContent: 'center',
+    paddingHorizontal: spacing.l,
+    paddingVertical: spacing.m,
+  },
+  centred: { textAlign: 'center' },
+  box: {
+    alignSelf: 'stretch',
+    backgroundColor: dark ? colors.background.glass : colors.background.tertiary,
+    borderRadius: borderRadii.lg,
+    padding: spacing.m,
+  },
+  note: { flexDirection: 'row', gap: spacing.s },
+  noteText: { flex: 1 },
+  skipped: { alignItems: 'center', minHeight: 44 },
+  actions: {
+    gap: spacing.sm,
+    paddingBottom: spacing.l,
+    paddingHorizontal: spacing.l,
+    paddingTop: spacing.sm,
+  },
+}));

@@ -1,0 +1,149 @@
+import type { Asker } from '../backend';
+import type { OnboardingTask, OnboardingTaskStatus, OnboardingTaskType, Resolvers } from '../types';
+
+interface Plan {
+  type: OnboardingTaskType;
+  title: string;
+  description: string;
+  minutes: number;
+  skippable?: boolean;
+  note?: string;
+  button?: string;
+}
+
+const PLAN: Plan[] = [
+  {
+    type: 'WELCOME',
+    title: 'Welcome to Tidera',
+    description: 'A few short steps set the app up for you. Do them now, or come back whenever you like.',
+    minutes: 0,
+    button: "Let's begin",
+  },
+  {
+    type: 'PERSONAL_DETAILS',
+    title: 'Tell us about you',
+    description: 'Your height, weight and goals give you targets that fit.',
+    minutes: 3,
+  },
+  {
+    type: 'PROGRAMS_ORIENTATION',
+    title: 'What programs are',
+    description: 'See how a program turns your goal into a few daily habits.',
+    minutes: 2,
+  },
+  {
+    type: 'CONFIGURE_PROGRAM',
+    title: 'Choose your program',
+    description: 'Pick what matters to you now. You can change it at any time.',
+    minutes: 3,
+  },
+  {
+    type: 'ENABLE_NOTIFICATIONS',
+    title: 'Turn on notifications',
+    description: 'Hear when a meal has its score, and when your labs are in.',
+    minutes: 1,
+    skippable: true,
+  },
+  {
+    type: 'CONNECT_HEALTH_DATA',
+    title: 'Connect your health data',
+    description: 'Steps, sleep and workouts then stand beside your glucose.',
+    minutes: 1,
+    skippable: true,
+  },
+  {
+    type: 'LOG_FIRST_MEAL',
+    title: 'Log your first meal',
+    description: 'Describe it or take a photo. It takes less than a minute.',
+    minutes: 2,
+    skippable: true,
+  },
+  {
+    type: 'LEARN_THE_BASICS',
+    title: 'Learn the basics',
+    description: 'What glucose tells, and what your scores mean.',
+    minutes: 2,
+    skippable: true,
+  },
+  {
+    type: 'YOUR_JOURNEY',
+    title: 'Your journey',
+    description: 'What the coming weeks will bring.',
+    minutes: 2,
+    skippable: true,
+  },
+  {
+    type: 'CONCIERGE_SUPPORT',
+    title: 'Your support team',
+    description: 'Whom you can write to, and where.',
+    minutes: 2,
+    skippable: true,
+  },
+  {
+    type: 'ONBOARDING_COMPLETE',
+    title: "You're all set",
+    description: 'This opens once your tasks are done.',
+    minutes: 0,
+  },
+];
+
+const DONE: OnboardingTaskStatus[] = ['COMPLETED', 'SKIPPED'];
+
+/** What the member has done elsewhere in the app counts too. */
+function isDoneElsewhere(type: OnboardingTaskType, { history, member, world }: Asker): boolean {
+  if (member.daysWithSensor > 0) return true;
+  if (type === 'LOG_FIRST_MEAL')
+    return history()
+      .activeLogs()
+      .some((log) => log.type === 'FOOD');
+  return type === 'CONFIGURE_PROGRAM' && world.diary(member.id).programs.length > 0;
+}
+
+function answer(asker: Asker, supported: readonly OnboardingTaskType[] | null | undefined) {
+  const written = asker.world.diary(asker.member.id).tasks ?? {};
+  const statusOf = (type: OnboardingTaskType): OnboardingTaskStatus =>
+    isDoneElsewhere(type, asker) ? 'COMPLETED' : (written[type] ?? 'AVAILABLE');
+  const shown = PLAN.filter(({ type }) => supported?.includes(type) ?? true);
+  const steps = shown.filter(({ type }) => type !== 'ONBOARDING_COMPLETE');
+  const open = steps.filter(({ type }) => !DONE.includes(statusOf(type)));
+  const tasks = shown.map(
+    ({ button, description, minutes, note, skippable = false, title, type }): OnboardingTask => ({
+      type,
+      title,
+      description,
+      note,
+      skippable,
+      estimatedMinutes: minutes,
+      actionButtonTitle: button,
+      requiredTaskTypes: [],
+      screens: [],
+      status: type === 'ONBOARDING_COMPLETE' ? (open.length ? 'NOT_AVAILABLE' : 'COMPLETED') : statusOf(type),
+    }),
+  );
+  return {
+    tasks,
+    totalSteps: steps.length,
+    completedCount: steps.filter(({ type }) => statusOf(type) === 'COMPLETED').length,
+    isComplete: open.length === 0,
+    estimatedRemainingMinutes: open.reduce((sum, { minutes }) => sum + minutes, 0),
+  };
+}
+
+export const onboardingTasks: Resolvers = {
+  Query: {
+    /** Ann has been set up for long and has put her tasks away. */
+    onboardingTasks: (_, { supportedTaskTypes }, asker) =>
+      asker.member.daysWithSensor > 0
+        ? { tasks: [], totalSteps: 0, completedCount: 0, isComplete: true, estimatedRemainingMinutes: 0 }
+        : answer(asker, supportedTaskTypes),
+  },
+  Mutation: {
+    updateOnboardingTaskStatus(_, { status, supportedTaskTypes, taskType }, asker) {
+      asker.world.change(() => {
+        const diary = asker.world.diary(asker.member.id);
+        diary.tasks = { ...diary.tasks, [taskType]: status };
+      });
+      return answer(asker, supportedTaskTypes);
+    },
+  },
+};
