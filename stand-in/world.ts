@@ -5,6 +5,7 @@ import type { StoredConversation } from './assistant/StoredConversation';
 import type { Reading } from './sample/glucoseCurve';
 import type { MealEffect } from './sample/mealEffect';
 import type { LogRecord } from './sample/logRecord';
+import type { SensorChoice } from './sample/sensors';
 import type { OwnFoods } from './sample/ownFoods';
 import type { FollowedProgram } from './sample/programs';
 import type {
@@ -25,6 +26,9 @@ export interface Diary {
   /** The times at which a log came, changed or went, and when the app did that. */
   changes: { time: number; at: number }[];
   zoneEnds: Record<string, number>;
+  /** The sensor and its account, once the app has changed them. */
+  sensor?: SensorChoice;
+  kitOrderedAt?: number;
   /** Readings given by command. */
   readings: Reading[];
   exclusions: { id: string; startTime: number; endTime: number }[];

@@ -1,11 +1,18 @@
 import type { ReactNode } from 'react';
 
 import { FloatingActionButtonProvider } from '@/components/assistant/FloatingActionButtonProvider';
+import { AutoRefreshHealthDataManager } from '@/components/sensors/AutoRefreshHealthDataManager';
+import { OnboardingJunctionLibreViewModal } from '@/components/sensors/OnboardingJunctionLibreViewModal';
+import { SensorGlucoseManagerProvider } from '@/data/sensors/SensorGlucoseManagerProvider';
 import { FloatingTabBarProvider } from '@/navigation/core/floatingTabBar';
 
 /** What the screens of all tabs can use, outermost first. */
 export const TabProviders = ({ children }: { children: ReactNode }) => (
-  <FloatingTabBarProvider>
-    <FloatingActionButtonProvider>{children}</FloatingActionButtonProvider>
-  </FloatingTabBarProvider>
+  <SensorGlucoseManagerProvider>
+    <AutoRefreshHealthDataManager />
+    <OnboardingJunctionLibreViewModal />
+    <FloatingTabBarProvider>
+      <FloatingActionButtonProvider>{children}</FloatingActionButtonProvider>
+    </FloatingTabBarProvider>
+  </SensorGlucoseManagerProvider>
 );

@@ -4,6 +4,7 @@ import { MoreHome } from '@/screens/(tabs)/more/MoreHome';
 
 import { LibraryStack } from './LibraryStack';
 import type { RouteList } from './RouteList';
+import { sensorRoutes } from './sensorRoutes';
 
 export const moreRoutes: RouteList<MoreRoutes> = [
   {
@@ -11,6 +12,7 @@ export const moreRoutes: RouteList<MoreRoutes> = [
     getComponent: () => MoreHome,
     options: { headerShown: false, contentStyle: { backgroundColor: 'transparent' } },
   },
+  ...sensorRoutes,
   { name: 'LibraryTab', getComponent: () => LibraryStack, options: { headerShown: false } },
   { name: 'MetabolicPanelHome', getComponent: () => MetabolicPanelHome },
 ];

@@ -3,9 +3,11 @@ import type { SettingsRoutes } from '@/navigation/core/routes';
 import { AiAssistantConnect } from '@/screens/settings/ai-assistants/AiAssistantConnect';
 import { AiAssistantDetail } from '@/screens/settings/ai-assistants/AiAssistantDetail';
 import { AiAssistants } from '@/screens/settings/ai-assistants/AiAssistants';
+import { SensorModule } from '@/screens/devices/SensorModule';
 import { About } from '@/screens/settings/About';
 import { Disclaimer } from '@/screens/settings/Disclaimer';
 import { GiftCardsWebView } from '@/screens/settings/GiftCardsWebView';
+import { HeartRateSettings } from '@/screens/settings/HeartRateSettings';
 import { NotificationInstructions } from '@/screens/settings/NotificationInstructions';
 import { NotificationSettings } from '@/screens/settings/NotificationSettings';
 import { Personalization } from '@/screens/settings/Personalization';
@@ -32,5 +34,7 @@ export const settingsRoutes: RouteList<SettingsRoutes> = [
   { name: 'Disclaimer', getComponent: () => Disclaimer },
   { name: 'ReferFriend', getComponent: () => Referral, options: { presentation: 'modal' } },
   { name: 'GiftCardsWebView', getComponent: () => GiftCardsWebView },
+  { name: 'HeartRateSettings', getComponent: () => HeartRateSettings, options: { presentation: 'modal' } },
+  { name: 'SensorModule', getComponent: () => SensorModule },
   { name: 'WebModal', getComponent: () => WebScreen },
 ];

@@ -12,6 +12,7 @@ import { ProgramFeedbackScreen } from '@/screens/program-feedback/ProgramFeedbac
 
 import { commonRoutes } from './commonRoutes';
 import type { RouteList } from './RouteList';
+import { sensorRoutes } from './sensorRoutes';
 
 export const todayRoutes: RouteList<NowRoutes> = [
   { name: 'NowRoot', getComponent: () => NowRootContainer, options: { headerShown: false } },
@@ -27,5 +28,6 @@ export const todayRoutes: RouteList<NowRoutes> = [
   { name: 'my-data/story-show', getComponent: () => StoryShow, options: { headerShown: false } },
   { name: 'TrendDetails', getComponent: () => TrendDetails },
   { name: 'TrendsAllData', getComponent: () => TrendsAllData },
+  ...sensorRoutes,
   ...commonRoutes,
 ];

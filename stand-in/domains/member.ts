@@ -1,11 +1,10 @@
 import { randomUUID } from 'node:crypto';
 
 import type { SampleMember } from '../sample/members';
+import { sensorOf, SUPPORTED_SENSORS } from '../sample/sensors';
 import { signatureFor } from '../signatureFor';
 import type { Demographics, Resolvers } from '../types';
 import type { World } from '../world';
-
-const DEXCOM_G7 = { manufacturer: 'dexcom', market: 'us', model: 'g7', connection: 'dexcom_oauth' };
 
 const FINISHED_ONBOARDING = {
   hybrid_user_onboarding: { complete: true },
@@ -65,9 +64,10 @@ export const member: Resolvers = {
         referralCode: daysWithSensor > 0 ? referralCodeOf(firstName) : null,
         showDexcomSetupPrompt: false,
         analyticsId: id,
-        sensorConfig: daysWithSensor > 0 ? DEXCOM_G7 : null,
-        allSupportedSensorConfigs: daysWithSensor > 0 ? [DEXCOM_G7] : [],
+        sensorConfig: sensorOf(member, world).sensor,
+        allSupportedSensorConfigs: SUPPORTED_SENSORS,
         hasEverSelectedG7: daysWithSensor > 0,
+        stripeCustomerId: `cus_${id}`,
         hasAccessToDietitians: false,
         hasReviewedClinicianNotesAvailable: false,
         demographics: demographicsOf(member, world),

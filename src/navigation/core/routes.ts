@@ -6,6 +6,7 @@ import type { RecipeContent } from '@/data/library/records/Recipe';
 import type { ExistingLogData } from '@/data/logging-with-macros/ExistingLogData';
 import type { CoachHabitRecommendation, Recommender } from '@/data/programs/CoachHabitRecommendation';
 
+import type { SensorConfiguration } from '@/data/sensors/matchOnConfigs';
 import type { ScoreInputType, ScoreType } from '@/data/zones/ScoreInputType';
 import type { UiZone } from '@/data/zones/UiZone';
 
@@ -88,7 +89,7 @@ export type NowRoutes = CommonRoutes & {
     | None;
   SensorModule: None;
   SensorSync: None;
-  SensorConnectionSelection: { configs: unknown };
+  SensorConnectionSelection: { configs: SensorConfiguration[] };
   Settings: Into<SettingsRoutes> | None;
   TrendDetails: { metric: TrendMetric; unit?: string; source?: string };
   TrendsAllData: { metric: TrendMetric; unit?: string };

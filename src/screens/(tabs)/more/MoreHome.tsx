@@ -3,6 +3,10 @@ import { View } from 'react-native';
 
 import { SensorStatusIcon } from '@/components/sensors/SensorStatusIcon';
 import { useMemberGlucoseStatusValues } from '@/data/sensors/useMemberGlucoseStatus';
+import { useAssistantStore } from '@/data/assistant/useAssistantStore';
+import { useTideraGuideButtonEnabled } from '@/data/assistant/useTideraGuideButtonEnabled';
+import { useUnreadConversationsBadge } from '@/data/messaging/useUnreadConversationsBadge';
+import { useSensorGlucoseManager } from '@/data/sensors/useSensorGlucoseManager';
 import { openHelpScoutBeacon } from '@/data/support-chat/helpScout';
 import { useGetMe } from '@/data/user/useGetMe';
 import { createCommonCardStyles } from '@/design-system/cards/createCommonCardStyles';
@@ -30,6 +34,9 @@ export function MoreHome() {
   const navigation = useNavigation();
   const dietitian = useGetMe().data?.me.dietitian;
   const isLibraryHidden = Boolean(useFeatureFlag('mobile_hide_library_20260402'));
+  const isAssistantEnabled = useTideraGuideButtonEnabled();
+  const { teamUnreadCount } = useUnreadConversationsBadge();
+  const source = useSensorGlucoseManager();
   const { hasActiveGlucose } = useMemberGlucoseStatusValues();
 
   return (
@@ -60,6 +67,18 @@ export function MoreHome() {
               }}
               title="Settings"
             />
+            {isAssistantEnabled && (
+              <MoreOption
+                description="View messages from your Tidera team and Quorvi"
+                icon={<Glyph name="forum" />}
+                notificationCount={teamUnreadCount}
+                onPress={() => {
+                  posthogCapture('Inbox - More screen opened');
+                  useAssistantStore.getState().openInbox();
+                }}
+                title="Inbox"
+              />
+            )}
             {hasRoute('LibraryTab') && !isLibraryHidden && (
               <MoreOption
                 description="Access articles, recipes, and other resources"
@@ -83,7 +102,12 @@ export function MoreHome() {
             {hasRoute('SensorModule') && (
               <MoreOption
                 description="Manage your connected devices, including your Stelo biosensor and other sensors"
-                icon={<SensorStatusIcon state={hasActiveGlucose ? 'active' : 'inactive'} />}
+                icon={
+                  <SensorStatusIcon
+                    refreshing={source?.showLoading}
+                    state={hasActiveGlucose ? 'active' : 'inactive'}
+                  />
+                }
                 onPress={() => navigation.navigate('SensorModule')}
                 title="Devices"
               />

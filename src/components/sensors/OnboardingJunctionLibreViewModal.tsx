@@ -1,0 +1,108 @@
+import { useEffect, useState } from 'react';
+
+import { connectLibreView, disconnectLibreView } from '@/data/sensors/libreViewAccount';
+import { CONNECT_LIBRE_SENSOR_BUTTON_TITLE } from '@/data/sensors/sensorTexts';
+import { useSensorStatus } from '@/data/sensors/useSensorStatus';
+import { useShowJunctionLibreViewOnboarding } from '@/data/sensors/useShowJunctionLibreViewOnboarding';
+import { StartupDataManager } from '@/data/start-up/StartupDataManager';
+import { useMe } from '@/data/user/useMe';
+import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { TideraTextInput } from '@/design-system/inputs/TideraTextInput';
+import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { BottomSheetModalWithClose } from '@/design-system/sheets/BottomSheetModalWithClose';
+import { Toast } from '@/design-system/toast/Toast';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+
+import { LIBRE_CONNECTION } from './libreTexts';
+
+const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+const CONNECT_SHEET = 'onboardingJunctionLibreViewModal';
+
+/** Links the member's LibreView account, or parts from it. It opens over whatever tab is on view. */
+export function OnboardingJunctionLibreViewModal() {
+  const { visible, mode, closeOnboarding } = useShowJunctionLibreViewOnboarding();
+  const hadGlucose = Boolean(useSensorStatus()?.mostRecentValue);
+  const { refetchMe } = useMe();
+  const [email, setEmail] = useState('');
+  const [isRunning, setIsRunning] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const isConnecting = mode === 'connect';
+
+  useEffect(() => {
+    if (!visible) return setEmail('');
+    posthogCapture(
+      isConnecting ? 'Libre - Junction - Onboarding shown' : 'Libre - Junction - Disconnect modal shown',
+    );
+  }, [isConnecting, visible]);
+
+  async function change(): Promise<void> {
+    setIsRunning(true);
+    const isDone = await (isConnecting ? connectLibreView(email) : disconnectLibreView());
+    setHasFailed(!isDone);
+    const event = isConnecting ? 'Connection' : 'Disconnect';
+    posthogCapture(`Libre - Junction - ${event} ${isDone ? 'success' : 'failed'}`);
+    if (isDone) {
+      void refetchMe();
+      await StartupDataManager.reloadStartupData();
+      closeOnboarding();
+      Toast.show({
+        text1: isConnecting
+          ? 'Successfully connected to Libre'
+          : 'Successfully disconnected from FreeStyle Libre',
+      });
+    } else {
+      const text1 = isConnecting
+        ? 'Failed to connect to Libre. Try again later.'
+        : 'Failed to disconnect. Try again later.';
+      Toast.show({ type: 'error', text1 });
+    }
+    setIsRunning(false);
+  }
+
+  const sheet = {
+    visible,
+    onClose: closeOnboarding,
+    image: isRunning ? (
+      <LoadingIndicator size="large" />
+    ) : (
+      <TideraIcon color="primary" name="sensors" size={50} />
+    ),
+    keepOpenOnCtaPress: true,
+    onCtaPress: () => void change(),
+  };
+  if (!isConnecting)
+    return (
+      <BottomSheetModalWithClose
+        {...sheet}
+        body="This will disconnect your FreeStyle Libre sensor from Tidera. You will stop receiving glucose data until you reconnect."
+        ctaButtonText={isRunning ? 'Disconnecting...' : 'Disconnect'}
+        ctaDisabled={isRunning}
+        dismissButtonText="Cancel"
+        modalId="disconnectJunctionLibreViewModal"
+        title="Disconnect FreeStyle Libre"
+      />
+    );
+  const idleTitle = hasFailed ? 'Try again' : CONNECT_LIBRE_SENSOR_BUTTON_TITLE;
+  return (
+    <BottomSheetModalWithClose
+      {...sheet}
+      {...LIBRE_CONNECTION[hadGlucose ? 'again' : 'fresh']}
+      avoidKeyboard
+      ctaButtonText={isRunning ? 'Connecting...' : idleTitle}
+      ctaDisabled={isRunning || !EMAIL.test(email.trim())}
+      dismissButtonText="Skip"
+      modalId={CONNECT_SHEET}>
+      <TideraTextInput
+        accessibilityLabel="LibreView email address"
+        autoCapitalize="none"
+        autoCorrect={false}
+        keyboardType="email-address"
+        onChangeText={setEmail}
+        placeholder="Your LibreView email address"
+        testID={`${CONNECT_SHEET}.emailInput`}
+        textContentType="emailAddress"
+        value={email}
+      />
+    </BottomSheetModalWithClose>
+  );
+}

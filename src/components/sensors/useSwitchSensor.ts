@@ -1,0 +1,97 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import type { SensorConfiguration } from '@/data/sensors/matchOnConfigs';
+import {
+  getDisplayableSensorModelAndSensorWording as nameOf,
+  getSensorConnectButtonTitle,
+} from '@/data/sensors/sensorTexts';
+import { isSameSensor, switchSensor } from '@/data/sensors/switchSensor';
+import { useCurrentSensorConfiguration } from '@/data/sensors/useCurrentSensorConfiguration';
+import { useSensorGlucoseManager } from '@/data/sensors/useSensorGlucoseManager';
+import { StartupDataManager } from '@/data/start-up/StartupDataManager';
+import { showHelpScoutContactForm } from '@/data/support-chat/helpScout';
+import { useMe } from '@/data/user/useMe';
+import { Toast } from '@/design-system/toast/Toast';
+import { logger } from '@/lib/instrumentation/logger';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+
+interface Options {
+  showSuccessToast?: boolean;
+  /** Leads on to the Dexcom account when it is not linked yet. */
+  showDexcomConnectScreenAutomatically?: boolean;
+}
+
+function offerHelp(before: SensorConfiguration | null, chosen: SensorConfiguration): void {
+  const wish = before
+    ? `I tried to switch my current ${nameOf(before)} to a ${nameOf(chosen)}`
+    : `I tried to set my initial sensor to a ${nameOf(chosen)}`;
+  Toast.show({
+    type: 'error',
+    text1: 'Failed to switch sensor',
+    text2: 'Tap to reach out to us for help',
+    autoHide: false,
+    onPress: () => void showHelpScoutContactForm('Error switching sensor', `Hey, ${wish} but it failed.`),
+  });
+}
+
+/** Lets the member choose the sensor that they wear. */
+export function useSwitchSensor({
+  showSuccessToast = true,
+  showDexcomConnectScreenAutomatically: leadsOn = true,
+}: Options = {}) {
+  const navigation = useNavigation();
+  const { refetchMe } = useMe();
+  const current = useCurrentSensorConfiguration();
+  const source = useSensorGlucoseManager();
+  const [loadingSwitchSensor, setIsLoading] = useState(false);
+  /** What the member has just chosen, until it is known whether its account is linked. */
+  const [chosen, setChosen] = useState<SensorConfiguration | null>(null);
+
+  useEffect(() => {
+    if (!chosen || !source || source.showLoading || !isSameSensor(chosen, current)) return;
+    setChosen(null);
+    if (leadsOn && chosen.manufacturer === 'dexcom' && source.state === 'notConnected') source.connect();
+  }, [chosen, current, leadsOn, source]);
+
+  /** Resolves to whether the member now has that sensor. */
+  async function switchToSensor(sensor: SensorConfiguration): Promise<boolean> {
+    if (isSameSensor(sensor, current)) {
+      if (source?.state === 'notConnected') source.connect();
+      return true;
+    }
+    const { manufacturer, model, connection } = sensor;
+    const facts = { currentSensor: current, sensor: { manufacturer, model, connection } };
+    posthogCapture('Device Manager - switched to sensor', facts);
+    setIsLoading(true);
+    try {
+      if (!(await switchSensor(sensor))) throw new Error('The backend has refused the sensor');
+      logger.debug('Successfully switched sensor', facts);
+      await Promise.all([refetchMe(), StartupDataManager.reloadStartupData()]);
+      setChosen(sensor);
+      if (showSuccessToast)
+        Toast.show({
+          text1: `Successfully selected ${nameOf(sensor)}`,
+          text2: `Tap the ${getSensorConnectButtonTitle(sensor)} button above to connect to your ${nameOf(sensor)}.`,
+          visibilityTime: 4000,
+        });
+      return true;
+    } catch (error) {
+      posthogCapture('Device Manager - switch sensor failed', facts);
+      logger.error('Failed to switch sensor', { ...facts, error });
+      offerHelp(current, sensor);
+      return false;
+    } finally {
+      setIsLoading(false);
+    }
+  }
+
+  /** Several configurations of one sensor differ in their connection, so the member chooses once more. */
+  async function openSensorSelection(configs: SensorConfiguration[]): Promise<boolean> {
+    const [only, ...others] = configs;
+    if (only && others.length === 0) return switchToSensor(only);
+    navigation.navigate('SensorConnectionSelection', { configs });
+    return true;
+  }
+  return { switchToSensor, loadingSwitchSensor, openSensorSelection };
+}

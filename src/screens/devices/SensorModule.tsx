@@ -1,0 +1,52 @@
+import { View } from 'react-native';
+
+import { useRefreshGlucoseThenDailyData } from '@/components/sensors/useRefreshGlucoseThenDailyData';
+import { useGetCGMSubscription, useGetLatestCGMOrder } from '@/data/sensor-orders/sensorOrders';
+import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Toast } from '@/design-system/toast/Toast';
+import { RefreshControl } from '@/platform/refresh-control/RefreshControl';
+
+import { OrderSection } from './_components/OrderSection';
+import { SensorSection } from './_components/SensorSection';
+import { SteloDirectConnectionUpgradeCallout } from './_components/SteloDirectConnectionUpgradeCallout';
+import { SubscriptionSection } from './_components/SubscriptionSection';
+
+const tellSubscription = () => Toast.show({ type: 'error', text1: 'Failed to load subscription' });
+const tellOrders = () => Toast.show({ type: 'error', text1: 'Failed to load orders' });
+
+/** The member's sensor: whether it sends, and where the next one comes from. */
+export function SensorModule() {
+  const theme = useTheme();
+  const styles = createStyles(theme);
+  const { refreshData, dailyDataLoading } = useRefreshGlucoseThenDailyData();
+  const subscription = useGetCGMSubscription(tellSubscription);
+  const latestOrder = useGetLatestCGMOrder(tellOrders);
+  useNewScreenHeaderStyle('Device manager');
+  return (
+    <ScrollingScreenContainer
+      refreshControl={
+        <RefreshControl
+          onRefresh={() => void refreshData('user_initiated')}
+          refreshing={dailyDataLoading}
+          tintColor={theme.colors.text.primary}
+        />
+      }>
+      <View style={styles.sections}>
+        <SteloDirectConnectionUpgradeCallout isOnSensorModuleScreen />
+        <SensorSection />
+        <SubscriptionSection
+          cgmSubscription={subscription.data}
+          isLoading={subscription.isLoading || latestOrder.isLoading}
+          latestCGMOrder={latestOrder.data}
+          refetchLatestCGMOrder={latestOrder.refetch}
+        />
+        <OrderSection isLoading={latestOrder.isLoading} latestCGMOrder={latestOrder.data} />
+      </View>
+    </ScrollingScreenContainer>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({ sections: { gap: spacing.l, padding: spacing.m } }));

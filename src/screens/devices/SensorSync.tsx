@@ -1,0 +1,80 @@
+import { useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+
+import { useSwitchSensor } from '@/components/sensors/useSwitchSensor';
+import type { SensorConfiguration } from '@/data/sensors/matchOnConfigs';
+import { useCurrentSensorConfiguration } from '@/data/sensors/useCurrentSensorConfiguration';
+import { useMe } from '@/data/user/useMe';
+import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Subhead } from '@/design-system/typography/Subhead';
+
+import { DexcomSensorModule } from './_components/DexcomSensorModule';
+import { IrbStudySensorQuickFixCallout } from './_components/IrbStudySensorQuickFixCallout';
+import { JunctionLibreSensorModule } from './_components/JunctionLibreSensorModule';
+import { PhoneReadingsNotice } from './_components/PhoneReadingsNotice';
+import { SensorConfigs } from './_components/SensorConfigs';
+import { SteloDirectConnectionUpgradeCallout } from './_components/SteloDirectConnectionUpgradeCallout';
+
+/** How the member's glucose reaches Tidera, and the way to change that. */
+export function SensorSync() {
+  const styles = createStyles(useTheme());
+  const view = useRef<ScrollView>(null);
+  const currentSensor = useCurrentSensorConfiguration();
+  const hasChoice = (useMe().me?.allSupportedSensorConfigs.length ?? 0) > 0;
+  const { openSensorSelection } = useSwitchSensor();
+  /** Shows as chosen while the backend is asked. */
+  const [pending, setPending] = useState<SensorConfiguration | null>(null);
+  useNewScreenHeaderStyle('Device Sync');
+
+  async function select(offered: SensorConfiguration[]): Promise<void> {
+    const [only, ...others] = offered;
+    if (only && others.length === 0) setPending(only);
+    await openSensorSelection(offered);
+    setPending(null);
+  }
+  if (!hasChoice && !currentSensor)
+    return (
+      <ScrollingScreenContainer defaultPadding touchesEdges="bottom">
+        <ScreenNotice
+          message="Our support team can tell you which sensors you can wear. You find them under Help."
+          title="No sensor configurations available"
+        />
+      </ScrollingScreenContainer>
+    );
+  return (
+    <ScrollingScreenContainer contentContainerStyle={styles.screen} ref={view}>
+      <View style={styles.content}>
+        <SteloDirectConnectionUpgradeCallout />
+        <IrbStudySensorQuickFixCallout
+          onSelectConnectionPress={() => view.current?.scrollToEnd({ animated: true })}
+        />
+        <DexcomSensorModule />
+        <JunctionLibreSensorModule />
+        <PhoneReadingsNotice />
+        {hasChoice && (
+          <View style={styles.choice}>
+            <Subhead accessibilityRole="header" color="tertiary" style={styles.heading}>
+              {currentSensor ? 'Change connection' : 'Select connection'}
+            </Subhead>
+            <SensorConfigs
+              currentSensor={currentSensor}
+              onSelect={(offered) => void select(offered)}
+              selectedConfig={pending ?? currentSensor}
+            />
+          </View>
+        )}
+      </View>
+    </ScrollingScreenContainer>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  screen: { paddingBottom: spacing.l },
+  content: { gap: spacing.l, padding: spacing.m },
+  choice: { gap: spacing.s },
+  heading: { marginLeft: spacing.s },
+}));

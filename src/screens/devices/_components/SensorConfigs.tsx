@@ -1,0 +1,67 @@
+import { useMemo } from 'react';
+import { View } from 'react-native';
+
+import { SensorPicture } from '@/components/sensors/SensorPicture';
+import type { SensorConfiguration } from '@/data/sensors/matchOnConfigs';
+import { getDisplayableSensorModel } from '@/data/sensors/sensorTexts';
+import { useMe } from '@/data/user/useMe';
+import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Footnote } from '@/design-system/typography/Footnote';
+import { Headline } from '@/design-system/typography/Headline';
+import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
+
+import { getIdForSensorConfig, getSensorOptions } from '../_utils/sensorOptions';
+import { SensorConnectionOptionCard } from './SensorConnectionOptionCard';
+
+interface SensorConfigsProps {
+  onSelect: (offered: SensorConfiguration[]) => void;
+  selectedConfig: SensorConfiguration | null;
+  currentSensor: SensorConfiguration | null;
+}
+
+const NONE: SensorConfiguration[] = [];
+
+/** The sensors that the member can wear. */
+export function SensorConfigs({ onSelect, selectedConfig, currentSensor }: SensorConfigsProps) {
+  const styles = createStyles(useTheme());
+  const supported = useMe().me?.allSupportedSensorConfigs ?? NONE;
+  const isLibreEnabled = Boolean(useFeatureFlag('mobile_libre_sensor_enabled_20260215'));
+  const options = useMemo(
+    () => getSensorOptions(supported, currentSensor, isLibreEnabled),
+    [currentSensor, isLibreEnabled, supported],
+  );
+  return (
+    <View style={styles.list}>
+      {options.map(({ shown, offered }) => {
+        const id = getIdForSensorConfig(shown);
+        const isSelected =
+          shown.model === selectedConfig?.model && shown.manufacturer === selectedConfig.manufacturer;
+        return (
+          <SensorConnectionOptionCard
+            buttonId={`sensorSync.sensorOption.${id}`}
+            isSelected={isSelected}
+            key={id}
+            onPress={() => onSelect(offered)}>
+            <SensorPicture model={shown.model} />
+            <View style={styles.texts}>
+              <Headline numberOfLines={2}>
+                {getDisplayableSensorModel(shown, { steloAllTitleCase: true })}
+              </Headline>
+              <Footnote color={isSelected ? 'interactive' : 'tertiary'}>
+                {isSelected ? 'Selected' : 'Inactive'}
+              </Footnote>
+            </View>
+            {offered.length > 1 && <ChevronIcon color="tertiary" />}
+          </SensorConnectionOptionCard>
+        );
+      })}
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  list: { gap: spacing.sm },
+  texts: { flex: 1, gap: spacing.xxs },
+}));

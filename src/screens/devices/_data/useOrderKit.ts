@@ -1,0 +1,48 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { CreateAdhocCgmOrder } from '@/data/sensors/graphql/CreateAdhocCgmOrder';
+import { useMe } from '@/data/user/useMe';
+import { Toast } from '@/design-system/toast/Toast';
+import { logger } from '@/lib/instrumentation/logger';
+import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+
+const STELO_KIT = 'cgm-us-dexcom-stelo-adhoc_box-202410';
+
+interface Options {
+  onEnd: () => void;
+  refetchOnPurchase: () => Promise<unknown>;
+}
+
+/** Buys a kit with the member's card. The outcome is told also when the sheet has closed meanwhile. */
+export function useOrderKit({ onEnd, refetchOnPurchase }: Options) {
+  const customer = useMe().me?.stripeCustomerId;
+  const { mutate, isPending } = useMutation({
+    mutationFn: (stripeCustomerId: string) =>
+      graphqlRequestClient.request(CreateAdhocCgmOrder, {
+        input: { stripeCustomerId, ecomProductSku: STELO_KIT },
+      }),
+    onSuccess() {
+      void refetchOnPurchase();
+      onEnd();
+      posthogCapture('Sensor menu - Successfully placed an order');
+      Toast.show({ text1: 'Successfully placed an order' });
+    },
+    onError(error) {
+      onEnd();
+      posthogCapture('Sensor menu - Failed to place the order');
+      logger.error(`[useCreateAdHocCgmOrder] - ${error.message}`, { error });
+      Toast.show({ type: 'error', text1: 'Failed to place the order' });
+    },
+  });
+  function order(): void {
+    if (!customer) {
+      sendErrorReport(new Error('stripeCustomerId is not defined'), 'OrderKitModal - handlePurchaseSubmit');
+      return Toast.show({ type: 'error', text1: 'Failed to place the order' });
+    }
+    posthogCapture('Sensor menu - Purchase button pressed', { productSku: STELO_KIT });
+    mutate(customer);
+  }
+  return { order, isPending };
+}

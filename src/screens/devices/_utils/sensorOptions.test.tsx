@@ -1,0 +1,27 @@
+import type { SensorConfiguration } from '@/data/sensors/matchOnConfigs';
+
+import { getIdForSensorConfig, getSensorOptions } from './sensorOptions';
+
+const config = (manufacturer: string, model: string, connection: string): SensorConfiguration => ({
+  manufacturer,
+  market: 'us',
+  model,
+  connection,
+});
+const G6 = config('dexcom', 'g6', 'dexcom_oauth');
+const G7 = config('dexcom', 'g7', 'dexcom_oauth');
+const G7_LAB = config('dexcom', 'g7', 'junction');
+const STELO = config('dexcom', 'stelo', 'dexcom_oauth');
+const STELO_PHONE = config('dexcom', 'stelo', 'mobile');
+const LIBRE = config('abbott', 'freestyle_libre3', 'junction');
+const ALL = [LIBRE, null, G6, G7_LAB, G7, STELO, STELO_PHONE, config('acme', 'x1', 'junction')];
+
+const read = (...input: Parameters<typeof getSensorOptions>) =>
+  getSensorOptions(...input).map(({ shown, offered }) => [shown, ...offered].map(getIdForSensorConfig));
+
+test('each sensor is offered once, Dexcom first, the G7 only by its account', () => {
+  const ids = (...configs: SensorConfiguration[]) => configs.map(getIdForSensorConfig);
+  expect(read(ALL, null, true)).toEqual([ids(STELO, STELO), ids(G7, G7), ids(G6, G6), ids(LIBRE, LIBRE)]);
+  expect(read(ALL, null, false)).toHaveLength(3);
+  expect(read(ALL, LIBRE, true)[1]).toEqual(ids(G7_LAB, G7));
+});
