@@ -1,8 +1,9 @@
 import { type ReactNode, useCallback } from 'react';
 
-import { useAssistantStore } from '@/data/assistant/useAssistantStore';
+import { useAssistantStore, useAssistantVisibility } from '@/data/assistant/useAssistantStore';
 
 import { FloatingActionButton } from './button/FloatingActionButton';
+import { useXaiPoweredByTideraAnnouncement } from './partner-announcement/useXaiPoweredByTideraAnnouncement';
 import { hideHistory } from './useHistoryView';
 import { useOpenRequests } from './useOpenRequests';
 import { useReopenAfterReturn } from './useReopenAfterReturn';
@@ -13,12 +14,21 @@ export function FloatingActionButtonProvider({ children }: { children: ReactNode
     hideHistory();
     useAssistantStore.getState().openModal();
   }, []);
+  const isAssistantVisible = useAssistantVisibility();
+  const { maybeShowAnnouncementBeforeAssistant, announcementElement } = useXaiPoweredByTideraAnnouncement({
+    isAssistantVisible,
+    onOpenAssistant: openNow,
+  });
+  const open = () => {
+    if (!maybeShowAnnouncementBeforeAssistant()) openNow();
+  };
   useOpenRequests();
   useReopenAfterReturn();
   return (
     <>
       {children}
-      <FloatingActionButton onPress={openNow} />
+      <FloatingActionButton onPress={open} />
+      {announcementElement}
     </>
   );
 }

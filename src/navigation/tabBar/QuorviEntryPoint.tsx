@@ -40,7 +40,7 @@ export const QuorviEntryPoint = memo(() => {
       <GlassBorder borderRadius={24} style={styles.field}>
         <TideraIcon color="interactiveTint" name="auto-awesome" size="small" />
         <BaseTideraTextInput
-          accessibilityLabel="Ask Quorvi"
+          accessibilityLabel="Question for Quorvi"
           keyboardAppearance={theme.dark ? 'dark' : 'light'}
           maxLength={MOST_CHARACTERS}
           onChangeText={setText}

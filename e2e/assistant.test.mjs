@@ -1,0 +1,37 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+
+import { openApp } from './openApp.mjs';
+import { signIn } from './signIn.mjs';
+
+const app = await openApp();
+after(app.close);
+const { page, standIn, errors } = app;
+
+const button = (name) => page.getByRole('button', { name, exact: true });
+
+test('a question about the week outlives a lost connection, a closed chat and a reload', async () => {
+  await signIn(page);
+  // Ann's sensor can have alarmed her today.
+  await page.addLocatorHandler(page.getByRole('alertdialog', { name: 'Dexcom Alerts' }), () =>
+    button('Dismiss').click(),
+  );
+  await button('Ask Quorvi').click();
+  await button('Agree and start').click();
+  standIn.fail({ on: 'assistant', cutAfter: 6 });
+  await page.getByTestId('quorvi.input').fill('How was my week?');
+  await button('Send').click();
+  await page.getByText('The connection broke off before the end of this answer.').waitFor();
+
+  await page.getByTestId('quorvi.close').click();
+  await button('Ask Quorvi').click();
+  await button('Try again').click();
+  await page.getByText(/^Average glucose from /).waitFor();
+
+  await page.reload();
+  await page.getByTestId('Logging-tab').click();
+  await button('Earlier chats').click();
+  await page.getByText('How was my week?').click();
+  await page.getByText(/^Average glucose from /).waitFor();
+  assert.deepEqual(errors, []);
+});
