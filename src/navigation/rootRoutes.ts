@@ -1,5 +1,6 @@
 import { setKnownRoutes } from '@/navigation/core/hasRoute';
 import type { RootRoutes } from '@/navigation/core/routes';
+import { ActivityCatalogueFilters } from '@/screens/activity-catalogue/ActivityCatalogueFilters';
 import { ClientInvitationScreen } from '@/screens/client-invitation/ClientInvitationScreen';
 import { KitchenRecipeDetails } from '@/screens/library/KitchenRecipeDetails';
 import { StoryShow } from '@/screens/library/StoryShow';
@@ -51,6 +52,7 @@ export const rootRoutes: RouteList<RootRoutes> = [
     getComponent: () => LoggingWater,
     options: { headerShown: false, presentation: 'fullScreenModal' },
   },
+  { name: 'ActivityCatalogueFilters', getComponent: () => ActivityCatalogueFilters },
   { name: 'LoggingWithMacrosWebModal', getComponent: () => WebScreen },
   {
     name: 'LoggingWithMacrosLibraryStoryShow',

@@ -4,6 +4,7 @@ import { TrendsAllData } from '@/screens/(tabs)/my-data/TrendsAllData';
 import { TrendDetails } from '@/screens/(tabs)/my-data/TrendDetails';
 import { NowRootContainer } from '@/screens/(tabs)/today/NowRootContainer';
 import { BaselineDetails } from '@/screens/baseline-details/BaselineDetails';
+import { ActivityCatalogue } from '@/screens/activity-catalogue/ActivityCatalogue';
 import { DailyFoodLogsScreen } from '@/screens/daily-food-logs/DailyFoodLogsScreen';
 import { IgnoreGlucose } from '@/screens/ignoreGlucose/IgnoreGlucose';
 import { StoryShow } from '@/screens/library/StoryShow';
@@ -29,5 +30,6 @@ export const todayRoutes: RouteList<NowRoutes> = [
   { name: 'TrendDetails', getComponent: () => TrendDetails },
   { name: 'TrendsAllData', getComponent: () => TrendsAllData },
   ...sensorRoutes,
+  { name: 'ActivityCatalogue', getComponent: () => ActivityCatalogue },
   ...commonRoutes,
 ];

@@ -4,6 +4,7 @@ import { MyNutritionBreakdown } from '@/screens/(tabs)/my-data/MyNutritionBreakd
 import { TrendDetails } from '@/screens/(tabs)/my-data/TrendDetails';
 import { TrendsAllData } from '@/screens/(tabs)/my-data/TrendsAllData';
 import { TrendsHome } from '@/screens/(tabs)/my-data/TrendsHome';
+import { ActivityCatalogue } from '@/screens/activity-catalogue/ActivityCatalogue';
 import { BiomarkerDetail } from '@/screens/(tabs)/my-data/biomarker-detail/BiomarkerDetail';
 import { BiomarkersList } from '@/screens/(tabs)/my-data/biomarkers/BiomarkersList';
 import { HealthScoresDetail } from '@/screens/(tabs)/my-data/health-score/HealthScoresDetail';
@@ -38,5 +39,6 @@ export const trendsRoutes: RouteList<TrendsRoutes> = [
   },
   { name: 'my-data/story-show', getComponent: () => StoryShow, options: { headerShown: false } },
   { name: 'my-data/recipe-show', getComponent: () => KitchenRecipeDetails, options: { headerShown: false } },
+  { name: 'ActivityCatalogue', getComponent: () => ActivityCatalogue },
   ...commonRoutes,
 ];

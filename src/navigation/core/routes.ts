@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import type { ProgramType, TrendMetric } from '@/data/gql/enums';
 import type { RecipeContent } from '@/data/library/records/Recipe';
+import type { ActivityCatalogueSearchParams } from '@/data/activity-catalogue/activityCatalogueSearchParams';
 import type { ExistingLogData } from '@/data/logging-with-macros/ExistingLogData';
 import type { CoachHabitRecommendation, Recommender } from '@/data/programs/CoachHabitRecommendation';
 
@@ -94,7 +95,7 @@ export type NowRoutes = CommonRoutes & {
   TrendDetails: { metric: TrendMetric; unit?: string; source?: string };
   TrendsAllData: { metric: TrendMetric; unit?: string };
   'my-data/story-show': StoryParams;
-  ActivityCatalogue: { searchParams?: unknown } | None;
+  ActivityCatalogue: { searchParams?: ActivityCatalogueSearchParams } | None;
   HabitProgressDetails: { date: string; target: unknown };
   DayReview: { date?: string } | None;
   /** Milliseconds. */
@@ -304,7 +305,7 @@ export type RootRoutes = LoggingRoutes &
     InsightContentViewerModal: { insight: unknown; onCompleted?: () => void };
     VideoGuidePlayer: { loomId: string };
     StabilityScoreOnboarding: { debugMode: boolean };
-    ActivityCatalogueFilters: { searchParams: unknown };
+    ActivityCatalogueFilters: None;
     OnboardingDexcomG6: { required?: boolean } | None;
     ClientInvitation: { token?: string } | None;
     ShakeReport: { screenshotUri?: string; screenName?: string } | None;

@@ -1,0 +1,109 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { DEFAULT_SEARCH_PARAMS } from '@/data/activity-catalogue/activityCatalogueSearchParams';
+import { useActivityCatalogueStore } from '@/data/activity-catalogue/useActivityCatalogueStore';
+import { useFindZones } from '@/data/activity-catalogue/useFindZones';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { SampledViewProfiler } from '@/lib/instrumentation/SampledViewProfiler';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+import type { RouteOf } from '@/navigation/core/routes';
+
+import { ComparisonZoneItem } from './_components/ComparisonZoneItem';
+import { SearchBar } from './_components/SearchBar';
+import { ZoneCompareHeader } from './_components/ZoneCompareHeader';
+import { useCompareZones } from './_data/useCompareZones';
+
+/** All past zones, to be searched by what was logged and how it went. */
+export function ActivityCatalogue() {
+  useNewScreenHeaderStyle('Activity Catalog');
+  const { params } = useRoute<RouteOf<'ActivityCatalogue'>>();
+  const [searchParams] = useState(() => params?.searchParams ?? DEFAULT_SEARCH_PARAMS);
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    const { reset, setSearchParams } = useActivityCatalogueStore.getState();
+    setSearchParams(searchParams);
+    setIsReady(true);
+    posthogCapture('Activity Catalogue - screen viewed', { metric: searchParams.focusOn });
+    return reset;
+  }, [searchParams]);
+  return (
+    <SampledViewProfiler id="ActivityCatalog" isViewReady samplePercentage={50}>
+      {isReady && <ActivityCatalogueRenderer />}
+    </SampledViewProfiler>
+  );
+}
+
+function ActivityCatalogueRenderer() {
+  const styles = createStyles(useTheme());
+  const { hasMore, isLoading, nextPage, refetch, zones } = useFindZones();
+  const compare = useCompareZones();
+  const { isFull, isPicking, toggleZoneInCompare, zonesInCompare } = compare;
+  return (
+    <View style={styles.screen}>
+      <SearchBar isPicking={isPicking} onTogglePicking={compare.togglePicking} />
+      {isPicking && (
+        <ZoneCompareHeader
+          numZones={zonesInCompare.length}
+          onClear={compare.clearZonesInCompare}
+          onSubmit={compare.navigateToCompare}
+        />
+      )}
+      <TideraFlatList
+        data={zones}
+        extraData={zonesInCompare}
+        initialNumToRender={5}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={({ id }) => id}
+        ListEmptyComponent={
+          isLoading ? (
+            <LoadingIndicator style={styles.loading} />
+          ) : (
+            <ScreenNotice
+              message="Try another word or fewer filters."
+              title="No results match your search criteria"
+            />
+          )
+        }
+        ListFooterComponent={
+          zones.length > 0 && hasMore ? (
+            <TideraButton
+              buttonId="nextPageButton"
+              containerStyle={styles.more}
+              disabled={isLoading}
+              onPress={() => void nextPage()}
+              size="small"
+              title="More Results"
+              type="tinted"
+            />
+          ) : null
+        }
+        onRefresh={() => void refetch()}
+        refreshing={isLoading && zones.length > 0}
+        renderItem={({ index, item }) => (
+          <ComparisonZoneItem
+            isFull={isFull}
+            isPicked={zonesInCompare.some(({ id }) => id === item.id)}
+            isPicking={isPicking}
+            onToggle={toggleZoneInCompare}
+            previous={zones[index - 1]}
+            zone={item}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+  screen: { backgroundColor: colors.background.primary, flex: 1 },
+  loading: { marginTop: spacing.xl },
+  more: { alignSelf: 'center', marginVertical: spacing.l },
+}));
