@@ -52,6 +52,8 @@ export interface Diary {
   /** By id; null takes a sample answer away. */
   checkInAnswers: Record<string, CheckInGetResponsesResult | null>;
   /** The check-ins that the member wants from a day on, oldest first. */
+  /** Ids of apps and devices, the one that counts most first. */
+  sleepSources: string[];
   checkInChoices: { since: string; choice: SetCheckInConfigurationInput[] }[];
 }
 
@@ -93,6 +95,7 @@ const emptyDiary = (): Diary => ({
   demographics: {},
   checkInAnswers: {},
   checkInChoices: [],
+  sleepSources: ['com.ouraring.oura', 'com.fitbit.FitbitMobile', 'com.google.android.apps.fitness'],
 });
 
 /** Without a file the world is forgotten when the process ends. */

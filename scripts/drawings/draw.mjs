@@ -9,6 +9,7 @@ import { chromium } from 'playwright-core';
 
 import { findChromium } from '../chromium.mjs';
 import { brand } from './brand.mjs';
+import { entryHeaders } from './entryHeaders.mjs';
 import { food } from './food.mjs';
 import { balcony } from './learn-more/balcony.mjs';
 import { dietitian } from './learn-more/dietitian.mjs';
@@ -25,7 +26,15 @@ const learnMore = Object.entries(scenes).map(([name, scene]) => ({
   scale: 1.2,
   ...scene,
 }));
-const PICTURES = [...logIcons, ...brand, ...learnMore, ...food, ...scoreDetails, ...onboardingTasks];
+const PICTURES = [
+  ...logIcons,
+  ...brand,
+  ...learnMore,
+  ...food,
+  ...entryHeaders,
+  ...scoreDetails,
+  ...onboardingTasks,
+];
 
 const wanted = process.argv[2] ?? '';
 const browser = await chromium.launch({ executablePath: findChromium() });

@@ -5,6 +5,7 @@ import { ZoneStatsShowDetails } from '@/screens/(common)/zone-explainable-score/
 import { EntryDetailScreen } from '@/screens/entry-detail/EntryDetailScreen';
 import { GlucoseResponse } from '@/screens/glucose-response/GlucoseResponse';
 import { NotFoundScreen } from '@/screens/not-found/NotFoundScreen';
+import { SleepSourcesScreen } from '@/screens/sleep-sources/SleepSourcesScreen';
 import { WebScreen } from '@/screens/web/WebScreen';
 import { ZoneCompare } from '@/screens/zone-compare/ZoneCompare';
 import { ZoneCompareSelect } from '@/screens/zone-compare/ZoneCompareSelect';
@@ -31,6 +32,7 @@ export const commonRoutes: RouteList<CommonRoutes> = [
   { name: 'ZoneStatsShowDetails', getComponent: () => ZoneStatsShowDetails, options: { title: '' } },
   { name: 'ZoneCompareSelect', getComponent: () => ZoneCompareSelect },
   { name: 'ZoneCompare', getComponent: () => ZoneCompare },
+  { name: 'SleepSources', getComponent: () => SleepSourcesScreen },
   { name: 'NotFound', getComponent: () => NotFoundScreen },
   { name: 'WebModal', getComponent: () => WebScreen },
 ];

@@ -4,11 +4,28 @@ import { MINUTE_MS } from '../sample/calendar';
 import { sleepStages } from '../sample/sleepStages';
 import type { Resolvers } from '../types';
 
+/** What records the sample members' nights. */
+const SOURCES = [
+  { bundleId: 'com.ouraring.oura', displayName: 'Oura' },
+  { bundleId: 'com.fitbit.FitbitMobile', displayName: 'Fitbit' },
+  { bundleId: 'com.google.android.apps.fitness', displayName: 'Google Fit' },
+];
+
 const findNight = (history: History, id: string) =>
   history.activeLogs().find(({ pubId, type }) => pubId === id && type === 'SLEEP');
 
 export const sleep: Resolvers = {
+  Mutation: {
+    setUserSleepSourcePreferences(_, { input: { bundleIds } }, { member, world }) {
+      world.change(() => (world.diary(member.id).sleepSources = bundleIds));
+      return true;
+    },
+  },
   Query: {
+    getUserSleepSourcePriorities(_, __, { member, world }) {
+      const order = world.diary(member.id).sleepSources;
+      return order.flatMap((id) => SOURCES.find(({ bundleId }) => bundleId === id) ?? []);
+    },
     getSleepLog(_, { id }, { history }) {
       const night = findNight(history(), id);
       if (!night) return null;

@@ -1,63 +1,121 @@
-import { formattedDurationForMinutes } from '@/lib/dateHelper/durations';
+import type { SleepMetadata } from '@/data/logs/HealthLogPayload';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
 
+import { getLateFood } from './getLateFood';
 import type { SleepStageInterval } from './getSleepStageIntervals';
+import type { LateFoodLog, SleepReport, SleepReportContributor } from './SleepReport';
+import { sleepReportFormatters } from './sleepReportFormatters';
+import { getDetailedStages, isAsleep, minutesOf } from './sleepStages';
 
 interface Night {
   /** Bedtime. */
   timestamp: number;
   /** When the member got up. */
   endTimestamp?: number | null;
-  sleepMetadata?: { asleepDuration?: number | null } | null;
+  sleepMetadata?: SleepMetadata | null;
+  sleepGlucoseStats?: { glucoseAvg?: number | null; glucoseWaking?: number | null } | null;
   /** Where the sleep tracker gave them, they tell best how long the member slept. */
   sleepStageIntervals?: readonly SleepStageInterval[];
+  /** Absent until they are known. */
+  lateFoodLogs?: readonly LateFoodLog[];
 }
 
-export interface SleepReport {
-  /** From 0 to 100; null when too little is known of the night. */
-  score: { value: number | null; label: string };
-  period: {
-    timeInBedMinutes: number | null;
-    timeAsleepMinutes: number | null;
-    efficiencyPercent: number | null;
-  };
-}
-
-const ASLEEP: readonly SleepStageInterval['type'][] = ['asleep', 'rem', 'core', 'deep'];
+const { formatMinutes, formatPercent } = sleepReportFormatters;
+const GRADES = [
+  { from: 85, label: 'Excellent', helper: 'A long and restful night.' },
+  { from: 70, label: 'Good', helper: 'A solid night with a little room to grow.' },
+  { from: 50, label: 'Fair', helper: 'More time asleep would help you recover.' },
+  { from: 0, label: 'Low', helper: 'A short or restless night. Take it easy today.' },
+];
+const NO_SCORE = { value: null, label: 'No score', helper: 'Too little is known of this night.' };
 
 /** How far along the way between the two ends, from 0 to 1. */
 const share = (value: number, none: number, all: number) =>
   Math.min(Math.max((value - none) / (all - none), 0), 1);
 
 function getTimeAsleep({ sleepMetadata, sleepStageIntervals }: Night): number | null {
-  const asleep = sleepStageIntervals?.filter(({ type }) => ASLEEP.includes(type));
-  if (!asleep?.length) return sleepMetadata?.asleepDuration ?? null;
-  return asleep.reduce((minutes, { start, end }) => minutes + (end - start) / MINUTE_MS, 0);
+  const asleep = sleepStageIntervals?.filter(({ type }) => isAsleep(type));
+  return asleep?.length ? minutesOf(asleep) : (sleepMetadata?.asleepDuration ?? null);
 }
 
-function getLabel(score: number): string {
-  if (score >= 85) return 'Excellent';
-  if (score >= 70) return 'Good';
-  return score >= 50 ? 'Fair' : 'Low';
+function getPeriod(night: Night): SleepReport['period'] {
+  const { endTimestamp = null, sleepMetadata, timestamp } = night;
+  const { fellAsleepAt = null, wokeUpAt = null } = sleepMetadata ?? {};
+  const timeInBedMinutes = endTimestamp ? (endTimestamp - timestamp) / MINUTE_MS : null;
+  const timeAsleepMinutes = getTimeAsleep(night);
+  const isKnown = timeInBedMinutes && timeAsleepMinutes;
+  return {
+    wentToBedAt: timestamp,
+    fellAsleepAt,
+    wokeUpAt,
+    outOfBedAt: endTimestamp,
+    timeInBedMinutes,
+    timeAsleepMinutes,
+    efficiencyPercent: isKnown ? Math.min((100 * timeAsleepMinutes) / timeInBedMinutes, 100) : null,
+    latencyMinutes: fellAsleepAt && Math.max((fellAsleepAt - timestamp) / MINUTE_MS, 0),
+  };
 }
+
+const contributor = (part: Omit<SleepReportContributor, 'status'>): SleepReportContributor => ({
+  ...part,
+  status: part.points < part.maxPoints / 2 ? 'low' : 'normal',
+});
 
 /**
  * Seven hours asleep give 70 points and four hours none. The other 30 are for time in bed that was slept: all
  * for 85 %, none for 65 %.
  */
-export function buildSleepReportSummary(night: Night): SleepReport {
-  const timeInBedMinutes = night.endTimestamp ? (night.endTimestamp - night.timestamp) / MINUTE_MS : null;
-  const timeAsleepMinutes = getTimeAsleep(night);
-  const period = { timeInBedMinutes, timeAsleepMinutes, efficiencyPercent: null };
-  if (!timeInBedMinutes || !timeAsleepMinutes) return { score: { value: null, label: 'No score' }, period };
-  const efficiencyPercent = Math.min((100 * timeAsleepMinutes) / timeInBedMinutes, 100);
-  const value = Math.round(
-    70 * share(timeAsleepMinutes, 4 * 60, 7 * 60) + 30 * share(efficiencyPercent, 65, 85),
-  );
-  return { score: { value, label: getLabel(value) }, period: { ...period, efficiencyPercent } };
+function getContributors(timeAsleep: number, efficiency: number): SleepReportContributor[] {
+  return [
+    contributor({
+      key: 'duration',
+      label: 'Time asleep',
+      value: formatMinutes(timeAsleep),
+      helper: 'Seven hours or more earn all points.',
+      points: 70 * share(timeAsleep, 4 * 60, 7 * 60),
+      maxPoints: 70,
+    }),
+    contributor({
+      key: 'efficiency',
+      label: 'Efficiency',
+      value: formatPercent(efficiency),
+      helper: 'How much of your time in bed you slept.',
+      points: 30 * share(efficiency, 65, 85),
+      maxPoints: 30,
+    }),
+  ];
 }
 
-export const sleepReportFormatters = {
-  formatMinutes: (minutes: number | null): string =>
-    minutes === null ? '--' : formattedDurationForMinutes(minutes, { formatZeroDuration: true }),
-};
+function getScore(contributors: readonly SleepReportContributor[]): SleepReport['score'] {
+  const value = Math.round(contributors.reduce((sum, { points }) => sum + points, 0));
+  const grade = GRADES.find(({ from }) => value >= from);
+  return contributors.length && grade ? { value, label: grade.label, helper: grade.helper } : NO_SCORE;
+}
+
+/** The report of a night, as far as it is known. */
+export function buildSleepReportSummary(night: Night): SleepReport {
+  const { lateFoodLogs, sleepGlucoseStats, sleepStageIntervals, timestamp } = night;
+  const period = getPeriod(night);
+  const { efficiencyPercent, fellAsleepAt, timeAsleepMinutes, timeInBedMinutes } = period;
+  const contributors =
+    timeAsleepMinutes && efficiencyPercent ? getContributors(timeAsleepMinutes, efficiencyPercent) : [];
+  return {
+    score: getScore(contributors),
+    period,
+    detailedStages: getDetailedStages(sleepStageIntervals),
+    stageFallback: {
+      asleepMinutes: timeAsleepMinutes,
+      awakeInBedMinutes:
+        timeInBedMinutes !== null && timeAsleepMinutes !== null
+          ? Math.max(timeInBedMinutes - timeAsleepMinutes, 0)
+          : null,
+      inBedMinutes: timeInBedMinutes,
+    },
+    contributors,
+    glucose: {
+      average: sleepGlucoseStats?.glucoseAvg ?? null,
+      waking: sleepGlucoseStats?.glucoseWaking ?? null,
+    },
+    lateFood: getLateFood(fellAsleepAt ?? timestamp, lateFoodLogs),
+  };
+}

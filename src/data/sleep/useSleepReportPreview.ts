@@ -1,10 +1,12 @@
 import { useQuery } from '@apollo/client/react';
 import { useMemo } from 'react';
 
-import { buildSleepReportSummary, type SleepReport, sleepReportFormatters } from './buildSleepReportSummary';
+import { buildSleepReportSummary } from './buildSleepReportSummary';
 import { getSleepStageIntervals, type SleepStageInterval } from './getSleepStageIntervals';
 import { LogMetricsAndStagesFromSleepLog } from './graphql/LogMetricsAndStagesFromSleepLog';
 import type { SleepDataParams } from './SleepDataParams';
+import type { SleepReport } from './SleepReport';
+import { sleepReportFormatters } from './sleepReportFormatters';
 import { getOriginalSleepLogId } from './wakeEntry';
 
 interface SleepReportPreview {

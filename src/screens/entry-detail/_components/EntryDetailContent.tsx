@@ -1,99 +1,90 @@
-import { useMemo } from 'react';
-import { View } from 'react-native';
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { EntryIcon } from '@/components/entries/EntryIcon';
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
-import { RaisedCard } from '@/design-system/cards/RaisedCard';
-import { useNavigateToGlucoseResponse } from '@/components/zones/useNavigateToGlucoseResponse';
+import { getTimeItems } from '@/data/entries/getEntryDetailBodyConfig';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { UiZone } from '@/data/zones/UiZone';
-import { InlineButtonWithChevron } from '@/design-system/buttons/InlineButtonWithChevron';
+import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { HeaderActions } from '@/design-system/headers/HeaderActions';
 import { transparentHeaderOptions } from '@/design-system/headers/navigatorOptions';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
-import { Separated } from '@/design-system/layout/Separated';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
-import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
-import { useTheme } from '@/design-system/theme/useTheme';
-import { Body } from '@/design-system/typography/Body';
-import { Headline } from '@/design-system/typography/Headline';
-import { Title1 } from '@/design-system/typography/Title1';
-import { getYearAwareWeekdayMonthDayFormat } from '@/lib/dateHelper/dateTexts';
+import { displayableFullDateRange, getYearAwareWeekdayMonthDayFormat } from '@/lib/dateHelper/dateTexts';
 import { formatDate } from '@/lib/dateHelper/formatDate';
-import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
-import { getEntryFacts } from './getEntryFacts';
+import { EntryDetailReproductive } from '../_cycle/EntryDetailReproductive';
+import { EntryDetailSleep } from '../_sleep/EntryDetailSleep';
+import { EditSleepModal } from './EditSleepModal';
+import { EntryDetailExercise } from './EntryDetailExercise';
+import { EntryDetailHeader } from './EntryDetailHeader';
+import { EntryDetailNote } from './EntryDetailNote';
+import { DataCard } from './ExerciseDataCards';
 
 const WITH_MENU = new Set(['EXERCISE', 'FEELING', 'LIFESTYLE', 'NOTE', 'WATER_INTAKE']);
+const WITH_OWN_HEADER = new Set(['REPRODUCTIVE', 'SLEEP']);
 
-/** A log that is no meal: what it was, when, and what the phone measured meanwhile. */
+const getScreenTitle = ({ endTimestamp, timestamp, type }: UiEntry) =>
+  type === 'SLEEP' && endTimestamp
+    ? displayableFullDateRange(timestamp, endTimestamp)
+    : formatDate(timestamp, getYearAwareWeekdayMonthDayFormat(timestamp));
+
+/** A log that is no meal: what it was, when, and what is known of it. */
 export function EntryDetailContent({ entry, zone }: { entry: UiEntry; zone: UiZone | null }) {
-  const styles = createStyles(useTheme());
-  const { headerHeight, ScrollFadeGradient, scrollViewProps } = useTransparentHeader();
-  const navigateToGlucoseResponse = useNavigateToGlucoseResponse();
-  const { note, payload, timestamp, title, type } = entry;
+  const { ScrollFadeGradient, scrollViewProps } = useTransparentHeader();
+  const [isEditingSleep, setIsEditingSleep] = useState(false);
+  // A night that the phone's health store knows in detail is corrected there.
+  const canEditSleep = entry.type === 'SLEEP' && !entry.payload?.sleepMetadata;
   const header = useMemo(
     () => ({
       ...transparentHeaderOptions,
-      headerRight: () =>
-        WITH_MENU.has(entry.type) && (
-          <HeaderActions>
-            <LogContextMenuPressable entry={entry} isOnEntryDetailsScreen />
-          </HeaderActions>
-        ),
+      headerRight: () => (
+        <HeaderActions>
+          {canEditSleep && (
+            <InlineTextButton
+              allowFontScaling={false}
+              buttonId="entryDetailHeader.editButton"
+              label="Edit"
+              onPress={() => setIsEditingSleep(true)}
+            />
+          )}
+          {WITH_MENU.has(entry.type) && <LogContextMenuPressable entry={entry} isOnEntryDetailsScreen />}
+        </HeaderActions>
+      ),
     }),
-    [entry],
+    [canEditSleep, entry],
   );
-  useNewScreenHeaderStyle(formatDate(timestamp, getYearAwareWeekdayMonthDayFormat(timestamp)), header);
+  useNewScreenHeaderStyle(getScreenTitle(entry), header);
   return (
     <>
       <ScrollFadeGradient />
-      <TideraScrollView
-        {...scrollViewProps}
-        contentContainerStyle={[styles.content, { paddingTop: headerHeight }]}>
-        <View style={styles.title}>
-          <EntryIcon iconName={payload?.icon} size="medium" type={type} />
-          {title && <Title1 style={styles.name}>{title}</Title1>}
-        </View>
-        {note && note !== title && <Body color="secondary">{`“${note}”`}</Body>}
-        <RaisedCard style={styles.card}>
-          <Separated>
-            {getEntryFacts(entry).map(([name, value]) => (
-              <View accessible key={name} style={styles.row}>
-                <Body>{name}</Body>
-                <Headline>{value}</Headline>
-              </View>
-            ))}
-          </Separated>
-        </RaisedCard>
-        {zone && type === 'EXERCISE' && (
-          <InlineButtonWithChevron
-            buttonId="entryDetailGlucoseChart.goToZoneAnalysisButton"
-            label="Glucose response"
-            onPress={() => {
-              navigateToGlucoseResponse(zone.id);
-              posthogCapture('Entry Detail - Go to Zone Analysis Button Pressed');
-            }}
-            style={styles.link}
-          />
+      <TideraScrollView {...scrollViewProps}>
+        {!WITH_OWN_HEADER.has(entry.type) && (
+          <EntryDetailHeader imageKey={entry.imageKey} title={entry.title} type={entry.type} />
         )}
+        <EntryDetailBody entry={entry} zone={zone} />
       </TideraScrollView>
+      {canEditSleep && (
+        <EditSleepModal entry={entry} isVisible={isEditingSleep} onHide={() => setIsEditingSleep(false)} />
+      )}
     </>
   );
 }
 
-const createStyles = stylesFromTheme(({ spacing }) => ({
-  content: { gap: spacing.m, paddingHorizontal: spacing.m },
-  title: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, paddingTop: spacing.m },
-  name: { flex: 1 },
-  card: { paddingHorizontal: spacing.m },
-  row: {
-    alignItems: 'center',
-    flexDirection: 'row',
-    gap: spacing.m,
-    justifyContent: 'space-between',
-    minHeight: 48,
-  },
-  link: { alignSelf: 'flex-start' },
-}));
+function EntryDetailBody({ entry, zone }: { entry: UiEntry; zone: UiZone | null }) {
+  const { endTimestamp, note, timestamp, type } = entry;
+  if (type === 'EXERCISE') return <EntryDetailExercise entry={entry} zoneId={zone?.id} />;
+  if (type === 'SLEEP') return <EntryDetailSleep entry={entry} />;
+  if (type === 'REPRODUCTIVE') return <EntryDetailReproductive entry={entry} />;
+  return (
+    <>
+      {type === 'NOTE' && <EntryDetailNote note={note} />}
+      <View style={styles.times}>
+        <DataCard items={getTimeItems(timestamp, endTimestamp)} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ times: { padding: 16 } });

@@ -1,0 +1,130 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedProps,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { Circle, Svg } from 'react-native-svg';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { HexOpacity } from '@/design-system/theme/HexOpacity';
+import { useTheme } from '@/design-system/theme/useTheme';
+
+import { DEFAULT_STROKE_WIDTH } from './ringLayout';
+
+const Arc = Animated.createAnimatedComponent(Circle);
+const { abs, floor, min, PI, round } = Math;
+/** Less than this is not drawn: round ends would show a dot where nothing is done yet. */
+const PROGRESS_EPSILON = 0.001;
+
+export type RingColors = readonly [string, string];
+
+interface RingProps {
+  /** 1 is a full ring, 2 a second lap on top of it. */
+  progress: number;
+  ringColors: RingColors;
+  size: number;
+  strokeWidth?: number;
+  /** Stands at two laps until something is used up. */
+  isLimitTarget?: boolean;
+  trackColor?: string;
+  /** Without it the ring jumps to its progress. */
+  durationMs?: number;
+  onProgressComplete?: () => void;
+}
+
+function firstLap(progress: number): number {
+  'worklet';
+  return min(progress, 1);
+}
+
+/** What lies on top of the full ring. A whole number of laps, two or more, is a whole one. */
+function overflowLap(progress: number): number {
+  'worklet';
+  if (progress <= 1) return 0;
+  if (progress >= 2 && abs(progress - round(progress)) < PROGRESS_EPSILON) return 1;
+  return progress - floor(progress);
+}
+
+interface LapProps {
+  progress: SharedValue<number>;
+  lapOf: (progress: number) => number;
+  color: string;
+  size: number;
+  strokeWidth: number;
+}
+
+function Lap({ progress, lapOf, color, size, strokeWidth }: LapProps) {
+  const radius = (size - strokeWidth) / 2;
+  const length = 2 * PI * radius;
+  const drawn = (fraction: number) => {
+    'worklet';
+    return {
+      strokeDashoffset: length * (1 - fraction),
+      strokeOpacity: fraction > PROGRESS_EPSILON ? 1 : 0,
+    };
+  };
+  const animatedProps = useAnimatedProps(() => drawn(lapOf(progress.value)));
+  return (
+    <Arc
+      {...drawn(lapOf(progress.get()))}
+      animatedProps={animatedProps}
+      cx={size / 2}
+      cy={size / 2}
+      fill="none"
+      r={radius}
+      stroke={color}
+      strokeDasharray={[length, length]}
+      strokeLinecap="round"
+      strokeWidth={strokeWidth}
+      transform={`rotate(-90 ${size / 2} ${size / 2})`}
+    />
+  );
+}
+
+/** A ring that fills from the top, clockwise, and goes on beyond its goal. */
+export function Ring({
+  progress,
+  ringColors: [first, second],
+  size,
+  strokeWidth = DEFAULT_STROKE_WIDTH,
+  isLimitTarget = false,
+  trackColor,
+  durationMs = 0,
+  onProgressComplete,
+}: RingProps) {
+  const { dark } = useTheme();
+  const drawn = useSharedValue(durationMs ? 0 : progress);
+  useEffect(() => {
+    drawn.set(
+      withTiming(progress, { duration: durationMs, easing: Easing.out(Easing.cubic) }, (isDone) => {
+        'worklet';
+        if (isDone && onProgressComplete) scheduleOnRN(onProgressComplete);
+      }),
+    );
+  }, [drawn, progress, durationMs, onProgressComplete]);
+  if (size <= strokeWidth) return null;
+  const lap = { progress: drawn, size, strokeWidth };
+  const defaultTrack = dark ? second + HexOpacity.percent30 : first + HexOpacity.percent32;
+  return (
+    <View pointerEvents="none" style={[styles.ring, { height: size, width: size }]}>
+      <Svg height={size} width={size}>
+        <Circle
+          cx={size / 2}
+          cy={size / 2}
+          fill="none"
+          r={(size - strokeWidth) / 2}
+          stroke={trackColor ?? defaultTrack}
+          strokeWidth={strokeWidth}
+        />
+        <Lap {...lap} color={isLimitTarget ? first : second} lapOf={firstLap} />
+        <Lap {...lap} color={isLimitTarget ? second : first} lapOf={overflowLap} />
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ ring: { position: 'absolute' } });

@@ -1,0 +1,44 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+
+import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { queryClient } from '@/data/backend/queryClient';
+import type { GetUserSleepSourcePrioritiesQuery } from '@/data/gql/graphql';
+import { DevicePlatform } from '@/constants/DevicePlatform';
+
+import { GetUserSleepSourcePriorities } from './graphql/GetUserSleepSourcePriorities';
+import { SetUserSleepSourcePreferences } from './graphql/SetUserSleepSourcePreferences';
+
+export type SleepSource = GetUserSleepSourcePrioritiesQuery['getUserSleepSourcePriorities'][number];
+
+const KEY = ['userSleepSourcePriorities'];
+/** Android's health store does not name the apps that record sleep, so the backend goes by those it has heard of. */
+const SOURCES_OF_PHONE: string[] = [];
+
+/** Where the member's nights come from, the most trusted one first. */
+export const useUserSleepSourcePriorities = () =>
+  useQuery({
+    queryKey: KEY,
+    queryFn: async () => {
+      const platform = DevicePlatform.isAndroid ? 'android' : 'ios';
+      const input = { bundleIds: SOURCES_OF_PHONE, platform };
+      return (await graphqlRequestClient.request(GetUserSleepSourcePriorities, { input }))
+        .getUserSleepSourcePriorities;
+    },
+    staleTime: 0,
+  });
+
+/** Saves a new order of the sources. It shows at once, and goes again when the backend refuses it. */
+export const useUpdateUserSleepPrioritiesMutation = () =>
+  useMutation({
+    mutationFn: (sources: SleepSource[]) =>
+      graphqlRequestClient.request(SetUserSleepSourcePreferences, {
+        input: { bundleIds: sources.map(({ bundleId }) => bundleId) },
+      }),
+    // Of two quick changes the last one counts, also on the backend.
+    scope: { id: 'sleepSources' },
+    onMutate: async (sources) => {
+      await queryClient.cancelQueries({ queryKey: KEY });
+      queryClient.setQueryData(KEY, sources);
+    },
+    onSettled: () => queryClient.invalidateQueries({ queryKey: KEY }),
+  });

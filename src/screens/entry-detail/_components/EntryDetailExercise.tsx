@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+
+import { useNavigateToGlucoseResponse } from '@/components/zones/useNavigateToGlucoseResponse';
+import { getEntryDetailBodyConfig } from '@/data/entries/getEntryDetailBodyConfig';
+import type { UiEntry } from '@/data/entries/UiEntry';
+import { useGetHeartRateStatsForEntry } from '@/data/entries/useGetHeartRateStatsForEntry';
+import { InlineButtonWithChevron } from '@/design-system/buttons/InlineButtonWithChevron';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Subhead } from '@/design-system/typography/Subhead';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+
+import { ExerciseDataCards } from './ExerciseDataCards';
+
+interface EntryDetailExerciseProps {
+  entry: UiEntry;
+  /** Around the exercise. */
+  zoneId?: string;
+}
+
+/** The report of a workout, and the way to what it did to glucose. */
+export function EntryDetailExercise({ entry, zoneId }: EntryDetailExerciseProps) {
+  const styles = createStyles(useTheme());
+  const navigateToGlucoseResponse = useNavigateToGlucoseResponse();
+  const { endTimestamp, note, payload, timestamp, type } = entry;
+  const { avg, max } = useGetHeartRateStatsForEntry(entry);
+  const report = getEntryDetailBodyConfig({
+    type,
+    timestamp,
+    endTimestamp,
+    note,
+    isStrenuous: payload?.isStrenuous,
+    metricsStats: { ...payload?.metricStats, heartRate: { discreteAverage: avg, discreteMax: max } },
+  });
+  return (
+    <View style={styles.body}>
+      <View style={styles.heading}>
+        <Subhead accessibilityRole="header">{report?.title}</Subhead>
+        {zoneId && (
+          <InlineButtonWithChevron
+            buttonId="entryDetailGlucoseChart.goToZoneAnalysisButton"
+            label="Glucose response"
+            onPress={() => {
+              navigateToGlucoseResponse(zoneId);
+              posthogCapture('Entry Detail - Go to Zone Analysis Button Pressed');
+            }}
+          />
+        )}
+      </View>
+      <ExerciseDataCards data={report?.data ?? []} />
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  body: { gap: spacing.m, padding: spacing.m },
+  heading: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: 44 },
+}));

@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Footnote } from '@/design-system/typography/Footnote';
+import { Headline } from '@/design-system/typography/Headline';
+
+export interface Figure {
+  label: string;
+  value: string;
+  /** Of a dot before the label. */
+  color?: string;
+}
+
+/** Labels over their values, two in a row. */
+export function Figures({ figures }: { figures: readonly Figure[] }) {
+  const styles = createStyles(useTheme());
+  return (
+    <View style={styles.grid}>
+      {figures.map(({ color, label, value }) => (
+        <View accessible key={label} style={styles.figure}>
+          <View style={styles.label}>
+            {color && <View style={[styles.dot, { backgroundColor: color }]} />}
+            <Footnote color="secondary">{label}</Footnote>
+          </View>
+          <Headline>{value}</Headline>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.m },
+  figure: { gap: spacing.xxs, width: '50%' },
+  label: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
+  dot: { borderRadius: 4, height: 8, width: 8 },
+}));

@@ -1,0 +1,63 @@
+import { useCallback } from 'react';
+
+import {
+  type SleepSource,
+  useUpdateUserSleepPrioritiesMutation,
+  useUserSleepSourcePriorities,
+} from '@/data/sleep/sleepSources';
+import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Toast } from '@/design-system/toast/Toast';
+import { Callout } from '@/design-system/typography/Callout';
+import { logger } from '@/lib/instrumentation/logger';
+
+import { SleepSourcesList } from './SleepSourcesList';
+
+/** Which app or device counts for a night that several have recorded. */
+export function SleepSourcesScreen() {
+  useNewScreenHeaderStyle('Sleep Sources');
+  const styles = createStyles(useTheme());
+  const { data: sources, isPending, refetch } = useUserSleepSourcePriorities();
+  const { mutate } = useUpdateUserSleepPrioritiesMutation();
+  const save = useCallback(
+    (order: SleepSource[]) =>
+      mutate(order, {
+        onError: (error) => {
+          logger.error('[SleepSourcesScreen] Could not save the order', { message: error.message });
+          Toast.show({ type: 'error', text1: 'Error saving the order. Please try again later.' });
+        },
+      }),
+    [mutate],
+  );
+  if (isPending) return <LoadingIndicator />;
+  if (!sources)
+    return (
+      <ScreenNotice
+        button={{ buttonId: 'SleepSources.retry', onPress: () => void refetch(), title: 'Try again' }}
+        message="Check your connection and try again."
+        title="Your sleep sources could not be loaded"
+      />
+    );
+  if (!sources.length)
+    return (
+      <ScreenNotice
+        message="Once an app or a device has recorded a night, it is listed here."
+        title="No sleep sources yet"
+      />
+    );
+  return (
+    <TideraScrollView contentContainerStyle={styles.content}>
+      <Callout color="secondary">
+        When several sources have recorded the same night, the one that stands highest counts. Drag them into
+        your order.
+      </Callout>
+      <SleepSourcesList onReorder={save} sources={sources} />
+    </TideraScrollView>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({ content: { gap: spacing.m, padding: spacing.m } }));
