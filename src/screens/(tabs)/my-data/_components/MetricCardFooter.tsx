@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import {
   ACTIVITY_CATALOGUE_EXERCISE_SEARCH_PARAMS,
   ACTIVITY_CATALOGUE_MEAL_SCORE_SEARCH_PARAMS,
+  type ActivityCatalogueSearchParams,
 } from '@/data/activity-catalogue/activityCatalogueSearchParams';
 import type { TrendMetric } from '@/data/gql/enums';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
@@ -15,7 +16,7 @@ import { Callout } from '@/design-system/typography/Callout';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { hasRoute } from '@/navigation/core/hasRoute';
 
-const LINKS: Partial<Record<TrendMetric, { text: string; searchParams: object }>> = {
+const LINKS: Partial<Record<TrendMetric, { text: string; searchParams: ActivityCatalogueSearchParams }>> = {
   EXERCISE_DURATION: {
     text: 'Search all exercise logs',
     searchParams: ACTIVITY_CATALOGUE_EXERCISE_SEARCH_PARAMS,
