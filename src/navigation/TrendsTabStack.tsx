@@ -1,4 +1,10 @@
 import { stackOf } from './stackOf';
 import { trendsRoutes } from './trendsRoutes';
+import { useDisplayStabilityOnboarding } from './useDisplayStabilityOnboarding';
 
-export const TrendsTabStack = stackOf('TrendsHome', () => trendsRoutes);
+const MyDataStack = stackOf('TrendsHome', () => trendsRoutes);
+
+export function TrendsTabStack() {
+  useDisplayStabilityOnboarding();
+  return <MyDataStack />;
+}

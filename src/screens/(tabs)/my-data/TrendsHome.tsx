@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -5,6 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useShowAssistant } from '@/data/assistant/useShowAssistant';
 import { useHabits } from '@/data/habit-targets/useHabits';
 import { useHabitProgressForDay } from '@/data/habit-targets/habitHistoryHooks';
+import { useRecommendationsNotification } from '@/data/recommendations/useRecommendationsNotification';
 import { useTrendsSelectedDuration } from '@/data/trends/useTrendsSelectedDuration';
 import { SearchInput } from '@/design-system/inputs/SearchInput';
 import { TideraSectionList } from '@/design-system/lists/TideraSectionList';
@@ -54,6 +56,9 @@ export function TrendsHome() {
     title: 'My Data Overview',
     data: { hadGlucose, hasRecentGlucose: hasReadingToday, viewType: 'overview' },
   });
+  const { markRecommendationsAsViewed } = useRecommendationsNotification();
+  // It changes when others come, so that those count as viewed at once.
+  useFocusEffect(markRecommendationsAsViewed);
   const { isSectionSticky, onListHeaderLayout, sectionListProps } = useStickyHeaderBlur(keyOfSection);
 
   const renderItem = useCallback(

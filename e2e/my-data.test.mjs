@@ -1,0 +1,30 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+
+import { openApp } from './openApp.mjs';
+import { signIn } from './signIn.mjs';
+
+const app = await openApp();
+after(app.close);
+const { page, errors } = app;
+
+const card = (name) => page.getByRole('button', { name: new RegExp(`^${name}, \\d+-day avg`) }).last();
+
+test('a member finds a metric, and sees how it has developed and every day behind it', async () => {
+  await signIn(page);
+  await page.getByText('My Data', { exact: true }).first().click();
+  await page.getByPlaceholder('Search metrics').fill('steps');
+  await card('Steps').click();
+
+  const screen = page.getByTestId('TrendDetails-screen');
+  const average = screen.getByText(/^\d+,\d{3}$/).first();
+  await average.waitFor();
+  await page.getByRole('tab', { name: '90d', exact: true }).last().click();
+  await page.getByRole('tab', { name: '90d', exact: true, selected: true }).last().waitFor();
+  await average.waitFor();
+
+  await page.getByRole('button', { name: 'See all data' }).click();
+  const days = page.getByTestId('TrendsAllData-screen').getByText(/^[\d,]+ steps$/);
+  await days.nth(10).waitFor();
+  assert.deepEqual(errors, []);
+});
