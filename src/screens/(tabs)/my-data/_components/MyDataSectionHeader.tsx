@@ -39,12 +39,13 @@ export const MyDataSectionHeader = memo(function MyDataSectionHeader({
 }: MyDataSectionHeaderProps) {
   const styles = createStyles(useTheme());
   return (
-    <BlurSectionHeader isSticky={isSticky} style={isSticky && styles.stuck}>
+    <BlurSectionHeader isSticky={isSticky} style={styles.header}>
       <SectionTitle {...title} />
     </BlurSectionHeader>
   );
 });
 
-const createStyles = stylesFromTheme(({ colors, dark }) => ({
-  stuck: dark ? {} : { backgroundColor: colors.background.primary },
+const createStyles = stylesFromTheme(({ colors }) => ({
+  // The header of the next section slides over it.
+  header: { backgroundColor: colors.background.primary },
 }));

@@ -28,7 +28,7 @@ export const MyDataSectionHeaderWithDurationPicker = memo(function MyDataSection
     posthogCapture('Trends - Duration Picker - duration changed', { view: 'home', duration: chosen });
   };
   return (
-    <BlurSectionHeader contentStyle={styles.content} isSticky={isSticky} style={isSticky && styles.stuck}>
+    <BlurSectionHeader contentStyle={styles.content} isSticky={isSticky} style={styles.header}>
       {title.title && (
         <View style={styles.titleRow}>
           <SectionTitle {...title} />
@@ -39,8 +39,9 @@ export const MyDataSectionHeaderWithDurationPicker = memo(function MyDataSection
   );
 });
 
-const createStyles = stylesFromTheme(({ colors, dark, spacing }) => ({
+const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   content: { alignItems: 'stretch', flexDirection: 'column', gap: spacing.sm },
   titleRow: { alignItems: 'center', flexDirection: 'row' },
-  stuck: dark ? {} : { backgroundColor: colors.background.primary },
+  // The header of the next section slides over it.
+  header: { backgroundColor: colors.background.primary },
 }));
