@@ -9,6 +9,7 @@ import { BiomarkerDetail } from '@/screens/(tabs)/my-data/biomarker-detail/Bioma
 import { BiomarkersList } from '@/screens/(tabs)/my-data/biomarkers/BiomarkersList';
 import { HealthScoresDetail } from '@/screens/(tabs)/my-data/health-score/HealthScoresDetail';
 import { LabResultsSummary } from '@/screens/(tabs)/my-data/lab-results/LabResultsSummary';
+import { RecommendationsList } from '@/screens/(tabs)/my-data/recommendations/RecommendationsList';
 import { KitchenRecipeDetails } from '@/screens/library/KitchenRecipeDetails';
 import { StoryShow } from '@/screens/library/StoryShow';
 
@@ -36,6 +37,11 @@ export const trendsRoutes: RouteList<TrendsRoutes> = [
     name: 'HealthScoresDetail',
     getComponent: () => HealthScoresDetail,
     options: { title: 'My Health', ...transparentHeaderOptions },
+  },
+  {
+    name: 'RecommendationsList',
+    getComponent: () => RecommendationsList,
+    options: { title: 'Recommendations' },
   },
   { name: 'my-data/story-show', getComponent: () => StoryShow, options: { headerShown: false } },
   { name: 'my-data/recipe-show', getComponent: () => KitchenRecipeDetails, options: { headerShown: false } },

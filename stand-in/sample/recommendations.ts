@@ -20,7 +20,7 @@ const samples = (address: string): Sample[] => [
     description: 'You met your fiber goal on most days. Five grams more can help to lower your ApoB.',
     source: 'habits',
     daysAgo: 3,
-    metadata: { metricType: 'total_fiber', currentTargetValue: 30, recommendedTargetValue: 35, priority: 1 },
+    metadata: { metricType: 'total_fiber', currentTargetValue: 25, recommendedTargetValue: 30, priority: 1 },
   },
   {
     id: 'recommendation-saturated-fat',
@@ -44,8 +44,8 @@ const samples = (address: string): Sample[] => [
       createdBy: COACH,
       priority: 3,
       habits: [
-        { metricType: 'total_fiber', recommendedTargetValue: 35, metricTypeToReplace: null },
-        { metricType: 'step_count', recommendedTargetValue: 9000, metricTypeToReplace: null },
+        { metricType: 'total_fiber', recommendedTargetValue: 30, metricTypeToReplace: null },
+        { metricType: 'step_count', recommendedTargetValue: 8000, metricTypeToReplace: null },
       ],
     },
   },
@@ -66,7 +66,7 @@ const samples = (address: string): Sample[] => [
     description: 'You often walk more than your goal. Raise it so that it means something again.',
     source: 'habits',
     daysAgo: 40,
-    metadata: { metricType: 'step_count', currentTargetValue: 7000, recommendedTargetValue: 8000 },
+    metadata: { metricType: 'step_count', currentTargetValue: 6000, recommendedTargetValue: 7000 },
   },
   {
     id: 'recommendation-retest',

@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { LabResultsSummaryCard } from '@/components/labs/LabResultsSummaryCard';
 import { getLabStatusCounts } from '@/data/labs/getLabStatusCounts';
 import { useLabsResultsForUser } from '@/data/labs/useLabsResultsForUser';
+import { usePriorityProgramSuggestion } from '@/data/labs/useProgramSuggestions';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { View } from 'react-native';
@@ -12,6 +13,7 @@ export function LabResultsCard() {
   const styles = createStyles(useTheme());
   const navigation = useNavigation();
   const { data = [], isError, isLoading } = useLabsResultsForUser();
+  const { hasAvailable, shouldSuppressSummaryLevelSuggestions } = usePriorityProgramSuggestion(data);
   const { inRangeCount, noRangeCount, outOfRangeCount, totalCount } = getLabStatusCounts(data);
   return (
     <View style={styles.card}>
@@ -25,7 +27,9 @@ export function LabResultsCard() {
         onInRangePress={() => navigation.navigate('BiomarkersList', { filter: 'in-range' })}
         onOutOfRangePress={() => navigation.navigate('BiomarkersList', { filter: 'out-of-range' })}
         outOfRangeCount={outOfRangeCount}
+        programSuggestionText="Program available"
         showChevron
+        showProgramSuggestion={hasAvailable && !shouldSuppressSummaryLevelSuggestions}
         totalBiomarkers={totalCount}
       />
     </View>

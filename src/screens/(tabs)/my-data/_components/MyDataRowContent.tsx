@@ -10,6 +10,7 @@ import { MyHealthCard } from '../_my-health/MyHealthCard';
 import { ItemContent } from './ItemContent';
 import { LabResultsCard } from './LabResultsCard';
 import { NutritionSummary } from './NutritionSummary';
+import { RecommendationsSummaryCard } from './RecommendationsSummaryCard';
 
 interface MyDataRowContentProps {
   row: MyDataRow;
@@ -21,6 +22,7 @@ interface MyDataRowContentProps {
 const SUMMARY_CARDS: Partial<Record<MyDataSection['type'], ComponentType>> = {
   myHealth: MyHealthCard,
   labResults: LabResultsCard,
+  recommendations: RecommendationsSummaryCard,
 };
 
 /** One row of My Data, whatever its kind. */

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { useRecommendationsEnabled } from '@/data/recommendations/recommendationFlags';
 import type { TrendMetric } from '@/data/gql/enums';
 import type { HabitTarget } from '@/data/habit-targets/habitMetrics';
 import { useGetLatestLabResultsScore } from '@/data/health-score/useGetLabResultsScore';
@@ -77,9 +78,16 @@ export function useMyDataSections({
 }: SectionsInput): MyDataSection[] {
   const { data: healthScore, isLoading: isHealthScoreLoading } = useGetLatestLabResultsScore();
   const hasHealthScore = isHealthScoreLoading || !!healthScore?.overallScore;
+  const hasRecommendations = useRecommendationsEnabled();
   return useMemo(() => {
-    const { onSearchAllLogsPress, onSeeHabits, onSeeHealthScores, onSeeLabs, onSeeNutrition } =
-      navigationHandlers;
+    const {
+      onSearchAllLogsPress,
+      onSeeHabits,
+      onSeeHealthScores,
+      onSeeLabs,
+      onSeeNutrition,
+      onSeeRecommendations,
+    } = navigationHandlers;
     const summary = (
       type: 'myHealth' | 'recommendations' | 'labResults',
       title: string,
@@ -88,6 +96,10 @@ export function useMyDataSections({
     const myHealthSection = summary('myHealth', 'My Health', {
       title: 'See Details',
       onPress: onSeeHealthScores,
+    });
+    const recommendationsSection = summary('recommendations', 'Recommendations', {
+      title: 'See All',
+      onPress: onSeeRecommendations,
     });
     const labResultsSection = summary('labResults', 'My Lab Results', {
       title: 'See All Results',
@@ -113,10 +125,19 @@ export function useMyDataSections({
     };
     return [
       ...(hasHealthScore ? [myHealthSection] : []),
+      ...(hasRecommendations ? [recommendationsSection] : []),
       nutritionData,
       labResultsSection,
       ...(habitData.data.length ? [habitData] : []),
       allData,
     ];
-  }, [allMetricData, habitMetricNames, hasHealthScore, macros, navigationHandlers, targetsForToday]);
+  }, [
+    allMetricData,
+    habitMetricNames,
+    hasHealthScore,
+    hasRecommendations,
+    macros,
+    navigationHandlers,
+    targetsForToday,
+  ]);
 }

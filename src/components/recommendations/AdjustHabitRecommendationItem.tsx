@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
+import { useConfigureHabit } from '@/data/habit-targets/useConfigureHabit';
+import {
+  getFormattedTargetComponents,
+  getHabitLoopName,
+} from '@/data/recommendations/habitRecommendationTexts';
+import { Toast } from '@/design-system/toast/Toast';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+import { hasRoute } from '@/navigation/core/hasRoute';
+
+import { BaseRecommendationItem } from './BaseRecommendationItem';
+import { AdjustHabitRecommendationDetails } from './HabitRecommendationDetails';
+import type { RecommendationItemProps } from './RecommendationItemProps';
+
+/** A new target for a habit that the member has. */
+export function AdjustHabitRecommendationItem(props: RecommendationItemProps) {
+  const { id, metadata, type: recommendationType } = props.recommendation;
+  const { navigate } = useNavigation();
+  const { mutate: configureHabit, isPending } = useConfigureHabit();
+  const { metricType, recommendedTargetValue: target } = metadata ?? {};
+  const metric = metricType && isAvailableTarget(metricType) ? metricType : undefined;
+
+  const accept = () => {
+    if (!metric || !target) return;
+    const value = getFormattedTargetComponents(metric, target)?.recommendedFormatted;
+    configureHabit(
+      { metric, target },
+      {
+        onSuccess: () =>
+          Toast.show({
+            text1: 'Target updated',
+            text2: `${getHabitLoopName(metric)} target set to ${value}`,
+          }),
+        onError: () =>
+          Toast.show({ type: 'error', text1: 'Failed to update target', text2: 'Please try again' }),
+      },
+    );
+  };
+  const configure = () => {
+    posthogCapture('Recommendations - Configure Target Pressed', {
+      recommendationId: id,
+      metricType,
+      recommendationType,
+    });
+    navigate('HabitSelection');
+  };
+  return (
+    <BaseRecommendationItem
+      {...props}
+      configureAction={
+        metric && hasRoute('HabitSelection')
+          ? { title: 'Configure Target', systemIcon: 'slider.horizontal.3', onPress: configure }
+          : undefined
+      }
+      details={<AdjustHabitRecommendationDetails metadata={metadata} />}
+      eventProperties={{ metricType }}
+      icon="tune"
+      label="Adjust Habit"
+      mainAction={
+        metric && target
+          ? {
+              buttonId: `recommendation.accept.${id}`,
+              isBusy: isPending,
+              onPress: accept,
+              systemIcon: 'checkmark.circle',
+              title: 'Accept',
+            }
+          : undefined
+      }
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { isTideraBlogUrl } from '@/components/blog/isTideraBlogUrl';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Footnote } from '@/design-system/typography/Footnote';
+import { Headline } from '@/design-system/typography/Headline';
+import { TideraText } from '@/design-system/typography/TideraText';
+import { fetchOpenGraphMetadata } from '@/lib/link-preview/fetchOpenGraphMetadata';
+
+interface ArticleDetailsProps {
+  url: string;
+  /** Until the article's own is known. */
+  fallbackTitle: string;
+}
+
+const getDomainFromUrl = (url: string) =>
+  URL.canParse(url) ? new URL(url).hostname.replace('www.', '') : url;
+
+/** The article's title and picture, and where it stands. */
+export function ArticleDetails({ url, fallbackTitle }: ArticleDetailsProps) {
+  const styles = createStyles(useTheme());
+  const [preview, setPreview] = useState<Awaited<ReturnType<typeof fetchOpenGraphMetadata>>>();
+  const isOwnBlog = isTideraBlogUrl(url);
+  useEffect(() => {
+    let isShown = true;
+    setPreview(undefined);
+    if (!isOwnBlog)
+      void fetchOpenGraphMetadata(url).then((found) => {
+        if (isShown) setPreview(found);
+      });
+    return () => {
+      isShown = false;
+    };
+  }, [isOwnBlog, url]);
+
+  return (
+    <View style={styles.article}>
+      <View style={styles.text}>
+        <Headline numberOfLines={3}>{preview?.title ?? fallbackTitle}</Headline>
+        <Footnote color="secondary">
+          Source:{' '}
+          <TideraText fontWeight="600">{isOwnBlog ? 'Tidera Blog' : getDomainFromUrl(url)}</TideraText>
+        </Footnote>
+      </View>
+      {preview?.imageUrl && <Image contentFit="cover" source={preview.imageUrl} style={styles.image} />}
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
+  article: { flexDirection: 'row', gap: spacing.sm },
+  text: { flex: 1, gap: spacing.xs },
+  image: { borderRadius: borderRadii.md, height: 75, width: 75 },
+}));

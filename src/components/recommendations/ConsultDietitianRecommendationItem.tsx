@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+import { hasRoute } from '@/navigation/core/hasRoute';
+
+import { BaseRecommendationItem } from './BaseRecommendationItem';
+import type { RecommendationItemProps } from './RecommendationItemProps';
+
+export function ConsultDietitianRecommendationItem(props: RecommendationItemProps) {
+  const { id, type: recommendationType } = props.recommendation;
+  const { navigate } = useNavigation();
+  const consult = () => {
+    posthogCapture('Recommendations - Consult Pressed', { recommendationId: id, recommendationType });
+    navigate('MainTabs', { screen: 'MoreTab', params: { screen: 'DietitianHome', initial: false } });
+  };
+  return (
+    <BaseRecommendationItem
+      {...props}
+      icon="person"
+      label="Consult Dietitian"
+      mainAction={
+        hasRoute('DietitianHome')
+          ? {
+              buttonId: `recommendation.consult.${id}`,
+              onPress: consult,
+              systemIcon: 'person.crop.circle',
+              title: 'Consult Dietitian',
+            }
+          : undefined
+      }
+      opensOnPress
+    />
+  );
+}

@@ -1,0 +1,107 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
+import { useConfigureHabit } from '@/data/habit-targets/useConfigureHabit';
+import { useHabits } from '@/data/habit-targets/useHabits';
+import { priorityForAdditionalHabitTarget } from '@/data/recommendations/additionalHabits';
+import { getHabitLoopName } from '@/data/recommendations/habitRecommendationTexts';
+import { useReplaceHabit } from '@/data/recommendations/useReplaceHabit';
+import { Toast } from '@/design-system/toast/Toast';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+import { hasRoute } from '@/navigation/core/hasRoute';
+
+import { BaseRecommendationItem } from './BaseRecommendationItem';
+import { NewHabitRecommendationDetails } from './HabitRecommendationDetails';
+import type { RecommendationItemProps } from './RecommendationItemProps';
+
+/** A habit to add, beside the member's others or in place of one. */
+export function NewHabitRecommendationItem(props: RecommendationItemProps) {
+  const { id, metadata, type: recommendationType } = props.recommendation;
+  const { navigate } = useNavigation();
+  const { data: habits } = useHabits({ includeAll: true });
+  const { mutate: configureHabit, isPending: isAdding } = useConfigureHabit();
+  const { mutate: replaceHabit, isPending: isReplacing } = useReplaceHabit();
+  const {
+    currentTargetValue,
+    metricType,
+    metricTypeToReplace,
+    recommendedTargetValue: target,
+  } = metadata ?? {};
+  const metric = metricType && isAvailableTarget(metricType) ? metricType : undefined;
+  const name = getHabitLoopName(metricType);
+
+  const accept = () => {
+    if (!metric || typeof target !== 'number') return;
+    posthogCapture('Recommendations - Accept Pressed', {
+      recommendationId: id,
+      metricType,
+      metricTypeToReplace,
+      currentTargetValue,
+      recommendedTargetValue: target,
+    });
+    const priority = priorityForAdditionalHabitTarget(habits, metric);
+    if (priority && !metricTypeToReplace) {
+      configureHabit(
+        { metric, target, priority },
+        {
+          onSuccess: () => Toast.show({ text1: 'Goal updated', text2: name }),
+          onError: () =>
+            Toast.show({ type: 'error', text1: 'Failed to update goal', text2: 'Please try again' }),
+        },
+      );
+      return;
+    }
+    const text2 = metricTypeToReplace
+      ? `Replaced ${getHabitLoopName(metricTypeToReplace)} with ${name}`
+      : name;
+    replaceHabit(
+      { newMetricType: metric, newTargetValue: target, metricTypeToReplace },
+      {
+        onSuccess: () => Toast.show({ text1: 'Habit loop updated', text2 }),
+        onError: () =>
+          Toast.show({ type: 'error', text1: 'Failed to update habit loop', text2: 'Please try again' }),
+      },
+    );
+  };
+  const configure = () => {
+    if (!metric) return;
+    posthogCapture('Recommendations - Configure Habit Loops Pressed', {
+      recommendationId: id,
+      metricType,
+      recommendationType,
+    });
+    if (!hasRoute('NewHabitRecommendationFlow') || typeof target !== 'number')
+      return navigate('HabitSelection');
+    navigate('NewHabitRecommendationFlow', {
+      newMetricType: metric,
+      recommendedValue: target,
+      replacesMetricType: metricTypeToReplace ?? undefined,
+    });
+  };
+  const canConfigure = metric && (hasRoute('NewHabitRecommendationFlow') || hasRoute('HabitSelection'));
+  return (
+    <BaseRecommendationItem
+      {...props}
+      configureAction={
+        canConfigure
+          ? { title: 'Configure Habit Loops', systemIcon: 'slider.horizontal.3', onPress: configure }
+          : undefined
+      }
+      details={<NewHabitRecommendationDetails metadata={metadata} />}
+      eventProperties={{ metricType }}
+      icon="add-task"
+      label="New Habit"
+      mainAction={
+        metric && typeof target === 'number'
+          ? {
+              buttonId: `recommendation.accept.${id}`,
+              isBusy: isAdding || isReplacing,
+              onPress: accept,
+              systemIcon: 'checkmark.circle',
+              title: 'Accept',
+            }
+          : undefined
+      }
+    />
+  );
+}

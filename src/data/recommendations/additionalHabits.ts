@@ -1,0 +1,45 @@
+import type { HabitTarget } from '@/data/habit-targets/habitMetrics';
+
+/** What can be followed beside the three habit loops. */
+const ADDITIONAL_HABIT_TARGETS = [
+  'total_calories',
+  'total_fiber',
+  'total_protein',
+  'total_saturated_fat',
+  'net_carbs',
+  'water_intake',
+  'step_count',
+  'mindful_minutes',
+  'exercise_duration',
+  'strenuous_workouts',
+];
+const HABIT_LOOPS = 3;
+
+type Habits = readonly HabitTarget[];
+
+const isPrimary = ({ priority }: HabitTarget) =>
+  typeof priority !== 'number' || (priority >= 1 && priority <= HABIT_LOOPS);
+
+/** Whether the habit would be followed beside the loops, as they are all taken and none is to be replaced. */
+export function isAdditionalHabitRecommendation(
+  habits: Habits | undefined,
+  metricType?: string | null,
+  metricTypeToReplace?: string | null,
+): boolean {
+  if (!habits || !metricType || !ADDITIONAL_HABIT_TARGETS.includes(metricType) || metricTypeToReplace)
+    return false;
+  if (habits.filter(isPrimary).length < HABIT_LOOPS) return false;
+  const own = habits.find((habit) => habit.metricType === metricType);
+  return !own || !isPrimary(own);
+}
+
+/** Nothing when the habit is no additional one. */
+export function priorityForAdditionalHabitTarget(
+  habits: Habits | undefined,
+  metricType?: string | null,
+): number | null {
+  if (!habits || !isAdditionalHabitRecommendation(habits, metricType)) return null;
+  const own = habits.find((habit) => habit.metricType === metricType)?.priority;
+  if (own && own > HABIT_LOOPS) return own;
+  return Math.max(HABIT_LOOPS, ...habits.map(({ priority }) => priority ?? 0)) + 1;
+}

@@ -1,0 +1,34 @@
+import { getDisplayableMetricName } from '@/data/habit-targets/habitMetricTexts';
+import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
+import {
+  componentsToFlatString,
+  getValueComponents,
+  ValueComponentContext,
+} from '@/data/habit-targets/valueComponents';
+
+const capitalise = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+
+/** "Total Protein" */
+export function getHabitLoopName(metricType?: string | null): string {
+  if (!metricType) return 'Habit Loop';
+  if (isAvailableTarget(metricType)) return getDisplayableMetricName(metricType);
+  return metricType.split('_').map(capitalise).join(' ');
+}
+
+/** A value and its unit never part at the end of a line. */
+const formatTarget = (value: number, metricType: string) =>
+  componentsToFlatString(
+    getValueComponents(value, metricType, { context: ValueComponentContext.GENERIC_GOAL_VALUE }),
+  ).replaceAll(' ', '\u00A0');
+
+export function getFormattedTargetComponents(
+  metricType?: string | null,
+  recommendedValue?: number | null,
+  currentValue?: number | null,
+) {
+  if (!metricType || typeof recommendedValue !== 'number') return null;
+  return {
+    recommendedFormatted: formatTarget(recommendedValue, metricType),
+    currentFormatted: typeof currentValue === 'number' ? formatTarget(currentValue, metricType) : null,
+  };
+}
