@@ -10,6 +10,7 @@ import { IgnoreGlucose } from '@/screens/ignoreGlucose/IgnoreGlucose';
 import { StoryShow } from '@/screens/library/StoryShow';
 import { ProgramDetailsScreen } from '@/screens/program-details/ProgramDetailsScreen';
 import { ProgramFeedbackScreen } from '@/screens/program-feedback/ProgramFeedbackScreen';
+import { WaterDetailsScreen } from '@/screens/water/WaterDetailsScreen';
 
 import { commonRoutes } from './commonRoutes';
 import type { RouteList } from './RouteList';
@@ -19,6 +20,7 @@ export const todayRoutes: RouteList<NowRoutes> = [
   { name: 'NowRoot', getComponent: () => NowRootContainer, options: { headerShown: false } },
   { name: 'DailyFoodLogs', getComponent: () => DailyFoodLogsScreen },
   { name: 'IgnoreGlucose', getComponent: () => IgnoreGlucose },
+  { name: 'WaterDetails', getComponent: () => WaterDetailsScreen },
   { name: 'ProgramDetails', getComponent: () => ProgramDetailsScreen },
   {
     name: 'BaselineDetails',

@@ -1,0 +1,54 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+
+import { openApp } from './openApp.mjs';
+import { signIn } from './signIn.mjs';
+
+const app = await openApp();
+after(app.close);
+const { page, standIn, errors } = app;
+
+const button = (name) => page.getByRole('button', { name, exact: true });
+const today = page.getByTestId('Now-screen');
+
+/** What the backend has got so far. */
+const received = () =>
+  Object.values(standIn.world.written.diaries)
+    .flatMap(({ logs }) => Object.values(logs))
+    .map(({ title }) => title)
+    .sort((one, other) => one.localeCompare(other));
+
+async function log(kind, fill) {
+  await page.getByTestId('Logging-tab').click();
+  await button(kind).click();
+  await fill();
+}
+
+test('a sauna and a glass of water logged without a network are on Today at once, and reach the backend', async () => {
+  await signIn(page);
+  // Ann's sensor can have alarmed her today.
+  await page.addLocatorHandler(page.getByRole('alertdialog', { name: 'Dexcom Alerts' }), () =>
+    button('Dismiss').click(),
+  );
+  await today.getByText('Timeline').waitFor();
+  standIn.fail({ on: '*', offline: true });
+  await log('Lifestyle', async () => {
+    await page.getByLabel('Title').fill('Sauna with Lou');
+    await button('Save').click();
+  });
+  await today.getByText('Sauna with Lou').first().waitFor();
+  await log('Water', async () => {
+    await button('12 fluid ounces').click();
+    await button('Log water').click();
+  });
+  await today
+    .getByText(/12 fl oz/)
+    .first()
+    .waitFor();
+
+  standIn.heal();
+  await page.reload();
+  for (let wait = 0; wait < 300 && received().length < 2; wait++) await page.waitForTimeout(100);
+  assert.deepEqual(received(), ['Sauna with Lou', 'Water - 12 fl oz']);
+  assert.deepEqual(errors, []);
+});

@@ -1,0 +1,163 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { isToday } from 'date-fns/isToday';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+
+import { EntryIcon } from '@/components/entries/EntryIcon';
+import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
+import type { UiEntry } from '@/data/entries/UiEntry';
+import { useEntriesByTypeAndRange } from '@/data/entries/useEntriesByTypeAndRange';
+import { useHabits } from '@/data/habit-targets/useHabits';
+import {
+  getTotalWaterVolumeInFluidOunces,
+  getWaterEntryVolumeInFluidOunces,
+} from '@/data/water/waterVolumes';
+import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { CardGroup } from '@/design-system/layout/CardGroup';
+import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
+import { Skeleton } from '@/design-system/skeleton/Skeleton';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Callout } from '@/design-system/typography/Callout';
+import { Eyebrow } from '@/design-system/typography/Eyebrow';
+import { Footnote } from '@/design-system/typography/Footnote';
+import { Headline } from '@/design-system/typography/Headline';
+import { Title3 } from '@/design-system/typography/Title3';
+import { DEVICE_TIME_FORMAT, formatDate, parseDate } from '@/lib/dateHelper/formatDate';
+import { useTimeRangeForDay } from '@/lib/hooks/useTimeRangeForDay';
+import { hasRoute } from '@/navigation/core/hasRoute';
+import type { RouteOf } from '@/navigation/core/routes';
+import { useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
+
+import { formatWater, WaterHero } from './_components/WaterHero';
+
+const WATER = ['WATER_INTAKE'];
+const NO_LOGS: UiEntry[] = [];
+const ICON_SPACE = 68;
+
+/** All that the member drank on one day, against the goal. */
+export function WaterDetailsScreen() {
+  const styles = createStyles(useTheme());
+  const { date } = useRoute<RouteOf<'WaterDetails'>>().params;
+  const day = parseDate(date);
+  const isCurrentDay = isToday(day);
+  const navigateToLogging = useNavigateToLogging();
+  const { isLoading, value } = useEntriesByTypeAndRange(WATER, ...useTimeRangeForDay(date));
+  const logs = value ?? NO_LOGS;
+  const { data: habits, isPending } = useHabits({ date, includeAll: true });
+  const goal = habits?.find(({ metricType }) => metricType === 'water_intake')?.targetValue;
+  const navigation = useNavigation();
+  const mayEditGoal = isCurrentDay && hasRoute('HabitSelection');
+  const canEditGoal = mayEditGoal && goal !== undefined;
+  const header = useMemo(
+    () => ({
+      headerRight: () =>
+        canEditGoal && (
+          <InlineTextButton
+            buttonId="WaterDetails.editGoalButton"
+            label="Edit goal"
+            onPress={() => navigation.navigate('HabitSelection', {})}
+          />
+        ),
+    }),
+    [canEditGoal, navigation],
+  );
+  useNewScreenHeaderStyle('Water', header);
+  return (
+    <ScrollingScreenContainer contentContainerStyle={styles.content} touchesEdges="bottom">
+      <Eyebrow color="secondary" style={styles.date}>
+        {formatDate(day, 'EEEE, MMMM d')}
+      </Eyebrow>
+      {isLoading || isPending ? (
+        <Skeleton height={220} />
+      ) : (
+        <WaterHero
+          canSetGoal={mayEditGoal}
+          date={day}
+          goal={goal}
+          isCurrentDay={isCurrentDay}
+          total={getTotalWaterVolumeInFluidOunces(logs)}
+        />
+      )}
+      {isCurrentDay && (
+        <View style={styles.actions}>
+          {mayEditGoal && goal === undefined && !isPending && (
+            <TideraButton
+              buttonId="WaterDetails.setGoalButton"
+              onPress={() => navigation.navigate('HabitSelection', {})}
+              size="medium"
+              title="Set a daily goal"
+            />
+          )}
+          <TideraButton
+            buttonId="WaterDetails.logWaterButton"
+            onPress={() =>
+              navigateToLogging({
+                type: 'WATER_INTAKE',
+                source: 'water_details',
+                event: { name: 'Water Details - Log Water Pressed' },
+              })
+            }
+            size="medium"
+            title="Log water"
+            type={goal === undefined ? 'tinted' : 'filled'}
+          />
+        </View>
+      )}
+      <Title3 accessibilityRole="header" style={styles.heading}>
+        {isCurrentDay ? "Today's water" : 'Water logs'}
+      </Title3>
+      {isLoading && <Skeleton height={120} />}
+      {!isLoading && logs.length === 0 && (
+        <View style={styles.nothing}>
+          <Headline>No water logged</Headline>
+          <Callout color="secondary" style={styles.date}>
+            Water you log in Tidera or import from your health app will appear here.
+          </Callout>
+        </View>
+      )}
+      {logs.length > 0 && (
+        <CardGroup dividerLeftIndent={ICON_SPACE}>
+          {logs.map((entry) => (
+            <LogContextMenuPressable entry={entry} key={entry.id}>
+              <WaterLog entry={entry} />
+            </LogContextMenuPressable>
+          ))}
+        </CardGroup>
+      )}
+    </ScrollingScreenContainer>
+  );
+}
+
+function WaterLog({ entry }: { entry: UiEntry }) {
+  const styles = createStyles(useTheme());
+  const origin = entry.payload?.source === 'tidera' ? 'Logged in Tidera' : 'Health app';
+  return (
+    <View accessible style={styles.log}>
+      <EntryIcon type="WATER_INTAKE" />
+      <View>
+        <Headline>{formatWater(getWaterEntryVolumeInFluidOunces(entry) ?? 0)}</Headline>
+        <Footnote color="tertiary">
+          {`${formatDate(entry.timestamp, DEVICE_TIME_FORMAT)} · ${origin}`}
+        </Footnote>
+      </View>
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  content: { padding: spacing.m },
+  date: { textAlign: 'center' },
+  actions: { gap: spacing.s, paddingVertical: spacing.m },
+  heading: { paddingBottom: spacing.s, paddingTop: spacing.m },
+  nothing: { alignItems: 'center', gap: spacing.xs, padding: spacing.l },
+  log: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: spacing.sm,
+    minHeight: 60,
+    paddingHorizontal: spacing.m,
+  },
+}));
