@@ -49,6 +49,8 @@ export interface Diary {
   /** Newest last; what the sample member followed before counts as long as there is none. */
   programs: FollowedProgram[];
   demographics: Partial<Demographics>;
+  /** Whether the member has joined a challenge, or left it. */
+  challenges: Record<string, boolean>;
   /** By id; null takes a sample answer away. */
   checkInAnswers: Record<string, CheckInGetResponsesResult | null>;
   /** The check-ins that the member wants from a day on, oldest first. */
@@ -93,6 +95,7 @@ const emptyDiary = (): Diary => ({
   weights: {},
   programs: [],
   demographics: {},
+  challenges: {},
   checkInAnswers: {},
   checkInChoices: [],
   sleepSources: ['com.ouraring.oura', 'com.fitbit.FitbitMobile', 'com.google.android.apps.fitness'],

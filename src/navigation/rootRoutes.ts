@@ -4,6 +4,7 @@ import { ActivityCatalogueFilters } from '@/screens/activity-catalogue/ActivityC
 import { ClientInvitationScreen } from '@/screens/client-invitation/ClientInvitationScreen';
 import { KitchenRecipeDetails } from '@/screens/library/KitchenRecipeDetails';
 import { StoryShow } from '@/screens/library/StoryShow';
+import { JoinChallengeScreen } from '@/screens/join-challenge/JoinChallengeScreen';
 import { LoggingNonFood } from '@/screens/logging-non-food/LoggingNonFood';
 import { LoggingWithMacros } from '@/screens/logging-with-macros/LoggingWithMacros';
 import { LoggingWater } from '@/screens/water/LoggingWater';
@@ -52,6 +53,7 @@ export const rootRoutes: RouteList<RootRoutes> = [
     getComponent: () => LoggingWater,
     options: { headerShown: false, presentation: 'fullScreenModal' },
   },
+  { name: 'JoinChallenge', getComponent: () => JoinChallengeScreen },
   { name: 'ActivityCatalogueFilters', getComponent: () => ActivityCatalogueFilters },
   { name: 'LoggingWithMacrosWebModal', getComponent: () => WebScreen },
   {

@@ -5,9 +5,11 @@ import { TrendDetails } from '@/screens/(tabs)/my-data/TrendDetails';
 import { NowRootContainer } from '@/screens/(tabs)/today/NowRootContainer';
 import { BaselineDetails } from '@/screens/baseline-details/BaselineDetails';
 import { ActivityCatalogue } from '@/screens/activity-catalogue/ActivityCatalogue';
+import { ChallengeDetailsScreen } from '@/screens/challenge-details/ChallengeDetailsScreen';
 import { DailyFoodLogsScreen } from '@/screens/daily-food-logs/DailyFoodLogsScreen';
 import { IgnoreGlucose } from '@/screens/ignoreGlucose/IgnoreGlucose';
 import { StoryShow } from '@/screens/library/StoryShow';
+import { PastChallengesScreen } from '@/screens/past-challenges/PastChallengesScreen';
 import { ProgramDetailsScreen } from '@/screens/program-details/ProgramDetailsScreen';
 import { ProgramFeedbackScreen } from '@/screens/program-feedback/ProgramFeedbackScreen';
 import { WaterDetailsScreen } from '@/screens/water/WaterDetailsScreen';
@@ -33,5 +35,7 @@ export const todayRoutes: RouteList<NowRoutes> = [
   { name: 'TrendsAllData', getComponent: () => TrendsAllData },
   ...sensorRoutes,
   { name: 'ActivityCatalogue', getComponent: () => ActivityCatalogue },
+  { name: 'ChallengeDetails', getComponent: () => ChallengeDetailsScreen },
+  { name: 'PastChallenges', getComponent: () => PastChallengesScreen },
   ...commonRoutes,
 ];

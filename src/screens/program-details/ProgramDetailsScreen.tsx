@@ -1,5 +1,7 @@
+import { MyChallenges } from '@/components/challenges/MyChallenges';
 import { CheckInsSection } from '@/components/check-ins/CheckInsSection';
 import { ProgramProgressSection } from '@/components/programs/ProgramProgressSection';
+import { useAreChallengesShown } from '@/data/challenges/useChallenges';
 import { isExploreProgram } from '@/data/programs/programTypes';
 import { type ActiveProgram, useActiveProgram } from '@/data/programs/useActiveProgram';
 import { useGetProgressForActiveGoalQuery } from '@/data/programs/useGetProgressForActiveGoalQuery';
@@ -41,6 +43,7 @@ export function ProgramDetailsScreen() {
 function ProgramBody({ program }: { program: ActiveProgram }) {
   return (
     <>
+      <MyChallenges />
       {!isExploreProgram(program.programType) && <OverallProgress />}
       <CheckInsSection selectedDate={getTodaysDateFormatted()} />
       <ShareFeedbackSection programTitle={program.definition.title} />
@@ -50,8 +53,9 @@ function ProgramBody({ program }: { program: ActiveProgram }) {
 
 function OverallProgress() {
   const { data, isLoading } = useGetProgressForActiveGoalQuery();
-  // Without an answer there is nothing to wait for.
-  if (!data && !isLoading) return null;
+  const areChallengesShown = useAreChallengesShown();
+  // Without an answer there is nothing to wait for, and the days of a challenge come before those of the program.
+  if ((!data && !isLoading) || areChallengesShown) return null;
   return (
     <>
       <SeparatorWithoutMargin />

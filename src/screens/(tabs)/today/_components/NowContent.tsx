@@ -20,6 +20,7 @@ import { DaySlider } from './DaySlider';
 import { GlucosePage } from './GlucosePage';
 import { HorizontalSwipeSelectedDayChanger } from './HorizontalSwipeSelectedDayChanger';
 import { OnboardingStatusCard } from './OnboardingStatusCard';
+import { ProgramChallengeStatusBanner } from './ProgramChallengeStatusBanner';
 import { TodayCardPager } from './TodayCardPager';
 import { TodayContentHeader } from './TodayContentHeader';
 
@@ -72,6 +73,7 @@ export const NowContent = memo(function NowContent({ selectedDay }: NowContentPr
       <DaySlider />
       <View style={styles.divider} />
       <OnboardingStatusCard />
+      <ProgramChallengeStatusBanner selectedDay={selectedDay} />
       <TodayCardPager date={selectedDay} />
       <CheckInsListWidget selectedDay={selectedDay} />
       <HorizontalSwipeSelectedDayChanger>

@@ -68,7 +68,7 @@ function TodaysCheckIns({ today }: { today: string }) {
   if (!isLoading && !hasCheckIns) return null;
   return (
     <View style={[styles.margin, card.lightCardShadow]}>
-      <GlassBorder style={[styles.card, card.lightCardSurface]}>
+      <GlassBorder style={[styles.card, card.lightCardSurface, isCelebrating && styles.celebrating]}>
         <CheckInsHeader
           dueCount={totalDueCount}
           firstName={firstName}
@@ -125,6 +125,8 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) =>
     marginTop: spacing.s,
   },
   card: { backgroundColor: dark ? colors.background.glass : undefined },
+  // However short the list is, the praise has room.
+  celebrating: { minHeight: 200 },
   loading: { marginBottom: spacing.m },
   note: { paddingBottom: spacing.m, paddingHorizontal: spacing.m },
   row: { borderTopColor: colors.glassDivider, borderTopWidth: 1 },

@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+
+import type { Challenge } from '@/data/challenges/Challenge';
+import { countDays } from '@/data/challenges/challengeProgress';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
+
+const HEIGHT = 12;
+
+function Pulse({ color }: { color: string }) {
+  const opacity = useSharedValue(1);
+  useEffect(() => {
+    opacity.set(withRepeat(withTiming(0.2, { duration: 800 }), -1, true));
+    return () => cancelAnimation(opacity);
+  }, [opacity]);
+  const style = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  return <Animated.View style={[styles.segment, { backgroundColor: color }, style]} />;
+}
+
+interface ChallengeAdherenceSegmentsProps {
+  challenge: Pick<Challenge, 'dailyAdherenceByDay' | 'endDate' | 'startDate'>;
+  /** "yyyy-MM-dd". Its segment pulses. */
+  today: string;
+}
+
+/** One piece for each day of a challenge: met, missed, not known, or still to come. */
+export function ChallengeAdherenceSegments({ challenge, today }: ChallengeAdherenceSegmentsProps) {
+  const { colors, dangerouslyUsePaletteColors: palette } = useTheme();
+  const { dailyAdherenceByDay, endDate, startDate } = challenge;
+  const results = new Map(
+    dailyAdherenceByDay?.map(({ adherence, dateKey }) => [dateKey, adherence?.achieved]),
+  );
+  const days = Array.from({ length: countDays(startDate, endDate) }, (_, index) =>
+    shiftClientDate(startDate, index),
+  );
+  const colorOf = (day: string) => {
+    const isMet = day > today ? null : results.get(day);
+    if (isMet) return palette.green[300];
+    return isMet === false ? palette.gray[200] : colors.overlay;
+  };
+  return (
+    <View
+      accessibilityLabel={`${[...results.values()].filter(Boolean).length} of ${days.length} days met`}
+      accessible
+      style={styles.row}>
+      {days.map((day) =>
+        day === today ? (
+          <Pulse color={colorOf(day)} key={day} />
+        ) : (
+          <View key={day} style={[styles.segment, { backgroundColor: colorOf(day) }]} />
+        ),
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 2 },
+  segment: { borderRadius: 0.3 * HEIGHT, flex: 1, height: HEIGHT },
+});

@@ -1,0 +1,31 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+
+import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
+
+export const toPercent = (rate: number): string => `${Math.round(rate * 100)}%`;
+
+const DAY = 'EEE, MMM d';
+
+/** Years stand there only for what lies in other years. */
+export function formatChallengeDateRange(startDate: string, endDate: string): string {
+  const [start, end] = [parseDate(startDate), parseDate(endDate)];
+  const thisYear = new Date().getFullYear();
+  const isNear = start.getFullYear() === thisYear || end.getFullYear() === thisYear;
+  return `${formatDate(start, DAY)} - ${formatDate(end, isNear ? DAY : `${DAY}, yyyy`)}`;
+}
+
+/** "Starts in 5 days" */
+export function formatChallengeStartText(startDate: string, today: string): string {
+  const days = differenceInCalendarDays(parseDate(startDate), parseDate(today));
+  if (days === 0) return 'Starts today!';
+  if (days === 1) return 'Starts tomorrow';
+  if (days > 1) return `Starts in ${days} days`;
+  return days === -1 ? 'Started yesterday' : `Started ${-days} days ago`;
+}
+
+/** Only the last days are counted down. */
+export function getFinalDaysText(daysLeft: number): string | null {
+  if (daysLeft < 0 || daysLeft > 3) return null;
+  if (daysLeft === 0) return 'Final Day!';
+  return `${daysLeft} Day${daysLeft === 1 ? '' : 's'} Left!`;
+}

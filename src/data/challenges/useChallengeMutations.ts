@@ -1,0 +1,49 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { refetchCheckInConfigurationData } from '@/data/check-ins/refetchCheckInsData';
+import { refetchOnboardingTasks } from '@/data/onboarding-tasks/refetchOnboardingTasks';
+import { invalidateProgramCaches } from '@/data/programs/invalidateProgramCaches';
+import { failureText } from '@/data/sync/failureText';
+import { logger } from '@/lib/instrumentation/logger';
+import { tracer } from '@/lib/instrumentation/tracer';
+
+import { AbandonChallenge } from './graphql/AbandonChallenge';
+import { JoinChallenge } from './graphql/JoinChallenge';
+import { refetchChallengeData } from './refetchChallengeData';
+
+const joinChallengeMutation = tracer.wrap('joinChallengeMutation', async (challengeId: string) => {
+  const { joinChallenge } = await graphqlRequestClient.request(JoinChallenge, { input: { challengeId } });
+  if (!joinChallenge) throw new Error('The challenge was not joined');
+});
+
+const abandonChallengeMutation = tracer.wrap('abandonChallengeMutation', async (challengeId: string) => {
+  const { abandonChallenge } = await graphqlRequestClient.request(AbandonChallenge, {
+    input: { challengeId },
+  });
+  if (!abandonChallenge) throw new Error('The challenge was not left');
+});
+
+/** A challenge brings along its program, habits and check-ins. */
+export const useJoinChallenge = () =>
+  useMutation({
+    mutationFn: joinChallengeMutation,
+    onSuccess: (_, challengeId) => {
+      logger.info('[useJoinChallenge] Successfully joined challenge', { challengeId });
+      void refetchChallengeData();
+      void refetchOnboardingTasks();
+      invalidateProgramCaches();
+      refetchCheckInConfigurationData();
+    },
+    onError: (error, challengeId) =>
+      logger.error('[useJoinChallenge] Failed to join challenge', { challengeId, error: failureText(error) }),
+  });
+
+export const useAbandonChallenge = () =>
+  useMutation({
+    mutationFn: abandonChallengeMutation,
+    onSuccess: () => {
+      void refetchChallengeData();
+      void refetchOnboardingTasks();
+    },
+  });

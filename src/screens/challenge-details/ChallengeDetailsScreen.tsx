@@ -1,0 +1,155 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { ChallengeBadge } from '@/components/challenges/ChallengeBadge';
+import { ChallengeTag } from '@/components/challenges/ChallengeTag';
+import type { Challenge } from '@/data/challenges/Challenge';
+import { getChallengeProgress } from '@/data/challenges/challengeProgress';
+import { formatChallengeDateRange, formatChallengeStartText } from '@/data/challenges/challengeTexts';
+import { useAbandonChallenge } from '@/data/challenges/useChallengeMutations';
+import { useGetChallengeDetailsQuery } from '@/data/challenges/useChallenges';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { TideraContentView } from '@/design-system/cards/TideraContentView';
+import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
+import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Toast } from '@/design-system/toast/Toast';
+import { Body } from '@/design-system/typography/Body';
+import { Footnote } from '@/design-system/typography/Footnote';
+import { Headline } from '@/design-system/typography/Headline';
+import { Title2 } from '@/design-system/typography/Title2';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
+import type { NowRoutes } from '@/navigation/core/routes';
+import { alert } from '@/platform/alert';
+
+import { AdherenceSummary } from './_components/AdherenceSummary';
+import { DailyAdherenceCard } from './_components/DailyAdherenceCard';
+import { ResourcesSection } from './_components/ResourcesSection';
+import { RewardSection } from './_components/RewardSection';
+
+/** One challenge of the member: before it begins, while it runs, and when it is over. */
+export function ChallengeDetailsScreen() {
+  useNewScreenHeaderStyle('Challenge Details');
+  const { challengeId, initialDate } = useRoute<RouteProp<NowRoutes, 'ChallengeDetails'>>().params;
+  const { data: challenge, isLoading, refetch } = useGetChallengeDetailsQuery(challengeId);
+  if (isLoading) return <LoadingIndicator />;
+  if (!challenge)
+    return (
+      <ScreenNotice
+        button={{ buttonId: 'ChallengeDetails.retry', title: 'Try Again', onPress: () => void refetch() }}
+        message="Please try again."
+        title="The challenge could not be loaded"
+      />
+    );
+  return <Details challenge={challenge} initialDate={initialDate} />;
+}
+
+function Requirements({ challenge: { dailyRequirements } }: { challenge: Challenge }) {
+  const styles = createStyles(useTheme());
+  return (
+    <View style={styles.section}>
+      <Headline accessibilityRole="header">Daily Requirements</Headline>
+      {dailyRequirements.map((requirement) => (
+        <View key={requirement} style={styles.row}>
+          <TideraCommunityIcon color="interactiveTint" name="check-circle-outline" />
+          <Body style={styles.text}>{requirement}</Body>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function LeaveButton({ challengeId }: Pick<Challenge, 'challengeId'>) {
+  const { goBack } = useNavigation();
+  const { isPending, mutate } = useAbandonChallenge();
+  const leave = () =>
+    mutate(challengeId, {
+      onSuccess: goBack,
+      onError: () =>
+        Toast.show({
+          type: 'error',
+          text1: 'You could not leave the challenge.',
+          text2: 'Please try again.',
+        }),
+    });
+  const ask = () =>
+    alert(
+      'Leave Challenge',
+      "Are you sure you want to leave this challenge? You can rejoin again anytime as long as the challenge hasn't completed yet.",
+      [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Leave', style: 'destructive', onPress: leave },
+      ],
+    );
+  return (
+    <TideraButton
+      buttonId="ChallengeDetails.leave"
+      disabled={isPending}
+      onPress={ask}
+      size="medium"
+      title="Leave Challenge"
+      type="grey"
+    />
+  );
+}
+
+function Details({ challenge, initialDate }: { challenge: Challenge; initialDate?: string }) {
+  const styles = createStyles(useTheme());
+  const today = useTodaysDateStr();
+  const { challengeId, challengeName, endDate, startDate } = challenge;
+  const isOver = endDate < today;
+  const hasBegun = startDate <= today;
+  const lastDate = isOver ? endDate : today;
+  const [selectedDate, setSelectedDate] = useState(initialDate ?? lastDate);
+  const progress = getChallengeProgress(challenge, today);
+  return (
+    <TideraScrollView>
+      <TideraContentView style={styles.content}>
+        <View style={styles.row}>
+          <View style={styles.text}>
+            <Title2 accessibilityRole="header">{challengeName}</Title2>
+            <Footnote color="tertiary">{formatChallengeDateRange(startDate, endDate)}</Footnote>
+          </View>
+          <ChallengeBadge
+            achieved={hasBegun && (isOver ? progress.isGoalMet : progress.isOnTrack)}
+            size={44}
+          />
+        </View>
+        {hasBegun ? (
+          <>
+            <AdherenceSummary challenge={challenge} isOver={isOver} progress={progress} today={today} />
+            <DailyAdherenceCard
+              challenge={challenge}
+              lastDate={lastDate}
+              onDateChange={setSelectedDate}
+              selectedDate={selectedDate}
+            />
+          </>
+        ) : (
+          <>
+            <ChallengeTag label={formatChallengeStartText(startDate, today)} role="accent" />
+            <Body color="secondary">
+              You're enrolled and ready to go! Prepare by reviewing the daily requirements.
+            </Body>
+            <Requirements challenge={challenge} />
+          </>
+        )}
+        <RewardSection challenge={challenge} isOver={isOver} progress={progress} />
+        <ResourcesSection />
+        {!isOver && <LeaveButton challengeId={challengeId} />}
+      </TideraContentView>
+    </TideraScrollView>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  content: { gap: spacing.l, padding: spacing.m },
+  section: { gap: spacing.s },
+  row: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
+  text: { flex: 1 },
+}));

@@ -1,0 +1,96 @@
+import { View } from 'react-native';
+
+import { ChallengeTag } from '@/components/challenges/ChallengeTag';
+import { createProgramCardStyles } from '@/components/programs/createProgramCardStyles';
+import type { Challenge } from '@/data/challenges/Challenge';
+import { countDays, getStreakAt } from '@/data/challenges/challengeProgress';
+import { ChevronLeftButton } from '@/design-system/buttons/ChevronLeftButton';
+import { ChevronRightButton } from '@/design-system/buttons/ChevronRightButton';
+import { Card } from '@/design-system/cards/Card';
+import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Body } from '@/design-system/typography/Body';
+import { Footnote } from '@/design-system/typography/Footnote';
+import { Headline } from '@/design-system/typography/Headline';
+import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
+import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
+
+interface DailyAdherenceCardProps {
+  challenge: Challenge;
+  /** "yyyy-MM-dd" */
+  selectedDate: string;
+  /** The last day that the member can go to. */
+  lastDate: string;
+  onDateChange: (date: string) => void;
+}
+
+/** What one day of a challenge asked for, and whether the member has met it. */
+export function DailyAdherenceCard({
+  challenge,
+  selectedDate,
+  lastDate,
+  onDateChange,
+}: DailyAdherenceCardProps) {
+  const theme = useTheme();
+  const styles = createStyles(theme);
+  const { dailyAdherenceByDay, startDate } = challenge;
+  const today = useTodaysDateStr();
+  const { adherence } = dailyAdherenceByDay?.find(({ dateKey }) => dateKey === selectedDate) ?? {};
+  const streak = getStreakAt(dailyAdherenceByDay, selectedDate);
+  return (
+    <Card style={[createProgramCardStyles(theme).card, styles.card]}>
+      <View style={styles.row}>
+        <ChevronLeftButton
+          accessibilityLabel="Previous day"
+          buttonId="ChallengeDetails.previousDay"
+          disabled={selectedDate <= startDate}
+          onPress={() => onDateChange(shiftClientDate(selectedDate, -1))}
+        />
+        <View style={styles.day}>
+          <Headline>Day {countDays(startDate, selectedDate)}</Headline>
+          <Footnote color="tertiary">{formatDate(parseDate(selectedDate), 'EEEE, MMM d')}</Footnote>
+        </View>
+        <ChevronRightButton
+          accessibilityLabel="Next day"
+          buttonId="ChallengeDetails.nextDay"
+          disabled={selectedDate >= lastDate}
+          onPress={() => onDateChange(shiftClientDate(selectedDate, 1))}
+        />
+      </View>
+      {adherence ? (
+        <>
+          <View style={styles.tags}>
+            <ChallengeTag
+              label={adherence.achieved ? 'Goal met! 🙌' : selectedDate === today ? 'Not met yet' : 'Not met'}
+              role={adherence.achieved ? 'interactive' : 'secondary'}
+            />
+            {streak > 1 && <ChallengeTag label={`${streak} day streak`} role="accent" />}
+          </View>
+          {adherence.requirements?.map(({ achieved, requirement }) => (
+            <View key={requirement} style={styles.row}>
+              <TideraCommunityIcon
+                color={achieved ? 'interactiveTint' : 'tertiary'}
+                name={achieved ? 'check-circle' : 'circle-outline'}
+              />
+              <Body color={achieved ? 'primary' : 'tertiary'} style={styles.text}>
+                {requirement}
+              </Body>
+            </View>
+          ))}
+        </>
+      ) : (
+        <Body color="tertiary">No adherence data available for this date.</Body>
+      )}
+    </Card>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  card: { gap: spacing.sm, padding: spacing.m },
+  row: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
+  day: { alignItems: 'center', flex: 1 },
+  tags: { flexDirection: 'row', gap: spacing.s },
+  text: { flex: 1 },
+}));

@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { ChallengeCard } from '@/components/challenges/ChallengeCard';
+import type { Challenge } from '@/data/challenges/Challenge';
+import { trackChallengeEvent } from '@/data/challenges/trackChallengeEvent';
+import { useGetAllPastChallengesQuery } from '@/data/challenges/useChallenges';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+
+/** The challenges that are over, as many as the member scrolls to. */
+export function PastChallengesScreen() {
+  useNewScreenHeaderStyle('Past Challenges');
+  const styles = createStyles(useTheme());
+  const { navigate } = useNavigation();
+  const { data, fetchNextPage, hasNextPage, isError, isFetchingNextPage, isLoading, refetch } =
+    useGetAllPastChallengesQuery();
+  const open = ({ challengeId, challengeName }: Challenge) => {
+    trackChallengeEvent('Past Challenge Card Pressed', { challengeId, challengeName, status: 'completed' });
+    navigate('ChallengeDetails', { challengeId, status: 'completed' });
+  };
+  if (isLoading) return <LoadingIndicator />;
+  if (isError && !data)
+    return (
+      <ScreenNotice
+        button={{ buttonId: 'pastChallenges.retry', title: 'Try Again', onPress: () => void refetch() }}
+        message="Please try again."
+        title="Your challenges could not be loaded"
+      />
+    );
+  return (
+    <TideraFlatList
+      contentContainerStyle={styles.list}
+      data={data?.pages.flatMap((page) => page?.challenges ?? []) ?? []}
+      keyExtractor={({ challengeId }) => challengeId}
+      ListEmptyComponent={
+        <ScreenNotice
+          message="You haven't completed any challenges yet. Join a challenge to start tracking your progress!"
+          title="No Past Challenges"
+        />
+      }
+      ListFooterComponent={
+        isFetchingNextPage ? (
+          <LoadingIndicator />
+        ) : (
+          <TideraButton
+            buttonId="pastChallenges.join"
+            onPress={() => navigate('JoinChallenge', { source: 'standalone' })}
+            size="medium"
+            title="Join a Challenge"
+            type="tinted"
+          />
+        )
+      }
+      onEndReached={() => {
+        if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
+      }}
+      onEndReachedThreshold={0.5}
+      renderItem={({ item }) => (
+        <ChallengeCard challenge={item} onPress={() => open(item)} status="completed" />
+      )}
+    />
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({ list: { gap: spacing.m, padding: spacing.m } }));
