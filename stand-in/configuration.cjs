@@ -42,6 +42,7 @@ module.exports.configurationFor = (address) => ({
   TERMS_OF_SERVICE_URL: `${address}/legal/terms`,
   PRIVACY_POLICY_URL: `${address}/legal/privacy`,
   GIFT_CARDS_URL: `${address}/gift-cards`,
+  DIETITIAN_DASHBOARD_URL: `${address}/dietitian`,
   STELO_APP_URL: `${address}/store/stelo`,
   PLAY_STORE_URL: `${address}/store/android`,
   APP_STORE_URL: `${address}/store/ios`,

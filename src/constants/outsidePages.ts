@@ -5,5 +5,7 @@ const read = (key: string) => configuration[key] ?? '';
 export const TERMS_OF_SERVICE_URL = read('TERMS_OF_SERVICE_URL');
 export const PRIVACY_POLICY_URL = read('PRIVACY_POLICY_URL');
 export const GIFT_CARDS_URL = read('GIFT_CARDS_URL');
+/** The partner through whom members meet their dietitian. */
+export const DIETITIAN_DASHBOARD_URL = read('DIETITIAN_DASHBOARD_URL');
 /** Where the app of the Stelo sensor can be had. */
 export const STELO_APP_URL = read('STELO_APP_URL');

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { FloatingActionButtonProvider } from '@/components/assistant/FloatingActionButtonProvider';
 import { AutoRefreshHealthDataManager } from '@/components/sensors/AutoRefreshHealthDataManager';
+import { CgmSubscriptionRenewalModal } from '@/components/sensors/CgmSubscriptionRenewalModal';
 import { OnboardingJunctionLibreViewModal } from '@/components/sensors/OnboardingJunctionLibreViewModal';
 import { SensorGlucoseManagerProvider } from '@/data/sensors/SensorGlucoseManagerProvider';
 import { FloatingTabBarProvider } from '@/navigation/core/floatingTabBar';
@@ -11,6 +12,7 @@ export const TabProviders = ({ children }: { children: ReactNode }) => (
   <SensorGlucoseManagerProvider>
     <AutoRefreshHealthDataManager />
     <OnboardingJunctionLibreViewModal />
+    <CgmSubscriptionRenewalModal />
     <FloatingTabBarProvider>
       <FloatingActionButtonProvider>{children}</FloatingActionButtonProvider>
     </FloatingTabBarProvider>

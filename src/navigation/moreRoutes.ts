@@ -1,6 +1,7 @@
 import type { MoreRoutes } from '@/navigation/core/routes';
 import { MetabolicPanelHome } from '@/screens/(tabs)/more/labs/MetabolicPanelHome';
 import { MoreHome } from '@/screens/(tabs)/more/MoreHome';
+import { DietitianHome } from '@/screens/dietitian/DietitianHome';
 
 import { LibraryStack } from './LibraryStack';
 import type { RouteList } from './RouteList';
@@ -12,6 +13,7 @@ export const moreRoutes: RouteList<MoreRoutes> = [
     getComponent: () => MoreHome,
     options: { headerShown: false, contentStyle: { backgroundColor: 'transparent' } },
   },
+  { name: 'DietitianHome', getComponent: () => DietitianHome },
   ...sensorRoutes,
   { name: 'LibraryTab', getComponent: () => LibraryStack, options: { headerShown: false } },
   { name: 'MetabolicPanelHome', getComponent: () => MetabolicPanelHome },

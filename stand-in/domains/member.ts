@@ -68,7 +68,8 @@ export const member: Resolvers = {
         allSupportedSensorConfigs: SUPPORTED_SENSORS,
         hasEverSelectedG7: daysWithSensor > 0,
         stripeCustomerId: `cus_${id}`,
-        hasAccessToDietitians: false,
+        hasAccessToDietitians: daysWithSensor > 0,
+        dietitian: daysWithSensor > 0 ? { id: 'dietitian', firstName: 'Grace', lastName: 'Hall' } : null,
         hasReviewedClinicianNotesAvailable: false,
         demographics: demographicsOf(member, world),
       };

@@ -18,6 +18,7 @@ const PAGES: Record<string, [title: string, text: string]> = {
   ],
   '/legal/terms': ['Terms of Service', 'Here the web site would show the terms.'],
   '/legal/privacy': ['Privacy Policy', 'Here the web site would show the policy.'],
+  '/dietitian': ['Your dietitian', 'Here the partner would show your appointments.'],
   '/gift-cards': ['Gift cards', 'Here the web site would sell gift cards.'],
   '/credits/open-food-facts': ['Open Food Facts', 'A food database that everyone can add to.'],
   '/credits/open-database-license': ['Open Database License', 'What may be done with the database.'],

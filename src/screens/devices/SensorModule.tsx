@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { RelatedContentCarousel } from '@/components/library/RelatedContentCarousel';
 import { useRefreshGlucoseThenDailyData } from '@/components/sensors/useRefreshGlucoseThenDailyData';
 import { useGetCGMSubscription, useGetLatestCGMOrder } from '@/data/sensor-orders/sensorOrders';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
@@ -7,6 +8,7 @@ import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreen
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Toast } from '@/design-system/toast/Toast';
+import { Subhead } from '@/design-system/typography/Subhead';
 import { RefreshControl } from '@/platform/refresh-control/RefreshControl';
 
 import { OrderSection } from './_components/OrderSection';
@@ -45,8 +47,19 @@ export function SensorModule() {
         />
         <OrderSection isLoading={latestOrder.isLoading} latestCGMOrder={latestOrder.data} />
       </View>
+      <RelatedContentCarousel
+        contentTag="SENSOR-MENU"
+        SectionTitle={
+          <Subhead color="tertiary" style={styles.related}>
+            Related Content
+          </Subhead>
+        }
+      />
     </ScrollingScreenContainer>
   );
 }
 
-const createStyles = stylesFromTheme(({ spacing }) => ({ sections: { gap: spacing.l, padding: spacing.m } }));
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  sections: { gap: spacing.l, padding: spacing.m },
+  related: { marginBottom: spacing.s, marginLeft: spacing.l },
+}));

@@ -12,6 +12,9 @@ import { useNowHeader } from './useNowHeader';
 
 jest.mock('@/platform/network', () => ({ watchNetworkState: jest.fn(() => () => {}) }));
 
+// It needs a member and the navigation.
+jest.mock('./PromptBanner', () => ({ PromptBanner: () => null }));
+
 const OFFLINE = 'You are offline. Some functionality might be limited.';
 const network = jest.mocked(watchNetworkState);
 let setClient: ReturnType<typeof useSetPosthogLoaded>;

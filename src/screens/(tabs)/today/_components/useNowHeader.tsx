@@ -8,6 +8,7 @@ import { useIsConnectedToInternet } from '@/lib/network/useIsConnectedToInternet
 
 import { Header } from './Header';
 import { OutageBanner } from './OutageBanner';
+import { PromptBanner } from './PromptBanner';
 import { BannerHeader, StatusBanner } from './StatusBanner';
 
 const NowLogoHeader = () => (
@@ -30,7 +31,7 @@ export function useNowHeader() {
   const isOnline = useIsConnectedToInternet();
   return useMemo(
     () => (
-      <BannerHeader banner={isOutage ? <OutageBanner /> : !isOnline && <OfflineBanner />}>
+      <BannerHeader banner={isOutage ? <OutageBanner /> : isOnline ? <PromptBanner /> : <OfflineBanner />}>
         <Header touchesTopOfScreen={false}>
           <NowLogoHeader />
         </Header>
