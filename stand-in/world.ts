@@ -3,6 +3,7 @@ import { dirname } from 'node:path';
 
 import type { StoredConversation } from './assistant/StoredConversation';
 import type { Reading } from './sample/glucoseCurve';
+import type { HabitPeriod } from './sample/habits';
 import type { MealEffect } from './sample/mealEffect';
 import type { LogRecord } from './sample/logRecord';
 import type { SensorChoice } from './sample/sensors';
@@ -44,6 +45,8 @@ export interface Diary {
   library?: Record<string, UserLibraryContentInteraction>;
   /** Set-up tasks that are done or left for later. */
   tasks?: Partial<Record<OnboardingTaskType, OnboardingTaskInputStatus>>;
+  /** All that were ever followed, once the member has changed any. */
+  habits?: HabitPeriod[];
   /** Pounds by day. */
   weights: Record<string, number>;
   /** Newest last; what the sample member followed before counts as long as there is none. */

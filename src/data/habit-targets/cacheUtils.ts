@@ -3,6 +3,7 @@ import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 
 import type { getTargetRecommendationsQuery } from './getTargetRecommendationsQuery';
+import type { PagedHabitHistory } from './habitHistory';
 import { type HabitTarget, RECOMMENDED_TARGET_MAPPING } from './habitMetrics';
 import { habitTargetKeys } from './habitTargetKeys';
 
@@ -43,8 +44,11 @@ export const invalidateHabitRecommendations = (): void => invalidate(habitTarget
 export const invalidateHabitTargetsForDate = (date: string): void =>
   invalidate(habitTargetKeys.targetsOfDay(date));
 
-/** Loads the history anew from the page that ends today, and not every page that was ever loaded. */
+/** Loads the history anew, from the page that ends today on. That one stays until then: a start without a network needs it. */
 export function refetchHabitHistory(): void {
-  queryClient.setQueryData(habitTargetKeys.history(), { pages: [], pageParams: [] });
+  queryClient.setQueryData<PagedHabitHistory>(
+    habitTargetKeys.history(),
+    (history) => history && { pages: history.pages.slice(0, 1), pageParams: history.pageParams.slice(0, 1) },
+  );
   invalidate(habitTargetKeys.history());
 }

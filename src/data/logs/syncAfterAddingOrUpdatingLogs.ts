@@ -9,6 +9,7 @@ import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
 import { database } from '@/data/dbConfig/database';
 import { maybeSyncGlucose } from '@/data/glucose/maybeSyncGlucose';
 import { maybeSyncGlucoseStates } from '@/data/glucoseStates/maybeSyncGlucoseStates';
+import { invalidateHabitTargetsForDate, refetchHabitHistory } from '@/data/habit-targets/cacheUtils';
 import { maybeSyncIgnoredGlucose } from '@/data/ignoredGlucose/maybeSyncIgnoredGlucose';
 import { syncImages } from '@/data/images/ImagesSynchronizer';
 import { refetchInsightsByClientDateRange } from '@/data/insights/insightsQueryKeys';
@@ -37,7 +38,9 @@ export async function syncAfterAddingOrUpdatingLogs(dates: readonly (Date | numb
   for (const date of dedupedDates) {
     database.requireNoResetSince(resets);
     await refreshDay(date);
+    invalidateHabitTargetsForDate(date);
   }
+  refetchHabitHistory();
   await refetchChallengeData();
 }
 

@@ -1,0 +1,49 @@
+import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query';
+import { useEffect, useLayoutEffect } from 'react';
+
+import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
+import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
+
+import { getTargetsHistoryQuery } from './getTargetsHistoryQuery';
+import { HISTORY_PAGE_DAYS, type HabitHistoryPage } from './habitHistory';
+import { habitTargetKeys } from './habitTargetKeys';
+import { useHabitHistoryStore } from './useHabitHistoryStore';
+
+type LastDay = string | null;
+
+function getPage(lastDay: LastDay): Promise<HabitHistoryPage> {
+  const end = lastDay ?? getTodaysDateFormatted();
+  return getTargetsHistoryQuery(shiftClientDate(end, -HISTORY_PAGE_DAYS), end);
+}
+
+/** The next page ends on the earliest day of this one. One that reaches no further back is the last. */
+export function getNextPageParam({ history }: HabitHistoryPage, _: unknown, lastDay: LastDay): LastDay {
+  const earliest = history[0]?.date;
+  return earliest && earliest < (lastDay ?? getTodaysDateFormatted()) ? earliest : null;
+}
+
+export const useHabitProgressHistory = () =>
+  useInfiniteQuery<HabitHistoryPage, Error, InfiniteData<HabitHistoryPage, LastDay>, string[], LastDay>({
+    queryKey: habitTargetKeys.history(),
+    queryFn: ({ pageParam }) => getPage(pageParam),
+    initialPageParam: null,
+    getNextPageParam,
+  });
+
+/** Fills the history of habits, as far back as some view has asked for. */
+export function useHabitHistorySync(): void {
+  const { data, hasNextPage, isFetching, isError, fetchNextPage } = useHabitProgressHistory();
+  const earliestDateToLoad = useHabitHistoryStore((store) => store.earliestDateToLoad);
+  const oldestLoadedDay = data?.pages.at(-1)?.history[0]?.date;
+
+  // What the phone knows from before is there at the first frame.
+  useLayoutEffect(() => {
+    if (data) useHabitHistoryStore.getState().updateStoreWithFetchedData(data);
+  }, [data]);
+
+  useEffect(() => {
+    // A page that failed is asked for again with the next change of the history, not at once and without end.
+    if (!earliestDateToLoad || !oldestLoadedDay || !hasNextPage || isFetching || isError) return;
+    if (earliestDateToLoad < oldestLoadedDay) void fetchNextPage();
+  }, [earliestDateToLoad, oldestLoadedDay, hasNextPage, isFetching, isError, fetchNextPage]);
+}

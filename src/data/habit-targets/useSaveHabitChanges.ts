@@ -1,0 +1,75 @@
+import { useCallback } from 'react';
+
+import { useSetGoalMutation } from '@/data/goals/useSetGoalMutation';
+import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import { programTypeToApiGoal } from '@/data/programs/programTypes';
+import { useActiveProgram } from '@/data/programs/useActiveProgram';
+import { logger } from '@/lib/instrumentation/logger';
+
+import {
+  type HabitChangeSummary,
+  selectChangeSummary,
+  selectIsEditing,
+  selectPendingProgramType,
+  selectSelectedHabits,
+  useHabitsConfigDraftStore,
+} from './habits-config-draft/store';
+import { useConfigureHabit } from './useConfigureHabit';
+import { useRemoveHabit } from './useRemoveHabit';
+
+interface SaveResult {
+  /** False when no change was open. */
+  applied: boolean;
+  diff: HabitChangeSummary;
+}
+
+const NO_CHANGE: HabitChangeSummary = { habitsToRemove: [], habitsToAdd: [], habitsToUpdate: [] };
+
+/** Saves the open change of habits and closes it. When a write fails it stays open, to be saved again. */
+export function useSaveHabitChanges() {
+  const { mutateAsync: removeHabit } = useRemoveHabit();
+  const { mutateAsync: configureHabit } = useConfigureHabit();
+  const { mutateAsync: setGoal } = useSetGoalMutation();
+  const activeProgramType = useActiveProgram().data?.programType;
+
+  const saveHabitChanges = useCallback(
+    async ({ programTargetValue }: { programTargetValue?: number } = {}): Promise<SaveResult> => {
+      const state = useHabitsConfigDraftStore.getState();
+      const diff = selectChangeSummary(state);
+      if (!selectIsEditing(state) || !diff) {
+        logger.warn('[useSaveHabitChanges] no editing session to save');
+        return { applied: false, diff: NO_CHANGE };
+      }
+      const programType = selectPendingProgramType(state);
+      const habits = Object.entries(selectSelectedHabits(state)) as [SupportedTargetMetricType, number][];
+      logger.info('[useSaveHabitChanges] saving habits', {
+        programType,
+        ...diff,
+        finalHabits: habits.map(([metric]) => metric),
+      });
+
+      for (const metric of diff.habitsToRemove) {
+        logger.debug('[useSaveHabitChanges] removeHabit', { metric });
+        await removeHabit({ metric, skipInvalidation: true });
+      }
+      for (const [index, [metric, target]] of habits.entries()) {
+        const priority = index + 1;
+        logger.debug('[useSaveHabitChanges] configureHabit', { metric, value: target, priority });
+        await configureHabit({ metric, target, priority, skipInvalidation: priority < habits.length });
+      }
+      if (programType && programType !== activeProgramType) {
+        const apiGoalType = programTypeToApiGoal(programType);
+        logger.info('[useSaveHabitChanges] setGoal', {
+          from: activeProgramType,
+          to: programType,
+          apiGoalType,
+        });
+        await setGoal({ type: apiGoalType ?? undefined, targetValue: programTargetValue });
+      }
+      state.reset();
+      return { applied: true, diff };
+    },
+    [activeProgramType, removeHabit, configureHabit, setGoal],
+  );
+  return { saveHabitChanges };
+}

@@ -1,0 +1,49 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { renderHook } from '@testing-library/react-native';
+
+import { queryClient } from '@/data/backend/queryClient';
+import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
+import { withStandIn } from '@test/withStandIn';
+
+import { getCachedHabitConfigurations } from './cacheUtils';
+import { fetchHabitTargets } from './fetchHabitTargets';
+import { useConfigureHabit } from './useConfigureHabit';
+import { useHabitHistoryStore } from './useHabitHistoryStore';
+
+const standIn = withStandIn();
+const today = getTodaysDateFormatted();
+
+/** The write goes on when its screen has gone, as it does for a member in a hurry. */
+function openAndLeave() {
+  const { result, unmount } = renderHook(useConfigureHabit, {
+    wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
+  });
+  unmount();
+  return result.current.mutateAsync;
+}
+
+beforeEach(async () => {
+  queryClient.clear();
+  useHabitHistoryStore.getState().reset();
+  await signInWithPassword('ann@example.com', 'sample-password');
+  await fetchHabitTargets(today);
+});
+
+test('a new target holds for the backend, with the priority that the habit had', async () => {
+  await openAndLeave()({ metric: 'step_count', target: 12_000 });
+  const saved = await fetchHabitTargets(today, { staleTime: 0 });
+  expect(saved.find(({ metricType }) => metricType === 'step_count')).toMatchObject({
+    targetValue: 12_000,
+    priority: 3,
+  });
+});
+
+test('a target that the backend refuses is taken back everywhere', async () => {
+  const before = getCachedHabitConfigurations();
+  standIn().fail({ on: 'ConfigureTarget', status: 500 });
+  const write = openAndLeave()({ metric: 'step_count', target: 99, skipInvalidation: true });
+  await expect(write).rejects.toThrow('500');
+  expect(getCachedHabitConfigurations()).toEqual(before);
+  expect(useHabitHistoryStore.getState().habitProgressByDay.has(today)).toBe(false);
+});
