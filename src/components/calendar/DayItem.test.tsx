@@ -22,7 +22,7 @@ function Cell({ day }: { day: string }) {
   useEffect(() => {
     selectedDay = value;
   });
-  return <DayItem item={toSliderDay(day, null, [])} selectedDay={value} />;
+  return <DayItem item={toSliderDay(day, null, [])} selectedDay={value} shouldShowScore />;
 }
 const press = (day: string) => {
   const { unmount } = render(<Cell day={day} />);

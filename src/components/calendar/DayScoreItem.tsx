@@ -1,39 +1,21 @@
 import { View, type ViewStyle } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
 
-import type { SliderDay } from '@/data/selected-day/SliderDay';
 import { getColorsForStabilityMetric } from '@/design-system/theme/getColorsForStabilityMetric';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
-import {
-  DAY_OF_MONTH_ONLY_FORMAT,
-  formatDate,
-  getTodaysDateFormatted,
-  parseDate,
-  WEEKDAY_ABBREVIATED_FORMAT,
-} from '@/lib/dateHelper/formatDate';
+import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 
+import { DayCell, type DayCellProps } from './DayCell';
 import { DAY_ITEM_SIZE, DAY_ITEM_SIZE_WITH_SPACING } from './dayItemSizes';
-import { DayLabel } from './DayLabel';
 import { StreakCelebration } from './StreakCelebration';
-
-export interface DayCellProps {
-  item: SliderDay;
-  selectedDay: SharedValue<string>;
-  /** The strip names weekdays, the month counts days and has room for the length of streaks. */
-  labelOnTop?: 'weekDay' | 'monthDay';
-  /** The ground it stands on: that of a sheet or that of a screen. */
-  variant?: 'dark' | 'light';
-}
 
 /** A day with its score. Half-bars join the days of a streak. */
 export function DayScoreItem({
   item: { day, dayStat, streakType, streakCount },
-  selectedDay,
-  labelOnTop = 'weekDay',
   variant = 'dark',
+  ...cell
 }: DayCellProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
@@ -43,31 +25,22 @@ export function DayScoreItem({
     opacity: HexOpacity.percent20,
     theme,
   });
-  const isFuture = day > getTodaysDateFormatted();
-  const isInMonth = labelOnTop === 'monthDay';
   const joinsLeft = streakType === 'end' || streakType === 'middle';
   const joinsRight = streakType === 'start' || streakType === 'middle';
   return (
-    <View style={styles.cell}>
-      <View style={isFuture && styles.dimmed}>
-        <DayLabel
-          day={day}
-          selectedDay={selectedDay}
-          text={formatDate(parseDate(day), isInMonth ? DAY_OF_MONTH_ONLY_FORMAT : WEEKDAY_ABBREVIATED_FORMAT)}
-        />
+    <DayCell
+      {...cell}
+      day={day}
+      streaks={<StreakCelebration streakCount={streakCount} streakType={streakType} />}>
+      {joinsLeft && <View style={[styles.halfBar, styles.left, { backgroundColor }]} />}
+      {joinsRight && <View style={[styles.halfBar, styles.right, { backgroundColor }]} />}
+      {(joinsLeft || joinsRight) && <View style={[styles.circle, styles.behind, styles[variant]]} />}
+      <View style={[styles.circle, { backgroundColor }]}>
+        <Callout color={color} fontSize={16} fontWeight="500" maxFontSizeMultiplier={1.2}>
+          {day > getTodaysDateFormatted() ? '' : (score ?? '––')}
+        </Callout>
       </View>
-      <View style={[styles.circleRow, isFuture && styles.dimmed]}>
-        {joinsLeft && <View style={[styles.halfBar, styles.left, { backgroundColor }]} />}
-        {joinsRight && <View style={[styles.halfBar, styles.right, { backgroundColor }]} />}
-        {(joinsLeft || joinsRight) && <View style={[styles.circle, styles.behind, styles[variant]]} />}
-        <View style={[styles.circle, { backgroundColor }]}>
-          <Callout color={color} fontSize={16} fontWeight="500" maxFontSizeMultiplier={1.2}>
-            {isFuture ? '' : (score ?? '––')}
-          </Callout>
-        </View>
-      </View>
-      {isInMonth && <StreakCelebration streakCount={streakCount} streakType={streakType} />}
-    </View>
+    </DayCell>
   );
 }
 
@@ -79,9 +52,7 @@ const circle: ViewStyle = {
   width: DAY_ITEM_SIZE,
 };
 
-const createStyles = stylesFromTheme(({ colors, spacing }) => ({
-  cell: { alignItems: 'center', width: DAY_ITEM_SIZE_WITH_SPACING },
-  circleRow: { alignItems: 'center', marginTop: spacing.xs, width: '100%' },
+const createStyles = stylesFromTheme(({ colors }) => ({
   circle,
   behind: { position: 'absolute' },
   dark: { backgroundColor: colors.background.secondary },
@@ -94,5 +65,4 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   },
   left: { left: 0 },
   right: { right: 0 },
-  dimmed: { opacity: 0.4 },
 }));

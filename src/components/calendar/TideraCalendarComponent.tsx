@@ -1,11 +1,13 @@
 import { addMonths } from 'date-fns/addMonths';
 import { startOfMonth } from 'date-fns/startOfMonth';
-import { memo, useRef } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
+import { useSetEarliestHabitHistoryDateToLoad } from '@/data/habit-targets/habitHistoryHooks';
 import type { CalendarWeek } from '@/data/selected-day/generateWeeksForMonth';
 import { useCalendarStore } from '@/data/selected-day/useCalendarStore';
+import { useDayView } from '@/data/selected-day/useDayView';
 import { ChevronLeftButton } from '@/design-system/buttons/ChevronLeftButton';
 import { ChevronRightButton } from '@/design-system/buttons/ChevronRightButton';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
@@ -43,13 +45,20 @@ function WeeksMarker() {
 const WeekComponent = memo(function WeekComponent({
   week,
   selectedDay,
-}: CalendarProps & { week: CalendarWeek }) {
+  shouldShowScore,
+}: CalendarProps & { week: CalendarWeek; shouldShowScore: boolean }) {
   const styles = createStyles(useTheme());
   return (
     <View style={styles.week}>
       {week.days.map((item, index) =>
         item ? (
-          <DayItem item={item} key={item.day} labelOnTop="monthDay" selectedDay={selectedDay} />
+          <DayItem
+            item={item}
+            key={item.day}
+            labelOnTop="monthDay"
+            selectedDay={selectedDay}
+            shouldShowScore={shouldShowScore}
+          />
         ) : (
           <View key={index} style={styles.slot} />
         ),
@@ -86,6 +95,9 @@ export function TideraCalendarComponent({ selectedDay }: CalendarProps) {
   const styles = createStyles(useTheme());
   const { selectedMonth, weeks, setSelectedMonth } = useMonthOnView();
   const { previous, next } = useReachableMonths(selectedMonth);
+  const { shouldShowScore } = useDayView();
+  const setEarliestDateToLoad = useSetEarliestHabitHistoryDateToLoad();
+  useEffect(() => setEarliestDateToLoad(formatDate(selectedMonth)), [selectedMonth, setEarliestDateToLoad]);
   const show = (month?: Date) => () => {
     if (month) void setSelectedMonth(month);
   };
@@ -113,7 +125,14 @@ export function TideraCalendarComponent({ selectedDay }: CalendarProps) {
       <WeeksMarker />
       <SeparatorWithoutMargin />
       {weeks.length ? (
-        weeks.map((week) => <WeekComponent key={week.startDate} selectedDay={selectedDay} week={week} />)
+        weeks.map((week) => (
+          <WeekComponent
+            key={week.startDate}
+            selectedDay={selectedDay}
+            shouldShowScore={shouldShowScore}
+            week={week}
+          />
+        ))
       ) : (
         <LoadingIndicator />
       )}

@@ -1,5 +1,7 @@
 import { createContext, use } from 'react';
 
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+
 /** "dayData" is the day itself, without a takeover. */
 export type TakeoverView = 'dayData' | 'dailyMacros' | 'habits';
 
@@ -25,4 +27,11 @@ export const useCloseTakeover = () => useTakeoverContext().closeTakeover;
 export function useOpenDailyMacrosTakeover() {
   const { openTakeover } = useTakeoverContext();
   return () => openTakeover('dailyMacros');
+}
+export function useOpenHabitLoopsTakeover() {
+  const { openTakeover } = useTakeoverContext();
+  return () => {
+    posthogCapture('Habits - Opened Habit Loops Takeover');
+    openTakeover('habits');
+  };
 }

@@ -92,7 +92,9 @@ export function TideraPagerCarousel({
   );
 
   const onScroll = useAnimatedScrollHandler({
-    onScroll: ({ contentOffset }) => {
+    onScroll: ({ contentOffset, layoutMeasurement }) => {
+      // Behind another screen a browser gives the pager no size, and no place either.
+      if (layoutMeasurement.width === 0) return;
       scrollOffset.set(contentOffset.x);
       if (isUserScrolling.value) revealOffset.set(contentOffset.x);
     },

@@ -1,16 +1,21 @@
 import { memo, useEffect, useRef } from 'react';
-import { FlatList, type ListRenderItemInfo } from 'react-native';
+import { FlatList, type ListRenderItemInfo, StyleSheet } from 'react-native';
 
 import { DayItem } from '@/components/calendar/DayItem';
 import { DAY_ITEM_SIZE_WITH_SPACING } from '@/components/calendar/dayItemSizes';
 import { Layout } from '@/constants/Layout';
 import { maybeSyncMoreDayStatsInThePast } from '@/data/dayStats/maybeSyncDayStats';
+import { useHabitHistoryStore } from '@/data/habit-targets/useHabitHistoryStore';
 import type { SliderDay } from '@/data/selected-day/SliderDay';
 import { useDaySliderSelectedDayShared } from '@/data/selected-day/useDaySliderSelectedDayShared';
 import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
+import { useDayView } from '@/data/selected-day/useDayView';
 import { syncInBackground } from '@/data/sync/syncInBackground';
 import { logger } from '@/lib/instrumentation/logger';
 import { useRestingScroll } from '@/platform/restingScroll';
+
+import { useShowScoresOnce } from '../_data/useShowScoresOnce';
+import { CalendarTypeToggle } from './CalendarTypeToggle';
 
 const STEP = DAY_ITEM_SIZE_WITH_SPACING;
 /** Brings the first and the last cell to the middle of the screen. */
@@ -59,14 +64,23 @@ export const DaySliderComponent = memo(function DaySliderComponent() {
     if (indexToNavigate >= 0) serve.current(indexToNavigate);
   }, [indexToNavigate, days]);
 
+  const { shouldShowScore, showScore } = useDayView();
+  useShowScoresOnce(showScore);
+  const oldestDay = days.at(-1)?.day;
+  useEffect(() => {
+    if (oldestDay) useHabitHistoryStore.getState().setEarliestDateToLoad(oldestDay);
+  }, [oldestDay]);
+
   const renderItem = ({ item }: ListRenderItemInfo<SliderDay>) => (
-    <DayItem item={item} selectedDay={selectedDayShared} variant="light" />
+    <DayItem item={item} selectedDay={selectedDayShared} shouldShowScore={shouldShowScore} variant="light" />
   );
   return (
     <FlatList
       {...scrollProps}
-      contentContainerStyle={{ paddingHorizontal: INSET }}
+      ListHeaderComponent={CalendarTypeToggle}
+      contentContainerStyle={styles.content}
       data={days}
+      extraData={shouldShowScore}
       getItemLayout={getItemLayout}
       horizontal
       initialNumToRender={6}
@@ -82,3 +96,6 @@ export const DaySliderComponent = memo(function DaySliderComponent() {
     />
   );
 });
+
+// The list is mirrored: its left is on the right of the screen. There the menu takes the place of one day.
+const styles = StyleSheet.create({ content: { paddingLeft: INSET - STEP, paddingRight: INSET } });

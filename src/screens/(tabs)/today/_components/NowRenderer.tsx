@@ -10,17 +10,22 @@ import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
 import type { RouteOf } from '@/navigation/core/routes';
 
 import { DailyMacroLogsTakeover } from './DailyMacroLogsTakeover';
+import { HabitLoopsTakeover } from './HabitLoopsTakeover';
 import { HorizontalSwipeSelectedDayChanger } from './HorizontalSwipeSelectedDayChanger';
 import { LowGlucoseAlertBanner } from './LowGlucoseAlertBanner';
 import { NowContent } from './NowContent';
 import { TakeoverAnimator } from './TakeoverAnimator';
 
 /** What a card of Today has opened over the day. */
-const Takeover = ({ date }: { date: string }) => (
-  <HorizontalSwipeSelectedDayChanger style={styles.takeover}>
-    {useCurrentTakeoverViewType() === 'dailyMacros' && <DailyMacroLogsTakeover date={date} />}
-  </HorizontalSwipeSelectedDayChanger>
-);
+function Takeover({ date }: { date: string }) {
+  const view = useCurrentTakeoverViewType();
+  return (
+    <HorizontalSwipeSelectedDayChanger style={styles.takeover}>
+      {view === 'dailyMacros' && <DailyMacroLogsTakeover date={date} />}
+      {view === 'habits' && <HabitLoopsTakeover date={date} />}
+    </HorizontalSwipeSelectedDayChanger>
+  );
+}
 
 /** Today below its header. All of it follows one selected day. */
 export function NowRenderer() {

@@ -8,8 +8,10 @@ import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import { DailyMacrosPreview } from './DailyMacrosPreview';
 import { GlucoseWidget } from './GlucoseWidget';
+import { HabitLoopsSummaryCard } from './HabitLoopsSummaryCard';
 
 const PAGE = { height: 200, width: Layout.screen.width };
+const HABITS_PAGE = 1;
 const FULL_PAGE = { ...PAGE, paddingTop: 4 };
 /** Who joined later has never known Today without the card of the day's macros. */
 const MACROS_CARD_SINCE = new Date(2024, 4, 1).getTime();
@@ -39,8 +41,10 @@ export const TodayCardPager = memo(function TodayCardPager({ date }: { date: str
       <MacrosCallout />
       <TideraPagerCarousel
         analyticsEventName="Today Card Pager"
+        defaultPage={HABITS_PAGE}
         persistenceKey="@todayPagerInitialOffset.v6:">
         <GlucoseWidget date={date} style={PAGE} />
+        <HabitLoopsSummaryCard date={date} style={PAGE} />
         <DailyMacrosPreview date={date} style={FULL_PAGE} />
       </TideraPagerCarousel>
     </>

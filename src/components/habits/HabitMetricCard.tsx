@@ -1,0 +1,117 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import {
+  isAvailableTarget,
+  isDiscreteTarget,
+  isLimitTarget,
+  PERIOD_MAPPING,
+} from '@/data/habit-targets/habitMetrics';
+import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
+import { componentsToFlatString, useValueComponents } from '@/data/habit-targets/valueComponents';
+import { createCommonCardStyles } from '@/design-system/cards/createCommonCardStyles';
+import { PressableCard } from '@/design-system/cards/PressableCard';
+import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Callout } from '@/design-system/typography/Callout';
+import { Eyebrow } from '@/design-system/typography/Eyebrow';
+import { Footnote } from '@/design-system/typography/Footnote';
+
+import { getHabitMetricPrimaryColor } from './getHabitMetricPrimaryColor';
+import { habitsCommonStyles } from './habitsCommonStyles';
+import { RecommendedBadge } from './RecommendedBadge';
+import { RingSingle } from './rings/RingSingle';
+import { SelectionButton } from './SelectionButton';
+import type { HabitRingState } from './useHabitRingStates';
+
+interface HabitMetricCardProps {
+  metricType: SupportedTargetMetricType;
+  metricState: Pick<HabitRingState, 'colors' | 'isActive' | 'metricValue' | 'targetValue'>;
+  /** There is room for another habit. */
+  canAddMoreHabits: boolean;
+  /** Of the card, and of its "Select". */
+  onPress?: (metric: SupportedTargetMetricType) => void;
+  onDeselect?: (metric: SupportedTargetMetricType) => void;
+  showGoalLine?: boolean;
+  hideSelectionButton?: boolean;
+  /** A chosen card stands out. */
+  showSelectionGlow?: boolean;
+  selectedText?: string;
+  unselectedText?: string;
+  hideChevron?: boolean;
+  hideRing?: boolean;
+  isCoachRecommended?: boolean;
+}
+
+/** A metric to choose as a habit, or one that is chosen. */
+export const HabitMetricCard = memo(function HabitMetricCard({
+  metricType,
+  metricState: { colors, isActive, metricValue, targetValue },
+  canAddMoreHabits,
+  onPress,
+  onDeselect,
+  showGoalLine = true,
+  hideSelectionButton = false,
+  showSelectionGlow = false,
+  selectedText,
+  unselectedText,
+  hideChevron = false,
+  hideRing = false,
+  isCoachRecommended = false,
+}: HabitMetricCardProps) {
+  const theme = useTheme();
+  const styles = habitsCommonStyles(theme);
+  const goal = useValueComponents(targetValue, metricType, { context: 'GENERIC_GOAL_VALUE' });
+  const isAvailable = isAvailableTarget(metricType);
+  const name = METRIC_NAME_MAPPING[metricType];
+  const press = onPress && (() => onPress(metricType));
+  const buttonId = `targetMetricCard.selectionButton[${name}]`;
+  return (
+    <PressableCard
+      accessibilityState={{ selected: isActive }}
+      cardId={`targetMetricCard[${metricType}]`}
+      defaultMargin
+      disabled={!isAvailable || !press}
+      glass={theme.dark}
+      onPress={press}
+      style={[
+        styles.card,
+        createCommonCardStyles(theme).lightCardShadow,
+        isActive && showSelectionGlow && styles.cardSelected,
+        !isAvailable && styles.unavailableCard,
+      ]}>
+      <View style={styles.cardContent}>
+        {!hideRing && (
+          <RingSingle
+            actual={metricValue}
+            goal={targetValue}
+            isDiscrete={isDiscreteTarget(metricType)}
+            isReversed={isLimitTarget(metricType)}
+            ringColors={colors}
+          />
+        )}
+        <View style={styles.cardLabelContainer}>
+          {isCoachRecommended && <RecommendedBadge />}
+          <Callout color={getHabitMetricPrimaryColor(metricType, theme)}>{name}</Callout>
+          {showGoalLine && (
+            <Footnote color="tertiary">
+              Goal: {componentsToFlatString(goal)} / {PERIOD_MAPPING[metricType]}
+            </Footnote>
+          )}
+        </View>
+        {!isAvailable && <Eyebrow>Coming Soon</Eyebrow>}
+        {isAvailable && !hideSelectionButton && (isActive || canAddMoreHabits) && (
+          <SelectionButton
+            buttonId={isActive ? `${buttonId}.selected` : buttonId}
+            isSelected={isActive}
+            onPress={isActive ? () => onDeselect?.(metricType) : press}
+            selectedText={selectedText}
+            unselectedText={unselectedText}
+          />
+        )}
+        {!hideChevron && press && <ChevronIcon color="tertiary" size="small" />}
+      </View>
+    </PressableCard>
+  );
+});

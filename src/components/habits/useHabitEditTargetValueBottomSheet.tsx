@@ -1,0 +1,97 @@
+import { useState } from 'react';
+
+import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import { parseHabitTargets } from '@/data/habit-targets/cacheUtils';
+import type { HabitTarget } from '@/data/habit-targets/habitMetrics';
+import {
+  selectRecommendedBy,
+  selectRecommendedHabits,
+  useHabitsConfigDraftStore,
+} from '@/data/habit-targets/habits-config-draft/store';
+import { useMergedHabitRecommendations } from '@/data/habit-targets/habits-config-draft/useMergedHabitRecommendations';
+import { useConfigureHabit } from '@/data/habit-targets/useConfigureHabit';
+import { useHabits } from '@/data/habit-targets/useHabits';
+
+import { HabitConfigurationBottomSheet } from './HabitConfigurationBottomSheet';
+import { MOST_HABIT_LOOPS } from './useHabitSelectionActions';
+
+interface EditOptions {
+  /** Beside three habit loops, a new habit can be followed without a ring. */
+  allowSecondaryHabits?: boolean;
+  /** A new habit never gets a ring. */
+  addNewHabitAsSecondary?: boolean;
+}
+
+interface Recommendation {
+  recommendedValue?: number;
+  recommendedBy?: { name: string; title?: string };
+}
+
+const NO_HABITS: HabitTarget[] = [];
+const isHabitLoop = ({ priority }: HabitTarget) =>
+  typeof priority === 'number' && priority >= 1 && priority <= MOST_HABIT_LOOPS;
+
+/** Where a habit will stand among the member's. Nothing leaves it to the backend. */
+export function getPriority(
+  habits: readonly HabitTarget[],
+  metric: SupportedTargetMetricType,
+  { allowSecondaryHabits = true, addNewHabitAsSecondary = false }: EditOptions,
+): number | undefined {
+  const present = habits.find(({ metricType }) => metricType === metric);
+  if (present) return present.priority ?? undefined;
+  if (addNewHabitAsSecondary) {
+    const last = Math.max(0, ...habits.map(({ priority }) => priority ?? 0));
+    return Math.max(MOST_HABIT_LOOPS, last) + 1;
+  }
+  const loops = habits.filter(isHabitLoop).length;
+  return allowSecondaryHabits && loops >= MOST_HABIT_LOOPS ? loops + 1 : undefined;
+}
+
+/** Lets any screen change the target of one habit, or add it. Render the sheet that it gives. */
+export function useHabitEditTargetValueBottomSheet(options: EditOptions = {}) {
+  const [metricType, setMetricType] = useState<SupportedTargetMetricType>();
+  const [given, setGiven] = useState<Recommendation>();
+  const [isVisible, setIsVisible] = useState(false);
+  const { data: habits = NO_HABITS } = useHabits({ includeAll: true });
+  const recommendedHabits = useHabitsConfigDraftStore(selectRecommendedHabits);
+  const coach = useHabitsConfigDraftStore(selectRecommendedBy);
+  const recommendations = { ...useMergedHabitRecommendations(), ...recommendedHabits };
+  const { mutateAsync: configureHabit, isPending } = useConfigureHabit();
+  const close = () => setIsVisible(false);
+  const configurations = parseHabitTargets(habits);
+  return {
+    openHabitConfiguration(metric: SupportedTargetMetricType, recommendation?: Recommendation) {
+      setGiven(recommendation);
+      setMetricType(metric);
+      setIsVisible(true);
+    },
+    bottomSheet: (
+      <HabitConfigurationBottomSheet
+        allowRemove={false}
+        closeButtonId="habitEditTargetValueBottomSheet.close"
+        isVisible={isVisible}
+        metricType={metricType}
+        onClose={close}
+        onDismiss={() => {
+          setMetricType(undefined);
+          setGiven(undefined);
+        }}
+        operations={{
+          ...options,
+          configurations,
+          currentValue: metricType && configurations[metricType],
+          isSaving: isPending,
+          primaryHabitsCount: habits.filter(isHabitLoop).length,
+          recommendation: given?.recommendedValue ?? (metricType && recommendations[metricType]),
+          recommendedBy:
+            given?.recommendedBy ?? (metricType && metricType in recommendedHabits ? coach : undefined),
+          onRemove: () => {},
+          async onSave(metric, target) {
+            await configureHabit({ metric, target, priority: getPriority(habits, metric, options) });
+            close();
+          },
+        }}
+      />
+    ),
+  };
+}

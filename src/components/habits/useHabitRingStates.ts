@@ -1,0 +1,57 @@
+import { useMemo } from 'react';
+
+import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import { useValuesForMetrics } from '@/data/day-metrics/useValuesForMetrics';
+import type { TargetPerMetric } from '@/data/habit-targets/cacheUtils';
+import { ALL_TARGETS, RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
+
+import type { RingColors } from './rings/Ring';
+
+/** What a member sees of a metric while choosing habits. */
+export interface HabitRingState {
+  metricType: SupportedTargetMetricType;
+  /** The habit is chosen. */
+  isActive: boolean;
+  /** Its place in the order in which members see habits. */
+  sequence: number;
+  colors: RingColors;
+  /** Today's. */
+  metricValue: number;
+  /** The chosen one, or the one that it would begin with. */
+  targetValue: number;
+}
+
+export type HabitRingStates = Record<SupportedTargetMetricType, HabitRingState>;
+
+interface Targets {
+  configurations: TargetPerMetric;
+  recommendations: TargetPerMetric;
+}
+
+/** Of every metric, as habits can be chosen from. */
+export function useHabitRingStates({ configurations, recommendations }: Targets): HabitRingStates {
+  const values = useValuesForMetrics(ALL_TARGETS, useTodaysDateStr());
+  const { ringColors } = useTheme().colors;
+  return useMemo(
+    () =>
+      Object.fromEntries(
+        ALL_TARGETS.map((metricType, sequence): [string, HabitRingState] => {
+          const chosen = configurations[metricType];
+          return [
+            metricType,
+            {
+              metricType,
+              isActive: typeof chosen === 'number',
+              sequence,
+              colors: ringColors[metricType] ?? ringColors.default,
+              metricValue: values[metricType] ?? 0,
+              targetValue: chosen ?? recommendations[metricType] ?? RECOMMENDED_TARGET_MAPPING[metricType],
+            },
+          ];
+        }),
+      ) as HabitRingStates,
+    [values, configurations, recommendations, ringColors],
+  );
+}

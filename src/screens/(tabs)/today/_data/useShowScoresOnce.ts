@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+
+import { usePersistedBoolean } from '@/lib/persisted-state/usePersistedBoolean';
+
+import { useShouldDisplayGlucoseChart } from './useShouldDisplayGlucoseChart';
+
+/** The days of a member with glucose begin with their scores. What the member chooses later stays. */
+export function useShowScoresOnce(showScore: () => void): void {
+  const { shouldDisplay } = useShouldDisplayGlucoseChart();
+  const [isDone, setIsDone] = usePersistedBoolean('automaticHabitsScoreToggleExecuted');
+  useEffect(() => {
+    if (!shouldDisplay || isDone) return;
+    showScore();
+    setIsDone(true);
+  });
+}
