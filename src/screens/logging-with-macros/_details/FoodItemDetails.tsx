@@ -18,6 +18,7 @@ import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
 import type { Macros } from '@/lib/macros/Macros';
 
+import { MacrosHabitsCarousel } from '../_habits/MacrosHabitsCarousel';
 import { FoodEvaluation } from './FoodEvaluation';
 import { OpenFoodAttribution } from './OpenFoodAttribution';
 
@@ -65,7 +66,15 @@ export function FoodItemDetails({
               <Body style={styles.centered}>{barcode}</Body>
             </View>
           )}
-          <MacrosSummary macros={macrosForSelectedServing} type="tiled" />
+          {isRecipeMode ? (
+            <MacrosSummary macros={macrosForSelectedServing} type="tiled" />
+          ) : (
+            <MacrosHabitsCarousel
+              macros={macrosForSelectedServing}
+              previewMacros={macrosForSelectedServing}
+              style={styles.carousel}
+            />
+          )}
           {sourceItem.provider === NutrientsProvider.Nutritionix && <FoodEvaluation foodItem={sourceItem} />}
           {!isRecipeMode && <EditSourceButton item={sourceItem} />}
           {isOpenFood && <OpenFoodAttribution />}
@@ -157,5 +166,7 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
   centered: { textAlign: 'center' },
   body: { flex: 1 },
   content: { gap: spacing.m, paddingBottom: spacing.l, paddingHorizontal: spacing.m, paddingTop: spacing.s },
+  // Its pages are as wide as the screen.
+  carousel: { marginHorizontal: -spacing.m },
   edit: { alignSelf: 'center' },
 }));

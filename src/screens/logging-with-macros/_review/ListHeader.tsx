@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { MacrosSummary } from '@/components/food/MacrosSummary';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -9,6 +8,7 @@ import { Body } from '@/design-system/typography/Body';
 import { Eyebrow } from '@/design-system/typography/Eyebrow';
 import { Subhead } from '@/design-system/typography/Subhead';
 
+import { MacrosHabitsCarousel } from '../_habits/MacrosHabitsCarousel';
 import { countItems } from './countItems';
 import { LogTimeButton } from './LogTimeButton';
 import { LogTitleAndImage } from './LogTitleAndImage';
@@ -22,7 +22,7 @@ export function ListHeader() {
   const goToAddItems = useLoggingWithMacrosState((state) => state.goToAddItems);
   return (
     <View style={styles.header}>
-      <MacrosSummary macros={macros} type="tiled" />
+      <MacrosHabitsCarousel macros={macros} style={styles.carousel} />
       <View style={styles.time}>
         <Eyebrow color="tertiary">Adjust time</Eyebrow>
         <LogTimeButton buttonId="LogReview.LogTimestamp" size="medium" />
@@ -44,6 +44,8 @@ export function ListHeader() {
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   header: { gap: spacing.m, paddingHorizontal: spacing.m, paddingTop: spacing.m },
+  // Its pages are as wide as the screen.
+  carousel: { marginHorizontal: -spacing.m },
   time: { alignItems: 'center', gap: spacing.xs },
   description: { gap: spacing.xxs },
   count: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: 44 },

@@ -1,0 +1,56 @@
+import { useMemo } from 'react';
+
+import { useValuesForMetrics } from '@/data/day-metrics/useValuesForMetrics';
+import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import { useHabits } from '@/data/habit-targets/useHabits';
+import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
+import { calculateNetCarbs } from '@/lib/macros/macroArithmetic';
+import type { Macros } from '@/lib/macros/Macros';
+
+const VALUE_OF: Partial<Record<SupportedTargetMetricType, (macros: Macros) => number | null | undefined>> = {
+  total_fiber: ({ fiber }) => fiber,
+  total_saturated_fat: ({ saturatedFat }) => saturatedFat,
+  net_carbs: calculateNetCarbs,
+  total_protein: ({ protein }) => protein,
+  total_calories: ({ calories }) => calories,
+};
+const MACRO_METRICS = Object.keys(VALUE_OF) as SupportedTargetMetricType[];
+
+const valueOf = (metric: SupportedTargetMetricType, macros?: Macros | null) =>
+  (macros && VALUE_OF[metric]?.(macros)) || 0;
+
+export interface HabitPreview {
+  metric: SupportedTargetMetricType;
+  goal: number;
+  /** What the day comes to with the meal as it now stands. */
+  updatedActual: number;
+}
+
+/** How the day's habits of food will stand. `previewMacros` are those of the item that the member looks at. */
+export function useHabitsPreview(previewMacros?: Macros): HabitPreview[] {
+  const date = useLoggingWithMacrosState(({ derived }) => derived.logDateStr);
+  const meal = useLoggingWithMacrosState(({ derived }) => derived.logMacros);
+  const savedMeal = useLoggingWithMacrosState(({ derived }) => derived.originalLogMacros);
+  // An item of the meal counts already, with the serving that it has there.
+  const itemInMeal = useLoggingWithMacrosState(({ focusedLogFoodItem: focused, logFoodItems }) =>
+    focused ? logFoodItems.find(({ id }) => id === focused.id)?.macros : undefined,
+  );
+  const { data: targets } = useHabits({ date, includeAll: true });
+  const valuesOfDay = useValuesForMetrics(MACRO_METRICS, date);
+  return useMemo(() => {
+    const goals = new Map(
+      (targets ?? [])
+        .filter(({ metricType }) => metricType in VALUE_OF)
+        .map(({ metricType, targetValue }) => [metricType, targetValue]),
+    );
+    return [...goals].map(([metric, goal]) => {
+      const value = (macros?: Macros | null) => valueOf(metric, macros);
+      const preview = previewMacros ? value(previewMacros) - value(itemInMeal) : 0;
+      return {
+        metric,
+        goal,
+        updatedActual: (valuesOfDay[metric] ?? 0) - value(savedMeal) + value(meal) + preview,
+      };
+    });
+  }, [targets, valuesOfDay, meal, savedMeal, itemInMeal, previewMacros]);
+}
