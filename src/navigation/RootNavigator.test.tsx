@@ -117,7 +117,7 @@ test.each([
   ['pro/clients/join?token=abc', 'ClientInvitation', { token: 'abc' }],
   ['pro/clients/joined', 'NowRoot', undefined],
   ['labs', 'MetabolicPanelHome', undefined],
-  ['habits', 'NowRoot', undefined],
+  ['habits', 'HabitSelection', undefined],
   ['now/dashboard/dexcom', 'NowRoot', { 'connect-sensor': 'dexcom' }],
 ])('the path %s leads to %s with %j', async (path, name, params) => {
   await start(`tiderahealth://${path}`);

@@ -2,6 +2,7 @@ import { AiAssistantsAnnouncement } from '@/components/assistant/connections/AiA
 import { LabsModal } from '@/components/labs/LabsModal';
 import { useDatabaseSyncOnAppOpenAndForeground } from '@/data/dbConfig/useDatabaseSyncOnAppOpenAndForeground';
 import { UnreadMessagesAppIconBadgeSync } from '@/data/messaging/UnreadMessagesAppIconBadgeSync';
+import { useHabitHistorySync } from '@/data/habit-targets/useHabitHistorySync';
 import { useRecommendationsNotification } from '@/data/recommendations/useRecommendationsNotification';
 import { TimezoneChecker } from '@/data/user/TimezoneChecker';
 import { useRegisterAppOpen } from '@/data/user/useRegisterAppOpen';
@@ -17,6 +18,7 @@ function RecommendationsBadge() {
 export function TabEffects() {
   useDatabaseSyncOnAppOpenAndForeground();
   useRegisterAppOpen();
+  useHabitHistorySync();
   const isDrawn = useIsDrawn();
   return (
     <>

@@ -1,6 +1,9 @@
 import type { ProgramFlowRoutes } from '@/navigation/core/routes';
 import { CheckInConfigDetailScreen } from '@/screens/check-ins-configuration/CheckInConfigDetailScreen';
 import { CheckInsConfigurationScreen } from '@/screens/check-ins-configuration/CheckInsConfigurationScreen';
+import { GoalDashboard } from '@/screens/goal-dashboard/GoalDashboard';
+import { RecentLogsScreen } from '@/screens/goal-recent-logs/RecentLogsScreen';
+import { HabitSelection } from '@/screens/habit-selection/HabitSelection';
 import { ActivityLevelScreen } from '@/screens/program-flow/ActivityLevelScreen';
 import { CurrentWeightScreen } from '@/screens/program-flow/CurrentWeightScreen';
 import { EditActivityLevelScreen } from '@/screens/program-flow/EditActivityLevelScreen';
@@ -24,4 +27,7 @@ export const programFlowRoutes: RouteList<ProgramFlowRoutes> = [
   { name: 'EditActivityLevel', getComponent: () => EditActivityLevelScreen },
   { name: 'CheckInsConfiguration', getComponent: () => CheckInsConfigurationScreen },
   { name: 'CheckInConfigDetail', getComponent: () => CheckInConfigDetailScreen },
+  { name: 'HabitSelection', getComponent: () => HabitSelection },
+  { name: 'GoalDashboard', getComponent: () => GoalDashboard },
+  { name: 'GoalRecentLogs', getComponent: () => RecentLogsScreen },
 ];

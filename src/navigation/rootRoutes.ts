@@ -5,6 +5,7 @@ import { ClientInvitationScreen } from '@/screens/client-invitation/ClientInvita
 import { KitchenRecipeDetails } from '@/screens/library/KitchenRecipeDetails';
 import { StoryShow } from '@/screens/library/StoryShow';
 import { JoinChallengeScreen } from '@/screens/join-challenge/JoinChallengeScreen';
+import { HabitSelection } from '@/screens/habit-selection/HabitSelection';
 import { LoggingNonFood } from '@/screens/logging-non-food/LoggingNonFood';
 import { LoggingWithMacros } from '@/screens/logging-with-macros/LoggingWithMacros';
 import { LoggingWater } from '@/screens/water/LoggingWater';
@@ -55,6 +56,7 @@ export const rootRoutes: RouteList<RootRoutes> = [
   },
   { name: 'JoinChallenge', getComponent: () => JoinChallengeScreen },
   { name: 'ActivityCatalogueFilters', getComponent: () => ActivityCatalogueFilters },
+  { name: 'HabitSelection', getComponent: () => HabitSelection },
   { name: 'LoggingWithMacrosWebModal', getComponent: () => WebScreen },
   {
     name: 'LoggingWithMacrosLibraryStoryShow',

@@ -6,7 +6,10 @@ import { NowRootContainer } from '@/screens/(tabs)/today/NowRootContainer';
 import { BaselineDetails } from '@/screens/baseline-details/BaselineDetails';
 import { ActivityCatalogue } from '@/screens/activity-catalogue/ActivityCatalogue';
 import { ChallengeDetailsScreen } from '@/screens/challenge-details/ChallengeDetailsScreen';
+import { HabitProgressDetails } from '@/screens/(tabs)/today/habit-progress/HabitProgressDetails';
 import { DailyFoodLogsScreen } from '@/screens/daily-food-logs/DailyFoodLogsScreen';
+import { GoalDashboard } from '@/screens/goal-dashboard/GoalDashboard';
+import { RecentLogsScreen } from '@/screens/goal-recent-logs/RecentLogsScreen';
 import { IgnoreGlucose } from '@/screens/ignoreGlucose/IgnoreGlucose';
 import { StoryShow } from '@/screens/library/StoryShow';
 import { PastChallengesScreen } from '@/screens/past-challenges/PastChallengesScreen';
@@ -37,5 +40,8 @@ export const todayRoutes: RouteList<NowRoutes> = [
   { name: 'ActivityCatalogue', getComponent: () => ActivityCatalogue },
   { name: 'ChallengeDetails', getComponent: () => ChallengeDetailsScreen },
   { name: 'PastChallenges', getComponent: () => PastChallengesScreen },
+  { name: 'HabitProgressDetails', getComponent: () => HabitProgressDetails },
+  { name: 'GoalDashboard', getComponent: () => GoalDashboard },
+  { name: 'GoalRecentLogs', getComponent: () => RecentLogsScreen },
   ...commonRoutes,
 ];

@@ -10,6 +10,7 @@ import { BiomarkersList } from '@/screens/(tabs)/my-data/biomarkers/BiomarkersLi
 import { HealthScoresDetail } from '@/screens/(tabs)/my-data/health-score/HealthScoresDetail';
 import { LabResultsSummary } from '@/screens/(tabs)/my-data/lab-results/LabResultsSummary';
 import { RecommendationsList } from '@/screens/(tabs)/my-data/recommendations/RecommendationsList';
+import { RecentLogsScreen } from '@/screens/goal-recent-logs/RecentLogsScreen';
 import { KitchenRecipeDetails } from '@/screens/library/KitchenRecipeDetails';
 import { StoryShow } from '@/screens/library/StoryShow';
 
@@ -46,5 +47,6 @@ export const trendsRoutes: RouteList<TrendsRoutes> = [
   { name: 'my-data/story-show', getComponent: () => StoryShow, options: { headerShown: false } },
   { name: 'my-data/recipe-show', getComponent: () => KitchenRecipeDetails, options: { headerShown: false } },
   { name: 'ActivityCatalogue', getComponent: () => ActivityCatalogue },
+  { name: 'GoalRecentLogs', getComponent: () => RecentLogsScreen },
   ...commonRoutes,
 ];

@@ -1,12 +1,12 @@
 import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
-import type { ProgramType, TrendMetric } from '@/data/gql/enums';
+import type { ProgramType, SupportedTargetMetricType, TrendMetric } from '@/data/gql/enums';
 import type { RecipeContent } from '@/data/library/records/Recipe';
 import type { ActivityCatalogueSearchParams } from '@/data/activity-catalogue/activityCatalogueSearchParams';
 import type { ExistingLogData } from '@/data/logging-with-macros/ExistingLogData';
 import type { CoachHabitRecommendation, Recommender } from '@/data/programs/CoachHabitRecommendation';
-
+import type { ProgramGoal } from '@/data/programs/ProgramGoal';
 import type { SensorConfiguration } from '@/data/sensors/matchOnConfigs';
 import type { ScoreInputType, ScoreType } from '@/data/zones/ScoreInputType';
 import type { UiZone } from '@/data/zones/UiZone';
@@ -96,7 +96,7 @@ export type NowRoutes = CommonRoutes & {
   TrendsAllData: { metric: TrendMetric; unit?: string };
   'my-data/story-show': StoryParams;
   ActivityCatalogue: { searchParams?: ActivityCatalogueSearchParams } | None;
-  HabitProgressDetails: { date: string; target: unknown };
+  HabitProgressDetails: { date: string; target: SupportedTargetMetricType };
   DayReview: { date?: string } | None;
   /** Milliseconds. */
   IgnoreGlucose: { startDateToIgnore?: number } | None;
@@ -113,7 +113,7 @@ export type NowRoutes = CommonRoutes & {
   GLP1SymptomHistory: None;
   GoalDashboard: None;
   ProgramFeedback: { program: { title: string }; initialFeedbackType?: 'up' | 'down' };
-  GoalRecentLogs: { goal: unknown };
+  GoalRecentLogs: { goal: ProgramGoal };
 };
 
 /** The screens of My Data. */

@@ -1,0 +1,181 @@
+import { curveMonotoneX, line as createLine } from 'd3-shape';
+import { Fragment, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Circle, Line, Path } from 'react-native-svg';
+
+import { Chart } from '@/components/charts/Chart';
+import { ChartCanvas } from '@/components/charts/ChartCanvas';
+import { useGoalInfo } from '@/data/goals/goalInfo';
+import type { ProgramGoal } from '@/data/programs/ProgramGoal';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { TideraSvgText } from '@/design-system/typography/TideraSvgText';
+import { TideraText } from '@/design-system/typography/TideraText';
+
+import { type GoalChartPoint, useGoalChartLines } from '../_data/useGoalChartLines';
+import { useGoalChartSelection } from '../_data/useGoalChartSelection';
+import { getValueRange } from '../_utils/getValueRange';
+import { GoalChartTooltip } from './GoalChartTooltip';
+
+const HEIGHT = 260;
+const LEVELS_WIDTH = 40;
+const LEFT_INSET = 56;
+const RIGHT_INSET = 16;
+const TOP_INSET = 80;
+const TICKS = 3;
+const DOT = { usual: 3, selected: 6 };
+
+interface GoalChartProps {
+  goal: ProgramGoal;
+  /** Where the period begins. */
+  since: number;
+}
+
+/** What was measured for a goal, against its target. */
+export function GoalChart({ goal, since }: GoalChartProps) {
+  const { colors } = useTheme();
+  const { unit } = useGoalInfo(goal.type);
+  const lines = useGoalChartLines(goal, since);
+  const [width, setWidth] = useState(0);
+  const target = goal.targetValue ?? 0;
+
+  const points = useMemo(() => lines.flatMap((line) => line.points), [lines]);
+  const [lowest, highest] = getValueRange([...points.map(({ value }) => value), ...(target ? [target] : [])]);
+  const times = points.map(({ timestamp }) => timestamp);
+  const x = Chart.useTimeScale({
+    min: times.length ? Math.min(...times) : 0,
+    max: times.length ? Math.max(...times) : 0,
+    contentWidth: width,
+    contentInsetLeft: LEFT_INSET,
+    contentInsetRight: RIGHT_INSET,
+  });
+  const y = Chart.useLinearScale({
+    min: lowest,
+    max: highest,
+    contentHeight: HEIGHT,
+    contentInsetTop: TOP_INSET,
+    contentInsetBottom: Chart.X_AXIS_HEIGHT,
+  });
+  const draw = useMemo(
+    () =>
+      createLine<GoalChartPoint>()
+        .x(({ timestamp }) => x(timestamp))
+        .y(({ value }) => y(value))
+        .curve(curveMonotoneX),
+    [x, y],
+  );
+  const { selection, select, clear } = useGoalChartSelection(lines, x, LEVELS_WIDTH);
+
+  if (lines.every((line) => line.points.length < 2)) return <GoalChartPlaceholder />;
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <View style={styles.content}>
+        <Chart.InteractionHandlers
+          onLongPressOrLongPressDrag={select}
+          onLongPressOrLongPressDragIsActive={({ isActive }) => !isActive && clear()}
+          onSingleTap={select}>
+          {width > 0 && (
+            <ChartCanvas>
+              {target > 0 && (
+                <>
+                  <Line
+                    stroke={colors.text.primary}
+                    strokeDasharray="3,3"
+                    x1={LEVELS_WIDTH}
+                    x2={width}
+                    y1={y(target)}
+                    y2={y(target)}
+                  />
+                  <TideraSvgText
+                    fill={colors.text.primary}
+                    fontSize={10}
+                    fontWeight="700"
+                    textAnchor="end"
+                    x={width - 5}
+                    y={y(target) - 5}>
+                    Goal
+                  </TideraSvgText>
+                </>
+              )}
+              {selection && (
+                <Line
+                  stroke={colors.text.tertiary}
+                  x1={x(selection.timestamp)}
+                  x2={x(selection.timestamp)}
+                  y1={0}
+                  y2={HEIGHT}
+                />
+              )}
+              {lines.map((line) => (
+                <Fragment key={line.label}>
+                  <Path d={draw(line.points) ?? ''} fill="none" stroke={line.color} strokeWidth={2} />
+                  {line.points.map(({ timestamp, value }) => {
+                    const isSelected = selection?.points.some(
+                      (point) => point.label === line.label && point.timestamp === timestamp,
+                    );
+                    return (
+                      <Circle
+                        cx={x(timestamp)}
+                        cy={y(value)}
+                        fill={line.color}
+                        key={timestamp}
+                        r={isSelected ? DOT.selected : DOT.usual}
+                      />
+                    );
+                  })}
+                </Fragment>
+              ))}
+            </ChartCanvas>
+          )}
+        </Chart.InteractionHandlers>
+        <View pointerEvents="none" style={styles.levels}>
+          <Chart.YAxis numberOfTicks={TICKS} y={y} />
+        </View>
+        {selection && (
+          <GoalChartTooltip {...selection} chartWidth={width} unit={unit} x={x(selection.timestamp)} />
+        )}
+      </View>
+      <Chart.TimeAxis
+        contentInsetLeft={LEFT_INSET}
+        contentInsetRight={RIGHT_INSET}
+        formatType="no-time"
+        numberOfTicks={TICKS}
+        style={styles.times}
+        timeScale={x}
+      />
+    </View>
+  );
+}
+
+function GoalChartPlaceholder() {
+  const theme = useTheme();
+  return (
+    <View style={createStyles(theme).placeholder}>
+      <TideraText color="secondary" style={styles.centred}>
+        Not enough data to display a chart.
+      </TideraText>
+      <TideraText color="secondary" style={styles.centred}>
+        {'Keep logging or choose a different time period\nto see your trend.'}
+      </TideraText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { height: HEIGHT },
+  levels: { height: HEIGHT, left: 0, position: 'absolute', top: 0, width: LEVELS_WIDTH },
+  times: { height: Chart.X_AXIS_HEIGHT },
+  centred: { textAlign: 'center' },
+});
+
+const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
+  placeholder: {
+    alignItems: 'center',
+    backgroundColor: colors.background.glass,
+    borderRadius: borderRadii.md,
+    gap: spacing.s,
+    height: HEIGHT,
+    justifyContent: 'center',
+    padding: spacing.m,
+  },
+}));

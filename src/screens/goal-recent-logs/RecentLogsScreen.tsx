@@ -1,0 +1,45 @@
+import { useRoute } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+
+import { GoalLogRow } from '@/components/goals/GoalLogRow';
+import { listGoalLogs } from '@/components/goals/GoalMeasurementLog';
+import { useGoalInfo } from '@/data/goals/goalInfo';
+import { useGetGoalMeasurements } from '@/data/goals/useGoalMeasurements';
+import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
+import { useTheme } from '@/design-system/theme/useTheme';
+import type { RouteOf } from '@/navigation/core/routes';
+
+/** All that was measured for a goal, newest first. */
+export function RecentLogsScreen() {
+  useNewScreenHeaderStyle('Recent Logs');
+  const { colors } = useTheme();
+  const { goal } = useRoute<RouteOf<'GoalRecentLogs'>>().params;
+  const { measurementLogs, unit } = useGoalInfo(goal.type);
+  const { measurements, fetchNextPage, hasNextPage, isFetching } = useGetGoalMeasurements(goal);
+  const logs = useMemo(() => listGoalLogs(measurements, measurementLogs), [measurements, measurementLogs]);
+  return (
+    <TideraFlatList
+      data={logs}
+      keyExtractor={({ date, type, value }) => `${date.toISOString()} ${type} ${value}`}
+      ListEmptyComponent={
+        isFetching ? null : (
+          <ScreenNotice message="What you log for your goal will stand here." title="No logs yet" />
+        )
+      }
+      ListFooterComponent={
+        isFetching ? <ActivityIndicator color={colors.text.secondary} style={styles.spinner} /> : null
+      }
+      onEndReached={() => {
+        if (hasNextPage && !isFetching) void fetchNextPage();
+      }}
+      onEndReachedThreshold={0.5}
+      renderItem={({ item }) => <GoalLogRow log={item} unit={unit} />}
+      style={{ backgroundColor: colors.background.primary }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ spinner: { marginVertical: 20 } });

@@ -1,0 +1,100 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useMemo, useState } from 'react';
+
+import { HabitSelectionPresentation } from '@/components/habits/HabitSelectionPresentation';
+import { RECOMMENDED_HABITS } from '@/components/habits/HabitsSelectionSection';
+import { useHabitRingStates } from '@/components/habits/useHabitRingStates';
+import { useHabitSelectionActions } from '@/components/habits/useHabitSelectionActions';
+import { useHabitSelectionConfigurationBottomSheet } from '@/components/habits/useHabitSelectionConfigurationBottomSheet';
+import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import { RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
+import {
+  selectIsEditing,
+  selectRecommendedBy,
+  selectRecommendedHabits,
+  selectSelectedHabits,
+  useHabitsConfigDraftStore,
+} from '@/data/habit-targets/habits-config-draft/store';
+import { useHabitRecommendations } from '@/data/habit-targets/useHabitRecommendations';
+import { useSaveHabitChanges } from '@/data/habit-targets/useSaveHabitChanges';
+import { Toast } from '@/design-system/toast/Toast';
+import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import type { RouteOf } from '@/navigation/core/routes';
+
+import { useUnsavedHabitsGuard } from './_utils/useUnsavedHabitsGuard';
+
+/** Opens a change of habits for the time of the screen, unless it works on one that is open already. */
+function useHabitEdit(): void {
+  useEffect(() => {
+    const { startHabitEdit, reset } = useHabitsConfigDraftStore.getState();
+    if (selectIsEditing(useHabitsConfigDraftStore.getState())) return;
+    startHabitEdit();
+    return reset;
+  }, []);
+}
+
+/** Where the member chooses the three habits with a ring. */
+export function HabitSelection() {
+  useHabitEdit();
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteOf<'HabitSelection'>>();
+  const selectedHabits = useHabitsConfigDraftStore(selectSelectedHabits);
+  const recommendedHabits = useHabitsConfigDraftStore(selectRecommendedHabits);
+  const recommendedBy = useHabitsConfigDraftStore(selectRecommendedBy);
+  const { selectHabit, deselectHabit } = useHabitsConfigDraftStore.getState();
+
+  const { data: known = RECOMMENDED_TARGET_MAPPING } = useHabitRecommendations();
+  const recommendations = useMemo(() => ({ ...known, ...recommendedHabits }), [known, recommendedHabits]);
+  const habitStates = useHabitRingStates({ configurations: selectedHabits, recommendations });
+  const { hasMaxHabits, onConfigureWithRecommendation, onDeselectHabit } = useHabitSelectionActions(
+    habitStates,
+    { configurations: selectedHabits, setHabit: selectHabit, removeHabit: deselectHabit },
+  );
+  const { openHabitConfiguration, bottomSheet } = useHabitSelectionConfigurationBottomSheet();
+
+  const { saveHabitChanges } = useSaveHabitChanges();
+  const [isSaving, setIsSaving] = useState(false);
+  async function save() {
+    setIsSaving(true);
+    try {
+      const { applied } = await saveHabitChanges();
+      if (applied) navigation.goBack();
+    } catch (error) {
+      sendErrorReport(error, 'HabitSelection.save');
+      Toast.show({
+        type: 'error',
+        text1: 'Error saving habits',
+        text2: 'Please try again. If the problem persists, contact support.',
+      });
+    } finally {
+      setIsSaving(false);
+    }
+  }
+  useUnsavedHabitsGuard(hasMaxHabits ? () => void save() : undefined);
+
+  const hasNone = Object.keys(selectedHabits).length === 0;
+  const recommended = Object.keys(recommendedHabits) as SupportedTargetMetricType[];
+  const banner = recommended.length ? recommended : RECOMMENDED_HABITS;
+  return (
+    <>
+      <HabitSelectionPresentation
+        canAddMoreHabits={!hasMaxHabits}
+        canSelectRecommended={hasNone}
+        habitStates={habitStates}
+        isSaving={isSaving}
+        onAcceptRecommendations={() => banner.forEach(onConfigureWithRecommendation)}
+        onClose={() => void save()}
+        onConfigureHabit={onConfigureWithRecommendation}
+        onDeselectHabit={onDeselectHabit}
+        onSelectHabit={openHabitConfiguration}
+        recommendedBy={recommendedBy}
+        recommendedHabits={banner}
+        shouldShowBackButton
+        shouldShowRecommended={params?.shouldShowRecommended}
+        showDoneButton={hasMaxHabits}
+        showRecommendationBanner={hasNone}
+      />
+      {bottomSheet}
+    </>
+  );
+}
