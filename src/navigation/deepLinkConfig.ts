@@ -66,7 +66,7 @@ const config = (isAuthorizing: boolean): NonNullable<Linking['config']> => ({
     LoggingWithMacros: { path: 'log/:mode?/:isQuickLog?/:source?', parse: { isQuickLog: isYes } },
     LearnContent: 'learn/:slug',
     HabitSelection: 'habits',
-    ProgramSelectionFlow: 'programs',
+    ProgramFlowModal: { screens: { ProgramSelection: 'programs' } },
     NewHabitRecommendationFlow: 'new-habit-recommendation',
   },
 });

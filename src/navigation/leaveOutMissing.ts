@@ -2,6 +2,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 
 import { authRoutes } from './authRoutes';
 import { libraryRoutes } from './libraryRoutes';
+import { programFlowRoutes } from './programFlowRoutes';
 import { getMoreScreens, getTodayScreens } from './screenLists';
 import { settingsRoutes } from './settingsRoutes';
 import { tabStacks } from './tabs';
@@ -19,6 +20,7 @@ const screensIn: Readonly<Record<string, () => Names>> = {
   MoreTab: getMoreScreens,
   LibraryTab: () => libraryRoutes,
   Settings: () => settingsRoutes,
+  ProgramFlowModal: () => programFlowRoutes,
 };
 
 /** A link to a screen that is not there leads to the last one on its way that is. */

@@ -10,8 +10,12 @@ import { EditActivityLevelScreen } from '@/screens/program-flow/EditActivityLeve
 import { EditCurrentWeightScreen } from '@/screens/program-flow/EditCurrentWeightScreen';
 import { EditIdealWeightScreen } from '@/screens/program-flow/EditIdealWeightScreen';
 import { IdealWeightScreen } from '@/screens/program-flow/IdealWeightScreen';
+import { ProgramChangeHabitSelection } from '@/screens/program-flow/ProgramChangeHabitSelection';
+import { ProgramPreviewScreen } from '@/screens/program-flow/ProgramPreviewScreen';
+import { ProgramReview } from '@/screens/program-flow/ProgramReview';
 import { ProgramSelection } from '@/screens/program-flow/ProgramSelection';
 import { ProgramSettings } from '@/screens/program-flow/ProgramSettings';
+import { SelectSecondaryHabitsScreen } from '@/screens/program-flow/SelectSecondaryHabitsScreen';
 
 import type { RouteList } from './RouteList';
 
@@ -19,6 +23,10 @@ import type { RouteList } from './RouteList';
 export const programFlowRoutes: RouteList<ProgramFlowRoutes> = [
   { name: 'ProgramSettings', getComponent: () => ProgramSettings },
   { name: 'ProgramSelection', getComponent: () => ProgramSelection },
+  { name: 'ProgramPreview', getComponent: () => ProgramPreviewScreen },
+  { name: 'SelectSecondaryHabits', getComponent: () => SelectSecondaryHabitsScreen },
+  { name: 'ProgramChangeHabitSelection', getComponent: () => ProgramChangeHabitSelection },
+  { name: 'ProgramReview', getComponent: () => ProgramReview },
   { name: 'CurrentWeight', getComponent: () => CurrentWeightScreen },
   { name: 'IdealWeight', getComponent: () => IdealWeightScreen },
   { name: 'ActivityLevel', getComponent: () => ActivityLevelScreen },

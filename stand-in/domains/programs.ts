@@ -5,6 +5,7 @@ import { labVisits } from '../sample/labVisits';
 import { isMeal } from '../sample/logRecord';
 import { PROGRAM_DEFINITIONS } from '../sample/programDefinitions';
 import { describeProgram, programsOf } from '../sample/programs';
+import { replaceHabits } from '../sample/replaceHabits';
 import type { Resolvers } from '../types';
 
 const PROGRAM_DAYS = 60;
@@ -85,6 +86,29 @@ export const programs: Resolvers = {
           minimumDaysRequired: BASELINE_DAYS,
         },
         labs: { complete: !!labsDate, mostRecentLabsDate: labsDate },
+      };
+    },
+  },
+  Mutation: {
+    setProgram(_, { input }, { member, world, now, history }) {
+      const today = dayOf(now(), history().zone);
+      const { type, targetValue, primaryHabits, secondaryHabits } = input;
+      const removedHabits = replaceHabits(member, world, today, primaryHabits, secondaryHabits ?? []);
+      world.change(() => {
+        const diary = world.diary(member.id);
+        // A program that lasted no day leaves no trace.
+        diary.programs = [
+          ...diary.programs.filter(({ startDate }) => startDate !== today),
+          { type, startDate: today, targetValue: targetValue ?? null },
+        ];
+      });
+      return {
+        success: true,
+        programType: type,
+        primaryHabits,
+        secondaryHabits: secondaryHabits ?? [],
+        removedHabits,
+        configuredCheckIns: [],
       };
     },
   },

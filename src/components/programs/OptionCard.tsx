@@ -14,6 +14,8 @@ import { Subhead } from '@/design-system/typography/Subhead';
 
 interface OptionCardProps {
   optionId: string;
+  /** A checkbox where several can be chosen. */
+  accessibilityRole?: 'radio' | 'checkbox';
   title: string;
   description?: string;
   icon?: ReactNode;
@@ -21,8 +23,16 @@ interface OptionCardProps {
   onPress: () => void;
 }
 
-/** One answer of several, of which one is chosen. */
-export function OptionCard({ optionId, title, description, icon, isSelected, onPress }: OptionCardProps) {
+/** One answer of several. */
+export function OptionCard({
+  accessibilityRole = 'radio',
+  optionId,
+  title,
+  description,
+  icon,
+  isSelected,
+  onPress,
+}: OptionCardProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
   const borderRadius = theme.borderRadii.lg;
@@ -31,7 +41,7 @@ export function OptionCard({ optionId, title, description, icon, isSelected, onP
     <Animated.View style={scaleStyle}>
       <GlassBorder borderRadius={borderRadius}>
         <Control
-          accessibilityRole="radio"
+          accessibilityRole={accessibilityRole}
           accessibilityState={{ checked: isSelected, selected: isSelected }}
           elementId={optionId}
           onActiveStateChange={onActiveStateChange}

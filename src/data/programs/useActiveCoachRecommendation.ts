@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 
 import { useRecommendations } from '@/data/recommendations/useRecommendations';
 import { usePersistedNumber } from '@/lib/persisted-state/usePersistedNumber';
@@ -11,11 +11,12 @@ export function useActiveCoachRecommendation() {
   const recommendation = useMemo(() => findCoachRecommendation(recommendations), [recommendations]);
   const [lastViewed, setLastViewed] = usePersistedNumber('lastViewedCoachRecommendationTimestamp');
   const updatedAt = recommendation?.updatedAt;
+  const markAsViewed = useCallback(() => {
+    if (updatedAt !== undefined) setLastViewed(updatedAt);
+  }, [setLastViewed, updatedAt]);
   return {
     recommendation,
     hasUnseenRecommendation: updatedAt !== undefined && updatedAt > (lastViewed ?? 0),
-    markAsViewed: () => {
-      if (updatedAt !== undefined) setLastViewed(updatedAt);
-    },
+    markAsViewed,
   };
 }

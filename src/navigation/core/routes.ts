@@ -291,7 +291,6 @@ export type RootRoutes = LoggingRoutes &
     Disclaimer: None;
     OnboardingAllSet: None;
     ProgramFlowModal: Into<ProgramFlowRoutes> | None;
-    ProgramSelectionFlow: ProgramSelectionParams | None;
     NewHabitRecommendationFlow:
       | { newMetricType: string; recommendedValue: number; replacesMetricType?: string }
       | None;

@@ -1,8 +1,17 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { CalendarButton } from '@/components/calendar/CalendarButton';
 import { MyChallenges } from '@/components/challenges/MyChallenges';
 import { CheckInsSection } from '@/components/check-ins/CheckInsSection';
+import { RelatedContentCarousel } from '@/components/library/RelatedContentCarousel';
+import { HabitLoopsSection } from '@/components/programs/HabitLoopsSection';
 import { ProgramProgressSection } from '@/components/programs/ProgramProgressSection';
 import { useAreChallengesShown } from '@/data/challenges/useChallenges';
+import { ProgramType } from '@/data/gql/enums';
 import { isExploreProgram } from '@/data/programs/programTypes';
+import { useActiveCoachRecommendation } from '@/data/programs/useActiveCoachRecommendation';
 import { type ActiveProgram, useActiveProgram } from '@/data/programs/useActiveProgram';
 import { useGetProgressForActiveGoalQuery } from '@/data/programs/useGetProgressForActiveGoalQuery';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
@@ -11,22 +20,40 @@ import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutM
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { Title3 } from '@/design-system/typography/Title3';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 
 import { BaselineCard } from './_components/BaselineCard';
+import { CoachRecommendationCard } from './_components/CoachRecommendationCard';
 import { NoProgram } from './_components/NoProgram';
+import { ProgramDateCallout } from './_components/ProgramDateCallout';
 import { ProgramHeader } from './_components/ProgramHeader';
+import { ProgramMetricsSection } from './_components/ProgramMetricsSection';
 import { ShareFeedbackSection } from './_components/ShareFeedbackSection';
+
+/** Under which articles are found that go with a program. */
+const CONTENT_TAGS: Readonly<Partial<Record<ProgramType, string>>> = {
+  [ProgramType.HeartHealth]: 'PROGRAMS-HEART-HEALTH',
+  [ProgramType.WeightManagement]: 'PROGRAMS-WEIGHT-CHANGE',
+  [ProgramType.GlucoseHealth]: 'PROGRAMS-GLUCOSE-HEALTH',
+  [ProgramType.Glp1Program]: 'PROGRAMS-GLP1',
+};
 
 /** The program that the member follows, and how she does in it. */
 export function ProgramDetailsScreen() {
   useNewScreenHeaderStyle('My Program');
   const styles = createStyles(useTheme());
+  const { markAsViewed } = useActiveCoachRecommendation();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) markAsViewed();
+  }, [isFocused, markAsViewed]);
   const { data: program, isLoading, error, refetch } = useActiveProgram();
   return (
     <TideraScrollView flashScrollIndicatorsOnMount={false}>
       <TideraContentView style={styles.content}>
         <BaselineCard />
+        <CoachRecommendationCard />
         {program || isLoading ? (
           <>
             <ProgramHeader program={program} />
@@ -41,11 +68,37 @@ export function ProgramDetailsScreen() {
 }
 
 function ProgramBody({ program }: { program: ActiveProgram }) {
+  const styles = createStyles(useTheme());
+  const [selectedDate, setSelectedDate] = useState(getTodaysDateFormatted);
+  const isExploreMetabolism = isExploreProgram(program.programType);
   return (
     <>
       <MyChallenges />
-      {!isExploreProgram(program.programType) && <OverallProgress />}
-      <CheckInsSection selectedDate={getTodaysDateFormatted()} />
+      {!isExploreMetabolism && (
+        <>
+          <ProgramMetricsSection program={program} />
+          <OverallProgress />
+        </>
+      )}
+      <SeparatorWithoutMargin />
+      <View style={styles.dailyHeader}>
+        <Title3 accessibilityRole="header" style={styles.dailyTitle}>
+          Daily Program Progress
+        </Title3>
+        <CalendarButton onDateChange={setSelectedDate} selectedDate={selectedDate} />
+      </View>
+      <HabitLoopsSection isExploreMetabolism={isExploreMetabolism} selectedDate={selectedDate} />
+      <CheckInsSection selectedDate={selectedDate} />
+      <ProgramDateCallout selectedDate={selectedDate} />
+      <RelatedContentCarousel
+        contentTag={CONTENT_TAGS[program.programType]}
+        paddingLeft={0}
+        SectionTitle={
+          <Title3 accessibilityRole="header" style={styles.related}>
+            Related Content
+          </Title3>
+        }
+      />
       <ShareFeedbackSection programTitle={program.definition.title} />
     </>
   );
@@ -66,4 +119,7 @@ function OverallProgress() {
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   content: { gap: spacing.m, padding: spacing.m },
+  dailyHeader: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
+  dailyTitle: { flex: 1 },
+  related: { marginTop: spacing.s },
 }));

@@ -1,7 +1,6 @@
-import { ActivityLevelOptions } from '@/components/programs/ActivityLevelOptions';
-import { IntakeForm } from '@/components/programs/IntakeForm';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 
+import { ActivityLevelQuestion } from './_components/ActivityLevelQuestion';
 import { useProgramFlow } from './_data/programFlowContext';
 import { useProgramFlowRouter } from './_data/useProgramFlowRouter';
 
@@ -11,18 +10,15 @@ export function ActivityLevelScreen() {
   const { intakeData, updateIntakeData, saveIntakeData, isSaving } = useProgramFlow();
   const activityLevel = intakeData.activityLevel ?? 'sedentary';
   return (
-    <IntakeForm
+    <ActivityLevelQuestion
       buttonId="activityLevel.next"
       buttonTitle="Next"
       isLoading={isSaving}
       onSubmit={async () => {
         if (await saveIntakeData({ activityLevel })) next();
       }}
-      question="What is your lifestyle like?">
-      <ActivityLevelOptions
-        onSelectLevel={(level) => updateIntakeData({ activityLevel: level })}
-        selectedLevel={activityLevel}
-      />
-    </IntakeForm>
+      onSelectLevel={(level) => updateIntakeData({ activityLevel: level })}
+      selectedLevel={activityLevel}
+    />
   );
 }

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { ActivityLevelOptions } from '@/components/programs/ActivityLevelOptions';
-import { IntakeForm } from '@/components/programs/IntakeForm';
 import { useHealthStatsStatus } from '@/data/weight/useHealthStatsStatus';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 
+import { ActivityLevelQuestion } from './_components/ActivityLevelQuestion';
 import { useProgramFlow } from './_data/programFlowContext';
 
 export function EditActivityLevelScreen() {
@@ -16,15 +15,14 @@ export function EditActivityLevelScreen() {
   const [chosen, setChosen] = useState<string>();
   const activityLevel = chosen ?? stored;
   return (
-    <IntakeForm
+    <ActivityLevelQuestion
       buttonId="editActivityLevel.save"
-      disabled={!activityLevel}
       isLoading={isSaving}
       onSubmit={async () => {
         if (activityLevel && (await saveIntakeData({ activityLevel }))) goBack();
       }}
-      question="What is your lifestyle like?">
-      <ActivityLevelOptions onSelectLevel={setChosen} selectedLevel={activityLevel} />
-    </IntakeForm>
+      onSelectLevel={setChosen}
+      selectedLevel={activityLevel}
+    />
   );
 }

@@ -5,12 +5,14 @@ import { useSetDemographicsMutation } from '@/data/user/useSetDemographicsMutati
 import { useUpdateUserCurrentWeight } from '@/data/weight/useUpdateUserCurrentWeight';
 import { Toast } from '@/design-system/toast/Toast';
 
+import { useFreshHabitSeeds } from './_data/useFreshHabitSeeds';
 import { type IntakeData, ProgramFlowContext, type ProgramRun } from './_data/programFlowContext';
 
 const NOT_SAVED = { type: 'error', text1: 'Your answer could not be saved. Please try again.' } as const;
 
 /** Holds the program that is being set up and the member's answers, as long as the flow is open. */
 export function ProgramFlowProvider({ children }: { children: ReactNode }) {
+  useFreshHabitSeeds();
   const [run, setRun] = useState<ProgramRun>();
   const [intakeData, setIntakeData] = useState<IntakeData>({});
   const { mutateAsync: saveWeight, isPending: isSavingWeight } = useUpdateUserCurrentWeight();

@@ -1,5 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 
+import { useHabitsConfigDraftStore } from '@/data/habit-targets/habits-config-draft/store';
+import { getCoachTargets } from '@/data/programs/getInitialHabitTargets';
+import { isExploreProgram } from '@/data/programs/programTypes';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 
 import { getNextStep } from '../_utils/getNextStep';
@@ -21,6 +24,12 @@ export function useProgramFlowRouter() {
     run,
     startFlow(next: ProgramRun) {
       setRun(next);
+      // Every other program names its habits on the next screen.
+      if (isExploreProgram(next.programType))
+        useHabitsConfigDraftStore.getState().startProgramChange(next.programType, {
+          seedHabits: getCoachTargets(next.coachRecommendations),
+          recommendedBy: next.recommendedBy,
+        });
       goOn(next);
     },
     next: () => run && goOn(run),

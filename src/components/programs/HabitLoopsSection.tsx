@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+
+import { useProgramProgressForDate } from '@/data/programs/useProgramProgressForDate';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { CardGroup } from '@/design-system/layout/CardGroup';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Subhead } from '@/design-system/typography/Subhead';
+import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
+import { hasRoute } from '@/navigation/core/hasRoute';
+
+import { createProgramCardStyles } from './createProgramCardStyles';
+import { HabitLoopItem } from './HabitLoopItem';
+
+interface HabitLoopsSectionProps {
+  /** "yyyy-MM-dd" */
+  selectedDate: string;
+  /** The open program lets the member choose other habits. */
+  isExploreMetabolism?: boolean;
+}
+
+/** How the member's habits stand on a day. Those of today can be changed. */
+export function HabitLoopsSection({ selectedDate, isExploreMetabolism = false }: HabitLoopsSectionProps) {
+  const theme = useTheme();
+  const styles = createStyles(theme);
+  const { navigate } = useNavigation();
+  const habits = useProgramProgressForDate(selectedDate);
+  const isEditable = selectedDate === getTodaysDateFormatted();
+  if (!habits.length) return null;
+  return (
+    <View style={styles.section}>
+      <View style={styles.header}>
+        <Subhead accessibilityRole="header" style={styles.title}>
+          Habit Loops
+        </Subhead>
+        {isEditable && isExploreMetabolism && hasRoute('HabitSelection') && (
+          <TideraButton
+            buttonId="habitLoops.editHabits"
+            onPress={() => navigate('HabitSelection', {})}
+            size="small"
+            title="Configure"
+            type="tinted"
+          />
+        )}
+      </View>
+      <CardGroup
+        dividerLeftIndent={theme.spacing.l}
+        dividerRightIndent={theme.spacing.l}
+        style={createProgramCardStyles(theme).card}>
+        {habits.map((habit) => (
+          <HabitLoopItem key={habit.metric} {...habit} />
+        ))}
+      </CardGroup>
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  section: { gap: spacing.s },
+  header: { alignItems: 'center', flexDirection: 'row', minHeight: 32 },
+  title: { flex: 1 },
+}));

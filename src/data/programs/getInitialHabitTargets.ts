@@ -1,0 +1,26 @@
+import type { TargetPerMetric } from '@/data/habit-targets/cacheUtils';
+
+import type { CoachHabitRecommendation } from './CoachHabitRecommendation';
+import { getHabitsForProgram, type ProgramDefinition } from './ProgramDefinition';
+
+/** The targets that a coach has set. Of two for one habit the later one counts. */
+export const getCoachTargets = (recommendations: readonly CoachHabitRecommendation[] = []): TargetPerMetric =>
+  Object.fromEntries(
+    recommendations.flatMap(({ metricType, recommendedTargetValue }) =>
+      typeof recommendedTargetValue === 'number' ? [[metricType, recommendedTargetValue]] : [],
+    ),
+  );
+
+/** The targets with which the habits of a program begin: a coach's before the recommended ones. */
+export function getInitialHabitTargets(
+  definition: ProgramDefinition,
+  recommended: TargetPerMetric,
+  fromCoach: TargetPerMetric = {},
+): TargetPerMetric {
+  const targets: TargetPerMetric = {};
+  for (const metric of getHabitsForProgram(definition)) {
+    const target = fromCoach[metric] ?? recommended[metric];
+    if (typeof target === 'number') targets[metric] = target;
+  }
+  return targets;
+}

@@ -1,0 +1,45 @@
+import { useMemo } from 'react';
+
+import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
+import { useHabitProgressForDay } from '@/data/habit-targets/habitHistoryHooks';
+import { isTargetComplete } from '@/data/habit-targets/habitMetrics';
+import { componentsToFlatString, getValueComponents } from '@/data/habit-targets/valueComponents';
+
+const HABIT_LOOP_TITLES: Readonly<Record<SupportedTargetMetricType, string>> = {
+  total_fiber: 'Increase Fiber',
+  total_saturated_fat: 'Limit Saturated Fat',
+  net_carbs: 'Limit Simple Carbs',
+  step_count: 'Increase Steps',
+  exercise_duration: 'Increase Exercise',
+  sleep_duration: 'Increase Sleep',
+  total_protein: 'Increase Protein',
+  strenuous_workouts: 'Strenuous Workouts',
+  spike_free_days: 'Spike-Free Days',
+  water_intake: 'Increase Water Intake',
+  mindful_minutes: 'Increase Mindful Minutes',
+  total_calories: 'Calorie Budget',
+  energy_balance: 'Energy Balance',
+};
+
+/** "18 of 30 g" */
+function describeProgress({ metric, actual, goal }: HabitAttainment): string {
+  const done = getValueComponents(actual, metric, { context: 'GENERIC_METRIC_VALUE' });
+  const target = getValueComponents(goal, metric, { context: 'GENERIC_GOAL_VALUE' });
+  return `${componentsToFlatString(done, true)} of ${componentsToFlatString(target)}`;
+}
+
+/** The habit loops of a day ("yyyy-MM-dd"), none while they are not known. */
+export function useProgramProgressForDate(date: string) {
+  const attainments = useHabitProgressForDay(date);
+  return useMemo(
+    () =>
+      (attainments ?? []).map((attainment) => ({
+        metric: attainment.metric,
+        title: HABIT_LOOP_TITLES[attainment.metric],
+        progress: describeProgress(attainment),
+        isComplete: isTargetComplete(attainment),
+      })),
+    [attainments],
+  );
+}

@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import Animated, {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { useTheme } from '@/design-system/theme/useTheme';
+
+const SIZE = 10;
+const LARGEST = 1.3;
+const HALF_PULSE_MS = 800;
+
+/** Tells from a control's corner that there is something new behind it. */
+export function PulsingDot() {
+  const { negative } = useTheme().colors.text;
+  const scale = useSharedValue(1);
+  const pulse = useAnimatedStyle(() => ({ transform: [{ scale: scale.value }] }));
+  useEffect(() => {
+    scale.set(withRepeat(withTiming(LARGEST, { duration: HALF_PULSE_MS }), -1, true));
+    return () => cancelAnimation(scale);
+  }, [scale]);
+  return (
+    <Animated.View
+      pointerEvents="none"
+      style={[
+        {
+          backgroundColor: negative,
+          borderRadius: SIZE / 2,
+          height: SIZE,
+          position: 'absolute',
+          right: -2,
+          top: -2,
+          width: SIZE,
+        },
+        pulse,
+      ]}
+    />
+  );
+}

@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+
+import { useHabitRecommendations } from '@/data/habit-targets/useHabitRecommendations';
+import { RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
+import { useHabitsConfigDraftStore } from '@/data/habit-targets/habits-config-draft/store';
+import { getCoachTargets, getInitialHabitTargets } from '@/data/programs/getInitialHabitTargets';
+import { useProgramDefinition } from '@/data/programs/useProgramDefinitions';
+import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
+import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Body } from '@/design-system/typography/Body';
+import { Title2 } from '@/design-system/typography/Title2';
+import { Title3 } from '@/design-system/typography/Title3';
+
+import { FlowFooter } from './_components/FlowFooter';
+import { HabitTargetsCard } from './_components/HabitTargetsCard';
+import { ProgramCheckInsSection } from './_components/ProgramCheckInsSection';
+import { useProgramFlowRouter } from './_data/useProgramFlowRouter';
+import { listTargets } from './_utils/listTargets';
+
+/** What the chosen program is about and what it brings along. */
+export function ProgramPreviewScreen() {
+  useNewScreenHeaderStyle('Program Preview');
+  const styles = createStyles(useTheme());
+  const { run, next } = useProgramFlowRouter();
+  const { data: definition } = useProgramDefinition(run?.programType);
+  const { data: recommended = RECOMMENDED_TARGET_MAPPING } = useHabitRecommendations();
+  if (!run || !definition) return null;
+
+  const coachProvidedValues = getCoachTargets(run.coachRecommendations);
+  const seedHabits = getInitialHabitTargets(definition, recommended, coachProvidedValues);
+  const configure = () => {
+    useHabitsConfigDraftStore.getState().startProgramChange(run.programType, {
+      seedHabits,
+      coachProvidedValues,
+      recommendedBy: run.recommendedBy,
+    });
+    next();
+  };
+  return (
+    <View style={styles.screen}>
+      <TideraScrollView contentContainerStyle={styles.content} flashScrollIndicatorsOnMount={false}>
+        <View style={styles.title}>
+          <TideraCommunityIcon color="interactiveTint" name={definition.icon} size={24} />
+          <Title2 accessibilityRole="header">{definition.title}</Title2>
+        </View>
+        {definition.longDescription.split('\n\n').map((paragraph) => (
+          <Body color="secondary" key={paragraph}>
+            {paragraph}
+          </Body>
+        ))}
+        <Title3 accessibilityRole="header" style={styles.heading}>
+          Habit Loops
+        </Title3>
+        <HabitTargetsCard habits={listTargets(seedHabits)} />
+        <ProgramCheckInsSection programType={run.programType} />
+      </TideraScrollView>
+      <FlowFooter buttonId="programPreview.doneButton" onPress={configure} title="Configure Program" />
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  screen: { flex: 1 },
+  content: { gap: spacing.m, padding: spacing.m },
+  title: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
+  heading: { marginTop: spacing.s },
+}));

@@ -1,0 +1,66 @@
+import { View } from 'react-native';
+
+import {
+  selectSecondaryHabits,
+  selectSelectedHabits,
+  useHabitsConfigDraftStore,
+} from '@/data/habit-targets/habits-config-draft/store';
+import { useProgramDefinition } from '@/data/programs/useProgramDefinitions';
+import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
+import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Body } from '@/design-system/typography/Body';
+import { Title2 } from '@/design-system/typography/Title2';
+
+import { FlowFooter } from './_components/FlowFooter';
+import { ProgramCheckInsSection } from './_components/ProgramCheckInsSection';
+import { ReviewedHabits } from './_components/ReviewedHabits';
+import { useProgramFlow } from './_data/programFlowContext';
+import { useDroppedHabits } from './_data/useDroppedHabits';
+import { useProgramSubmit } from './_data/useProgramSubmit';
+import { listTargets } from './_utils/listTargets';
+
+/** All that begins and ends with the new program, before it starts. */
+export function ProgramReview() {
+  useNewScreenHeaderStyle('Review Your Program');
+  const styles = createStyles(useTheme());
+  const { run } = useProgramFlow();
+  const { data: definition } = useProgramDefinition(run?.programType);
+  const { submit, isSubmitting } = useProgramSubmit();
+  const habits = useHabitsConfigDraftStore(selectSelectedHabits);
+  const secondary = useHabitsConfigDraftStore(selectSecondaryHabits);
+  const removed = useDroppedHabits().filter(
+    ({ metricType }) => !secondary.some((habit) => habit.metricType === metricType),
+  );
+  return (
+    <View style={styles.screen}>
+      <TideraScrollView contentContainerStyle={styles.content}>
+        {definition && (
+          <View style={styles.title}>
+            <TideraCommunityIcon color="interactiveTint" name={definition.icon} size={24} />
+            <Title2 accessibilityRole="header">{definition.title}</Title2>
+          </View>
+        )}
+        {definition && <Body color="secondary">{definition.description}</Body>}
+        <ReviewedHabits habits={listTargets(habits)} title="Habit Loops" />
+        <ReviewedHabits habits={secondary} title="Tracked in the Background" />
+        <ReviewedHabits habits={removed} title="No Longer Tracked" />
+        <ProgramCheckInsSection programType={run?.programType} />
+      </TideraScrollView>
+      <FlowFooter
+        buttonId="programReview.start"
+        disabled={isSubmitting || !run}
+        onPress={() => void submit()}
+        title={isSubmitting ? 'Starting...' : 'Start Program'}
+      />
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  screen: { flex: 1 },
+  content: { gap: spacing.m, padding: spacing.m },
+  title: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
+}));

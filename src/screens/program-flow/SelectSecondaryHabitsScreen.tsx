@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { OptionCard } from '@/components/programs/OptionCard';
+import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
+import { useHabitsConfigDraftStore } from '@/data/habit-targets/habits-config-draft/store';
+import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Body } from '@/design-system/typography/Body';
+
+import { FlowFooter } from './_components/FlowFooter';
+import { useDroppedHabits } from './_data/useDroppedHabits';
+import { useProgramFlowRouter } from './_data/useProgramFlowRouter';
+import { describeTarget } from './_utils/describeTarget';
+
+/** The habits that lose their ring: each can be followed on without one. */
+export function SelectSecondaryHabitsScreen() {
+  useNewScreenHeaderStyle('Keep Tracking Habits');
+  const styles = createStyles(useTheme());
+  const { next } = useProgramFlowRouter();
+  const habits = useDroppedHabits();
+  const [stopped, setStopped] = useState<readonly SupportedTargetMetricType[]>([]);
+  const kept = habits.filter(({ metricType }) => !stopped.includes(metricType));
+  const toggle = (metric: SupportedTargetMetricType) =>
+    setStopped((last) =>
+      last.includes(metric) ? last.filter((other) => other !== metric) : [...last, metric],
+    );
+  const namesOf = (list: typeof habits) =>
+    list.map(({ metricType }) => METRIC_NAME_MAPPING[metricType]).join(', ');
+  const goOn = () => {
+    useHabitsConfigDraftStore.getState().keepAsSecondary(kept);
+    next();
+  };
+  return (
+    <View style={styles.screen}>
+      <TideraScrollView contentContainerStyle={styles.content}>
+        <Body color="secondary">Your new program removes these habit loops from your daily habit rings.</Body>
+        <Body color="secondary">
+          Select which of your current habits you&apos;d like to continue tracking in the background.
+        </Body>
+        {habits.map(({ metricType, targetValue }) => (
+          <OptionCard
+            accessibilityRole="checkbox"
+            description={describeTarget(metricType, targetValue)}
+            isSelected={!stopped.includes(metricType)}
+            key={metricType}
+            onPress={() => toggle(metricType)}
+            optionId={`secondaryHabit.${metricType}`}
+            title={METRIC_NAME_MAPPING[metricType]}
+          />
+        ))}
+        <View style={styles.summary}>
+          {kept.length === habits.length ? (
+            <Body color="secondary">All habits will continue to be tracked on the My Data tab.</Body>
+          ) : (
+            <>
+              {kept.length > 0 && (
+                <Body color="secondary">
+                  Will continue tracking: <Body fontWeight="600">{namesOf(kept)}</Body>
+                </Body>
+              )}
+              <Body color="secondary">
+                Will stop tracking:{' '}
+                <Body fontWeight="600">
+                  {namesOf(habits.filter(({ metricType }) => stopped.includes(metricType)))}
+                </Body>
+              </Body>
+            </>
+          )}
+        </View>
+      </TideraScrollView>
+      <FlowFooter buttonId="selectSecondaryHabits.continue" onPress={goOn} title="Continue" />
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  screen: { flex: 1 },
+  content: { gap: spacing.sm, padding: spacing.m },
+  summary: { gap: spacing.s, marginTop: spacing.s },
+}));

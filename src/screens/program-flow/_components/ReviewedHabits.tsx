@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+
+import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Title3 } from '@/design-system/typography/Title3';
+
+import type { HabitTargetValue } from '../_utils/listTargets';
+import { HabitTargetsCard } from './HabitTargetsCard';
+
+interface ReviewedHabitsProps {
+  title: string;
+  habits: readonly HabitTargetValue[];
+  onPressHabit?: (metric: SupportedTargetMetricType) => void;
+}
+
+export function ReviewedHabits({ title, ...card }: ReviewedHabitsProps) {
+  const styles = createStyles(useTheme());
+  if (!card.habits.length) return null;
+  return (
+    <View style={styles.section}>
+      <Title3 accessibilityRole="header">{title}</Title3>
+      <HabitTargetsCard {...card} />
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  section: { gap: spacing.sm, marginTop: spacing.s },
+}));
