@@ -15,6 +15,7 @@ import { AuthStackNavigator } from './AuthStackNavigator';
 import { libraryRoutes } from './libraryRoutes';
 import { MainTabNavigator } from './MainTabNavigator';
 import { moreRoutes } from './moreRoutes';
+import { NewHabitRecommendationStack } from './NewHabitRecommendationStack';
 import { programFlowRoutes } from './programFlowRoutes';
 import { ProgramFlowStack } from './ProgramFlowStack';
 import { onboardingTaskRoutes } from './onboardingTaskRoutes';
@@ -52,6 +53,8 @@ export const rootRoutes: RouteList<RootRoutes> = [
   {
     name: 'LoggingWater',
     getComponent: () => LoggingWater,
+    name: 'NewHabitRecommendationFlow',
+    getComponent: () => NewHabitRecommendationStack,
     options: { headerShown: false, presentation: 'fullScreenModal' },
   },
   { name: 'JoinChallenge', getComponent: () => JoinChallengeScreen },

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
+import { useHabitEditTargetValueBottomSheet } from '@/components/habits/useHabitEditTargetValueBottomSheet';
 import { useProgramProgressForDate } from '@/data/programs/useProgramProgressForDate';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { CardGroup } from '@/design-system/layout/CardGroup';
@@ -26,6 +27,9 @@ export function HabitLoopsSection({ selectedDate, isExploreMetabolism = false }:
   const styles = createStyles(theme);
   const { navigate } = useNavigation();
   const habits = useProgramProgressForDate(selectedDate);
+  const { openHabitConfiguration, bottomSheet } = useHabitEditTargetValueBottomSheet({
+    allowSecondaryHabits: false,
+  });
   const isEditable = selectedDate === getTodaysDateFormatted();
   if (!habits.length) return null;
   return (
@@ -49,9 +53,14 @@ export function HabitLoopsSection({ selectedDate, isExploreMetabolism = false }:
         dividerRightIndent={theme.spacing.l}
         style={createProgramCardStyles(theme).card}>
         {habits.map((habit) => (
-          <HabitLoopItem key={habit.metric} {...habit} />
+          <HabitLoopItem
+            key={habit.metric}
+            {...habit}
+            onPress={isEditable ? () => openHabitConfiguration(habit.metric) : undefined}
+          />
         ))}
       </CardGroup>
+      {bottomSheet}
     </View>
   );
 }

@@ -190,6 +190,13 @@ export type SoftwareOnlyOnboardingRoutes = {
   PushNotifications: None;
 };
 
+/** A recommended habit takes the place of another. */
+export type NewHabitRoutes = {
+  RecapAndRemoveHabit: None;
+  ConfigureNewHabit: None;
+  ReviewAndConfirm: None;
+};
+
 /** The program set-up flow. */
 export type ProgramFlowRoutes = {
   ProgramSettings: None;
@@ -319,7 +326,8 @@ export type Routes = RootRoutes &
   LibraryRoutes &
   SettingsRoutes &
   SoftwareOnlyOnboardingRoutes &
-  ProgramFlowRoutes;
+  ProgramFlowRoutes &
+  NewHabitRoutes;
 
 export type RouteName = keyof Routes;
 export type RouteOf<Name extends RouteName> = RouteProp<Routes, Name>;

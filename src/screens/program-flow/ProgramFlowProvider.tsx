@@ -1,6 +1,10 @@
-import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 
 import { WeightUnit } from '@/data/gql/enums';
+import {
+  selectPendingProgramType,
+  useHabitsConfigDraftStore,
+} from '@/data/habit-targets/habits-config-draft/store';
 import { useSetDemographicsMutation } from '@/data/user/useSetDemographicsMutation';
 import { useUpdateUserCurrentWeight } from '@/data/weight/useUpdateUserCurrentWeight';
 import { Toast } from '@/design-system/toast/Toast';
@@ -17,6 +21,13 @@ export function ProgramFlowProvider({ children }: { children: ReactNode }) {
   const [intakeData, setIntakeData] = useState<IntakeData>({});
   const { mutateAsync: saveWeight, isPending: isSavingWeight } = useUpdateUserCurrentWeight();
   const { mutateAsync: saveDemographics, isPending: isSavingDemographics } = useSetDemographicsMutation();
+
+  const endRun = useCallback(() => {
+    setRun(undefined);
+    const draft = useHabitsConfigDraftStore.getState();
+    if (selectPendingProgramType(draft)) draft.reset();
+  }, []);
+  useEffect(() => endRun, [endRun]);
 
   const updateIntakeData = useCallback(
     (answers: IntakeData) => setIntakeData((last) => ({ ...last, ...answers })),
@@ -43,8 +54,8 @@ export function ProgramFlowProvider({ children }: { children: ReactNode }) {
   );
   const isSaving = isSavingWeight || isSavingDemographics;
   const flow = useMemo(
-    () => ({ run, setRun, intakeData, updateIntakeData, saveIntakeData, isSaving }),
-    [intakeData, isSaving, run, saveIntakeData, updateIntakeData],
+    () => ({ run, setRun, endRun, intakeData, updateIntakeData, saveIntakeData, isSaving }),
+    [endRun, intakeData, isSaving, run, saveIntakeData, updateIntakeData],
   );
   return <ProgramFlowContext value={flow}>{children}</ProgramFlowContext>;
 }

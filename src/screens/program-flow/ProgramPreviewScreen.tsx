@@ -14,11 +14,11 @@ import { Body } from '@/design-system/typography/Body';
 import { Title2 } from '@/design-system/typography/Title2';
 import { Title3 } from '@/design-system/typography/Title3';
 
-import { FlowFooter } from './_components/FlowFooter';
-import { HabitTargetsCard } from './_components/HabitTargetsCard';
+import { FlowFooter } from '@/components/programs/FlowFooter';
+import { HabitTargetsCard } from '@/components/programs/HabitTargetsCard';
 import { ProgramCheckInsSection } from './_components/ProgramCheckInsSection';
 import { useProgramFlowRouter } from './_data/useProgramFlowRouter';
-import { listTargets } from './_utils/listTargets';
+import { listTargets } from '@/data/habit-targets/listTargets';
 
 /** What the chosen program is about and what it brings along. */
 export function ProgramPreviewScreen() {

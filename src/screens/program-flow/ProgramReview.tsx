@@ -14,13 +14,14 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Title2 } from '@/design-system/typography/Title2';
 
-import { FlowFooter } from './_components/FlowFooter';
+import { FlowFooter } from '@/components/programs/FlowFooter';
 import { ProgramCheckInsSection } from './_components/ProgramCheckInsSection';
 import { ReviewedHabits } from './_components/ReviewedHabits';
 import { useProgramFlow } from './_data/programFlowContext';
 import { useDroppedHabits } from './_data/useDroppedHabits';
+import { useHabitDraftEditBottomSheet } from './_data/useHabitDraftEditBottomSheet';
 import { useProgramSubmit } from './_data/useProgramSubmit';
-import { listTargets } from './_utils/listTargets';
+import { listTargets } from '@/data/habit-targets/listTargets';
 
 /** All that begins and ends with the new program, before it starts. */
 export function ProgramReview() {
@@ -31,6 +32,7 @@ export function ProgramReview() {
   const { submit, isSubmitting } = useProgramSubmit();
   const habits = useHabitsConfigDraftStore(selectSelectedHabits);
   const secondary = useHabitsConfigDraftStore(selectSecondaryHabits);
+  const { openHabitConfiguration, bottomSheet } = useHabitDraftEditBottomSheet();
   const removed = useDroppedHabits().filter(
     ({ metricType }) => !secondary.some((habit) => habit.metricType === metricType),
   );
@@ -44,11 +46,16 @@ export function ProgramReview() {
           </View>
         )}
         {definition && <Body color="secondary">{definition.description}</Body>}
-        <ReviewedHabits habits={listTargets(habits)} title="Habit Loops" />
+        <ReviewedHabits
+          habits={listTargets(habits)}
+          onPressHabit={openHabitConfiguration}
+          title="Habit Loops"
+        />
         <ReviewedHabits habits={secondary} title="Tracked in the Background" />
         <ReviewedHabits habits={removed} title="No Longer Tracked" />
         <ProgramCheckInsSection programType={run?.programType} />
       </TideraScrollView>
+      {bottomSheet}
       <FlowFooter
         buttonId="programReview.start"
         disabled={isSubmitting || !run}

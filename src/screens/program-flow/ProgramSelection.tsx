@@ -14,7 +14,7 @@ import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import type { RouteOf } from '@/navigation/core/routes';
 import { RefreshControl } from '@/platform/refresh-control/RefreshControl';
 
-import { FlowFooter } from './_components/FlowFooter';
+import { FlowFooter } from '@/components/programs/FlowFooter';
 import { ProgramOptionCard } from './_components/ProgramOptionCard';
 import { useFlowHeader } from './_data/useFlowHeader';
 import { useProgramFlowRouter } from './_data/useProgramFlowRouter';

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { HealthStatsSection } from '@/components/programs/HealthStatsSection';
@@ -14,6 +14,7 @@ import { Title2 } from '@/design-system/typography/Title2';
 import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { SettingsLinks } from './_components/SettingsLinks';
+import { useProgramFlow } from './_data/programFlowContext';
 import { useFlowHeader } from './_data/useFlowHeader';
 
 /** What the member can change about her program. */
@@ -21,6 +22,8 @@ export function ProgramSettings() {
   useFlowHeader('Program Settings', 'programSettings.close');
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
+  // Whoever comes back here has left the choice of another program.
+  useFocusEffect(useProgramFlow().endRun);
   const { data: program } = useActiveProgram();
   return (
     <TideraScrollView>

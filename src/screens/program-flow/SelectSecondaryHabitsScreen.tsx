@@ -11,10 +11,10 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 
-import { FlowFooter } from './_components/FlowFooter';
+import { FlowFooter } from '@/components/programs/FlowFooter';
 import { useDroppedHabits } from './_data/useDroppedHabits';
 import { useProgramFlowRouter } from './_data/useProgramFlowRouter';
-import { describeTarget } from './_utils/describeTarget';
+import { describeTarget } from '@/data/habit-targets/describeTarget';
 
 /** The habits that lose their ring: each can be followed on without one. */
 export function SelectSecondaryHabitsScreen() {

@@ -5,8 +5,8 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Title3 } from '@/design-system/typography/Title3';
 
-import type { HabitTargetValue } from '../_utils/listTargets';
-import { HabitTargetsCard } from './HabitTargetsCard';
+import type { HabitTargetValue } from '@/data/habit-targets/listTargets';
+import { HabitTargetsCard } from '@/components/programs/HabitTargetsCard';
 
 interface ReviewedHabitsProps {
   title: string;

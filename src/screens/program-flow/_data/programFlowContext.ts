@@ -20,7 +20,9 @@ export interface IntakeData {
 interface ProgramFlow {
   /** The program that is being set up. */
   run?: ProgramRun;
-  setRun: (run?: ProgramRun) => void;
+  setRun: (run: ProgramRun) => void;
+  /** Forgets the program with the habits that were prepared for it. */
+  endRun: () => void;
   intakeData: IntakeData;
   updateIntakeData: (answers: IntakeData) => void;
   /** Stores the answers with the member; false when that failed, which the member is told. */

@@ -25,14 +25,16 @@ export function useProgramFlowRouter() {
     startFlow(next: ProgramRun) {
       setRun(next);
       // Every other program names its habits on the next screen.
-      if (isExploreProgram(next.programType))
+      if (isExploreProgram(next.programType)) {
+        const fromCoach = getCoachTargets(next.coachRecommendations);
         useHabitsConfigDraftStore.getState().startProgramChange(next.programType, {
-          seedHabits: getCoachTargets(next.coachRecommendations),
+          seedHabits: fromCoach,
+          coachProvidedValues: fromCoach,
           recommendedBy: next.recommendedBy,
         });
+      }
       goOn(next);
     },
     next: () => run && goOn(run),
-    reset: () => setRun(undefined),
   };
 }

@@ -16,7 +16,7 @@ const NOT_SAVED = { type: 'error', text1: 'Unable to save program. Please try ag
 
 /** Starts the program with the habits of the draft. What was chosen stays when that fails. */
 export function useProgramSubmit() {
-  const { run, setRun, intakeData } = useProgramFlow();
+  const { run, endRun, intakeData } = useProgramFlow();
   const { idealWeight } = useHealthStatsStatus();
   const { mutateAsync: changeProgram, isPending } = useChangeProgramMutation();
   const navigation = useNavigation();
@@ -35,9 +35,8 @@ export function useProgramSubmit() {
       Toast.show(NOT_SAVED);
       return;
     }
-    draft.reset();
     void queryClient.invalidateQueries({ queryKey: ['onboardingTasks'] });
-    setRun(undefined);
+    endRun();
     // The whole window closes, however many steps it took.
     navigation.getParent()?.goBack();
   }

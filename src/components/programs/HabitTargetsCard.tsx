@@ -11,8 +11,8 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Callout } from '@/design-system/typography/Callout';
 
-import { describeTarget } from '../_utils/describeTarget';
-import type { HabitTargetValue } from '../_utils/listTargets';
+import { describeTarget } from '@/data/habit-targets/describeTarget';
+import type { HabitTargetValue } from '@/data/habit-targets/listTargets';
 
 interface HabitTargetsCardProps {
   habits: readonly HabitTargetValue[];

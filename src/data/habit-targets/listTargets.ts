@@ -1,5 +1,5 @@
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import type { TargetPerMetric } from '@/data/habit-targets/cacheUtils';
+import type { TargetPerMetric } from './cacheUtils';
 
 export interface HabitTargetValue {
   metricType: SupportedTargetMetricType;

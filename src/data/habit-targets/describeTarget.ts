@@ -1,6 +1,6 @@
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import { PERIOD_MAPPING } from '@/data/habit-targets/habitMetrics';
-import { componentsToFlatString, getValueComponents } from '@/data/habit-targets/valueComponents';
+import { PERIOD_MAPPING } from './habitMetrics';
+import { componentsToFlatString, getValueComponents } from './valueComponents';
 
 /** "150 g / day" */
 export function describeTarget(metric: SupportedTargetMetricType, target: number): string {

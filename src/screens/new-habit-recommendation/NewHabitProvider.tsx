@@ -1,0 +1,27 @@
+import { useRoute } from '@react-navigation/native';
+import { type ReactNode, useMemo, useState } from 'react';
+
+import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import { isAvailableTarget, RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
+import type { RouteOf } from '@/navigation/core/routes';
+
+import { NewHabitContext } from './_data/newHabitContext';
+
+const readMetric = (text?: string): SupportedTargetMetricType | undefined =>
+  text && isAvailableTarget(text) ? text : undefined;
+
+/** Holds the recommended habit and what the member decides about it, as long as the window is open. */
+export function NewHabitProvider({ children }: { children: ReactNode }) {
+  const { params } = useRoute<RouteOf<'NewHabitRecommendationFlow'>>();
+  const newMetricType = readMetric(params?.newMetricType);
+  const [replaced, setReplaced] = useState(() => readMetric(params?.replacesMetricType));
+  // A link writes it as a text.
+  const [target, setTarget] = useState(
+    () => Number(params?.recommendedValue) || (newMetricType ? RECOMMENDED_TARGET_MAPPING[newMetricType] : 0),
+  );
+  const habit = useMemo(
+    () => ({ newMetricType, target, setTarget, replaced, setReplaced }),
+    [newMetricType, replaced, target],
+  );
+  return <NewHabitContext value={habit}>{children}</NewHabitContext>;
+}
