@@ -53,6 +53,9 @@ export const rootRoutes: RouteList<RootRoutes> = [
   {
     name: 'LoggingWater',
     getComponent: () => LoggingWater,
+    options: { headerShown: false, presentation: 'fullScreenModal' },
+  },
+  {
     name: 'NewHabitRecommendationFlow',
     getComponent: () => NewHabitRecommendationStack,
     options: { headerShown: false, presentation: 'fullScreenModal' },
