@@ -14,6 +14,7 @@ import type {
   Demographics,
   OnboardingTaskInputStatus,
   OnboardingTaskType,
+  Glp1ProgramProfile,
   SetCheckInConfigurationInput,
   UserLibraryContentInteraction,
   UserRecommendationStatus,
@@ -54,6 +55,7 @@ export interface Diary {
   demographics: Partial<Demographics>;
   /** Whether the member has joined a challenge, or left it. */
   challenges: Record<string, boolean>;
+  glp1Profile?: Glp1ProgramProfile;
   /** By id; null takes a sample answer away. */
   checkInAnswers: Record<string, CheckInGetResponsesResult | null>;
   /** The check-ins that the member wants from a day on, oldest first. */

@@ -9,6 +9,9 @@ import { CurrentWeightScreen } from '@/screens/program-flow/CurrentWeightScreen'
 import { EditActivityLevelScreen } from '@/screens/program-flow/EditActivityLevelScreen';
 import { EditCurrentWeightScreen } from '@/screens/program-flow/EditCurrentWeightScreen';
 import { EditIdealWeightScreen } from '@/screens/program-flow/EditIdealWeightScreen';
+import { GLP1DoseDayTimeScreen } from '@/screens/program-flow/GLP1DoseDayTimeScreen';
+import { GLP1MedicationDetailsScreen } from '@/screens/program-flow/GLP1MedicationDetailsScreen';
+import { GLP1TreatmentStateScreen } from '@/screens/program-flow/GLP1TreatmentStateScreen';
 import { IdealWeightScreen } from '@/screens/program-flow/IdealWeightScreen';
 import { ProgramChangeHabitSelection } from '@/screens/program-flow/ProgramChangeHabitSelection';
 import { ProgramPreviewScreen } from '@/screens/program-flow/ProgramPreviewScreen';
@@ -30,6 +33,9 @@ export const programFlowRoutes: RouteList<ProgramFlowRoutes> = [
   { name: 'HabitSelection', getComponent: () => HabitSelection },
   { name: 'GoalDashboard', getComponent: () => GoalDashboard },
   { name: 'GoalRecentLogs', getComponent: () => RecentLogsScreen },
+  { name: 'GLP1TreatmentState', getComponent: () => GLP1TreatmentStateScreen },
+  { name: 'GLP1MedicationDetails', getComponent: () => GLP1MedicationDetailsScreen },
+  { name: 'GLP1DoseDayTime', getComponent: () => GLP1DoseDayTimeScreen },
   { name: 'CurrentWeight', getComponent: () => CurrentWeightScreen },
   { name: 'IdealWeight', getComponent: () => IdealWeightScreen },
   { name: 'ActivityLevel', getComponent: () => ActivityLevelScreen },

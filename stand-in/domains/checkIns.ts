@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { Asker } from '../backend';
 import { dayOf } from '../sample/calendar';
-import { CHECK_INS } from '../sample/checkInCatalogue';
+import { CHECK_INS, isProposedFor } from '../sample/checkInCatalogue';
 import { answersBetween, choiceOf, occurrencesOf } from '../sample/checkInDays';
 import type { CheckInGetResponsesResult, CheckInType, Resolvers } from '../types';
 
@@ -75,11 +75,7 @@ export const checkIns: Resolvers = {
         return { id: `choice.${checkInId}`, checkIn, schedules: [...scheduleUpdates] };
       }),
     getDefaultCheckInConfiguration: (_, { input: { goal, supportedTypes } }) =>
-      proposals(supportedTypes).filter(({ checkIn: { id, type, subType } }) => {
-        if (subType === 'GLP1_MEDICATION') return goal === 'GLP1_PROGRAM';
-        if (type === 'WEIGHT') return goal === 'WEIGHT_MANAGEMENT' || goal === 'GLP1_PROGRAM';
-        return type !== 'SUPPLEMENT' || (id === 'psyllium-husk' && goal === 'IMPROVE_BIOMARKER_APOB');
-      }),
+      proposals(supportedTypes).filter(({ checkIn }) => isProposedFor(goal, checkIn)),
     getAllDefaultCheckInConfigurations: (_, { input: { supportedTypes } }) => proposals(supportedTypes),
   },
   Mutation: {

@@ -1,4 +1,6 @@
 import { addDays, dayOf, daysBetween } from '../sample/calendar';
+import { CHECK_INS, isProposedFor } from '../sample/checkInCatalogue';
+import { choiceOf } from '../sample/checkInDays';
 import { dayStats } from '../sample/dayStats';
 import type { History } from '../sample/history';
 import { labVisits } from '../sample/labVisits';
@@ -90,17 +92,26 @@ export const programs: Resolvers = {
     },
   },
   Mutation: {
-    setProgram(_, { input }, { member, world, now, history }) {
+    setProgram(_, { input }, asker) {
+      const { member, world, now, history } = asker;
       const today = dayOf(now(), history().zone);
       const { type, targetValue, primaryHabits, secondaryHabits } = input;
       const removedHabits = replaceHabits(member, world, today, primaryHabits, secondaryHabits ?? []);
+      const program = { type, startDate: today, targetValue: targetValue ?? null };
+      const chosen = choiceOf(asker, today);
+      const proposed = CHECK_INS.filter((checkIn) =>
+        isProposedFor(describeProgram(program).goal?.type, checkIn),
+      )
+        .filter(({ id }) => !chosen.some(({ checkInId }) => checkInId === id))
+        .map(({ id, schedules }) => ({ checkInId: id, scheduleUpdates: schedules }));
       world.change(() => {
         const diary = world.diary(member.id);
-        // A program that lasted no day leaves no trace.
-        diary.programs = [
-          ...diary.programs.filter(({ startDate }) => startDate !== today),
-          { type, startDate: today, targetValue: targetValue ?? null },
+        diary.checkInChoices = [
+          ...diary.checkInChoices.filter(({ since }) => since !== today),
+          { since: today, choice: [...chosen, ...proposed] },
         ];
+        // A program that lasted no day leaves no trace.
+        diary.programs = [...diary.programs.filter(({ startDate }) => startDate !== today), program];
       });
       return {
         success: true,

@@ -1,4 +1,4 @@
-import type { CheckInV2, SetCheckInConfigurationInput, UserCheckInSchedule } from '../types';
+import type { CheckInV2, GoalType, SetCheckInConfigurationInput, UserCheckInSchedule } from '../types';
 
 interface CatalogueEntry extends CheckInV2 {
   /** What the backend proposes. */
@@ -97,6 +97,16 @@ export const CHECK_INS: CatalogueEntry[] = [
     schedules: [{ trigger: 'timetable', activeAt: [MORNING], notificationEnabled: true, dayOfWeek: 2 }],
   },
 ];
+
+/** Each goal brings its own check-ins along. */
+export function isProposedFor(
+  goal: GoalType | null | undefined,
+  { id, type, subType }: Omit<CheckInV2, 'questions'>,
+) {
+  if (subType === 'GLP1_MEDICATION') return goal === 'GLP1_PROGRAM';
+  if (type === 'WEIGHT') return goal === 'WEIGHT_MANAGEMENT' || goal === 'GLP1_PROGRAM';
+  return type !== 'SUPPLEMENT' || (id === 'psyllium-husk' && goal === 'IMPROVE_BIOMARKER_APOB');
+}
 
 /** What a member with sample days has chosen before the world began. */
 export const SAMPLE_CHOICE: SetCheckInConfigurationInput[] = [

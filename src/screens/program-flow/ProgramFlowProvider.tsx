@@ -10,7 +10,12 @@ import { useUpdateUserCurrentWeight } from '@/data/weight/useUpdateUserCurrentWe
 import { Toast } from '@/design-system/toast/Toast';
 
 import { useFreshHabitSeeds } from './_data/useFreshHabitSeeds';
-import { type IntakeData, ProgramFlowContext, type ProgramRun } from './_data/programFlowContext';
+import {
+  type GLP1Answers,
+  type IntakeData,
+  ProgramFlowContext,
+  type ProgramRun,
+} from './_data/programFlowContext';
 
 const NOT_SAVED = { type: 'error', text1: 'Your answer could not be saved. Please try again.' } as const;
 
@@ -22,6 +27,11 @@ export function ProgramFlowProvider({ children }: { children: ReactNode }) {
   const { mutateAsync: saveWeight, isPending: isSavingWeight } = useUpdateUserCurrentWeight();
   const { mutateAsync: saveDemographics, isPending: isSavingDemographics } = useSetDemographicsMutation();
 
+  const [glp1Changes, setGLP1Changes] = useState<Partial<GLP1Answers>>({});
+  const changeGLP1Answers = useCallback(
+    (answers: Partial<GLP1Answers>) => setGLP1Changes((last) => ({ ...last, ...answers })),
+    [],
+  );
   const endRun = useCallback(() => {
     setRun(undefined);
     const draft = useHabitsConfigDraftStore.getState();
@@ -54,8 +64,18 @@ export function ProgramFlowProvider({ children }: { children: ReactNode }) {
   );
   const isSaving = isSavingWeight || isSavingDemographics;
   const flow = useMemo(
-    () => ({ run, setRun, endRun, intakeData, updateIntakeData, saveIntakeData, isSaving }),
-    [endRun, intakeData, isSaving, run, saveIntakeData, updateIntakeData],
+    () => ({
+      run,
+      setRun,
+      endRun,
+      intakeData,
+      updateIntakeData,
+      saveIntakeData,
+      isSaving,
+      glp1Changes,
+      changeGLP1Answers,
+    }),
+    [changeGLP1Answers, glp1Changes, endRun, intakeData, isSaving, run, saveIntakeData, updateIntakeData],
   );
   return <ProgramFlowContext value={flow}>{children}</ProgramFlowContext>;
 }

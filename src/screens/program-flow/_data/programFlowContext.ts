@@ -1,5 +1,7 @@
 import { createContext, use } from 'react';
 
+import type { GLP1Dose } from '@/data/check-ins/glp1MedicationSchedule';
+import type { GLP1TreatmentState } from '@/data/glp1/treatmentStates';
 import type { ProgramType } from '@/data/gql/enums';
 import type { CoachHabitRecommendation, Recommender } from '@/data/programs/CoachHabitRecommendation';
 
@@ -17,6 +19,14 @@ export interface IntakeData {
   activityLevel?: string;
 }
 
+export interface GLP1Answers extends GLP1Dose {
+  treatmentState?: GLP1TreatmentState;
+  medicationName: string | null;
+  /** "yyyy-MM-dd" */
+  medicationStartDate: string | null;
+  doseAmount: string | null;
+}
+
 interface ProgramFlow {
   /** The program that is being set up. */
   run?: ProgramRun;
@@ -28,6 +38,9 @@ interface ProgramFlow {
   /** Stores the answers with the member; false when that failed, which the member is told. */
   saveIntakeData: (answers: IntakeData) => Promise<boolean>;
   isSaving: boolean;
+  /** What the member has answered about her GLP-1 treatment in this flow. */
+  glp1Changes: Partial<GLP1Answers>;
+  changeGLP1Answers: (answers: Partial<GLP1Answers>) => void;
 }
 
 export const ProgramFlowContext = createContext<ProgramFlow | undefined>(undefined);

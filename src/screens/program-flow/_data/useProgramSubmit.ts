@@ -11,18 +11,29 @@ import { useHealthStatsStatus } from '@/data/weight/useHealthStatsStatus';
 import { Toast } from '@/design-system/toast/Toast';
 
 import { useProgramFlow } from './programFlowContext';
+import { useGLP1Submit } from './useGLP1Submit';
 
 const NOT_SAVED = { type: 'error', text1: 'Unable to save program. Please try again.' } as const;
+const NOT_FINISHED = {
+  type: 'error',
+  text1: 'Unable to finish GLP-1 setup. Please try again.',
+} as const;
 
 /** Starts the program with the habits of the draft. What was chosen stays when that fails. */
 export function useProgramSubmit() {
   const { run, endRun, intakeData } = useProgramFlow();
   const { idealWeight } = useHealthStatsStatus();
   const { mutateAsync: changeProgram, isPending } = useChangeProgramMutation();
+  const glp1 = useGLP1Submit();
   const navigation = useNavigation();
 
   async function submit() {
     if (!run) return;
+    const obstacle = glp1.getObstacle();
+    if (obstacle) {
+      Toast.show({ type: 'error', text1: obstacle });
+      return;
+    }
     const draft = useHabitsConfigDraftStore.getState();
     try {
       await changeProgram({
@@ -35,10 +46,16 @@ export function useProgramSubmit() {
       Toast.show(NOT_SAVED);
       return;
     }
+    try {
+      await glp1.save();
+    } catch {
+      Toast.show(NOT_FINISHED);
+      return;
+    }
     void queryClient.invalidateQueries({ queryKey: ['onboardingTasks'] });
     endRun();
     // The whole window closes, however many steps it took.
     navigation.getParent()?.goBack();
   }
-  return { submit, isSubmitting: isPending };
+  return { submit, isSubmitting: isPending || glp1.isSaving };
 }
