@@ -7,7 +7,7 @@ import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { CardGroup } from '@/design-system/layout/CardGroup';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { Subhead } from '@/design-system/typography/Subhead';
+import { Title3 } from '@/design-system/typography/Title3';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { hasRoute } from '@/navigation/core/hasRoute';
 
@@ -35,9 +35,9 @@ export function HabitLoopsSection({ selectedDate, isExploreMetabolism = false }:
   return (
     <View style={styles.section}>
       <View style={styles.header}>
-        <Subhead accessibilityRole="header" style={styles.title}>
+        <Title3 accessibilityRole="header" style={styles.title}>
           Habit Loops
-        </Subhead>
+        </Title3>
         {isEditable && isExploreMetabolism && hasRoute('HabitSelection') && (
           <TideraButton
             buttonId="habitLoops.editHabits"
