@@ -35,7 +35,7 @@ export function ReviewAndConfirm() {
       newTargetValue: target,
     });
     try {
-      const { hasReplaced } = await replaceHabit({
+      await replaceHabit({
         newMetricType,
         newTargetValue: target,
         metricTypeToReplace: replaced,
@@ -43,7 +43,7 @@ export function ReviewAndConfirm() {
       const name = METRIC_NAME_MAPPING[newMetricType];
       Toast.show({
         text1: 'Habit loop updated',
-        text2: hasReplaced ? `Replaced ${METRIC_NAME_MAPPING[replaced]} with ${name}` : `Added ${name}`,
+        text2: `Replaced ${METRIC_NAME_MAPPING[replaced]} with ${name}`,
       });
       navigation.getParent()?.goBack();
     } catch (error) {

@@ -5,7 +5,7 @@ import { useConfigureHabit } from '@/data/habit-targets/useConfigureHabit';
 import { useHabits } from '@/data/habit-targets/useHabits';
 import { componentsToFlatString, getValueComponents } from '@/data/habit-targets/valueComponents';
 import type { UserRecommendation } from '@/data/recommendations/getRecommendationsQuery';
-import { priorityForAdditionalHabitTarget } from '@/data/recommendations/priorityForAdditionalHabitTarget';
+import { priorityForAdditionalHabitTarget } from '@/data/recommendations/additionalHabits';
 import { useReplaceHabit } from '@/data/recommendations/useReplaceHabit';
 import { Toast } from '@/design-system/toast/Toast';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
