@@ -35,7 +35,7 @@ test('a meal of yesterday tells one and the same score on every screen, and is c
   await seen(page.getByLabel(shown)).waitFor();
   await seen(page.getByTestId('back')).click();
 
-  await seen(page.getByLabel('More options')).click();
+  await page.getByRole('button', { name: 'More options' }).last().click();
   await page.getByText('Compare glucose response', { exact: true }).click();
   await page.getByLabel('Choose a glucose response').click();
   await page

@@ -19,9 +19,14 @@ const isInTheMiddle = async (title) => {
   const box = await card(title).boundingBox();
   return box && Math.abs(box.x + box.width / 2 - 206) < 2;
 };
-async function bringsIntoTheMiddle(title) {
-  while (!(await isInTheMiddle(title))) await page.waitForTimeout(50);
+async function becomes(isDone, what) {
+  const end = Date.now() + 30_000;
+  while (!(await isDone())) {
+    assert.ok(Date.now() < end, what);
+    await page.waitForTimeout(50);
+  }
 }
+const bringsIntoTheMiddle = (title) => becomes(() => isInTheMiddle(title), `${title} should be in the middle`);
 
 async function swipe([x, y], distance) {
   const client = await page.context().newCDPSession(page);
@@ -46,7 +51,7 @@ test('a swipe and the chart choose a moment of the day, and what was set aside c
 
   const unit = await page.getByText('mg/dL').last().boundingBox();
   await page.touchscreen.tap(206, unit.y + 110);
-  while (await isInTheMiddle('Run at 5:48 PM')) await page.waitForTimeout(50);
+  await becomes(async () => !(await isInTheMiddle('Run at 5:48 PM')), 'The chart should choose another moment');
 
   const ignored = page.getByTestId(/^ignoredGlucoseCard/);
   await ignored.click();

@@ -44,7 +44,4 @@ export const programFlowRoutes: RouteList<ProgramFlowRoutes> = [
   { name: 'EditActivityLevel', getComponent: () => EditActivityLevelScreen },
   { name: 'CheckInsConfiguration', getComponent: () => CheckInsConfigurationScreen },
   { name: 'CheckInConfigDetail', getComponent: () => CheckInConfigDetailScreen },
-  { name: 'HabitSelection', getComponent: () => HabitSelection },
-  { name: 'GoalDashboard', getComponent: () => GoalDashboard },
-  { name: 'GoalRecentLogs', getComponent: () => RecentLogsScreen },
 ];
