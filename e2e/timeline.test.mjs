@@ -26,7 +26,8 @@ async function becomes(isDone, what) {
     await page.waitForTimeout(50);
   }
 }
-const bringsIntoTheMiddle = (title) => becomes(() => isInTheMiddle(title), `${title} should be in the middle`);
+const bringsIntoTheMiddle = (title) =>
+  becomes(() => isInTheMiddle(title), `${title} should be in the middle`);
 
 async function swipe([x, y], distance) {
   const client = await page.context().newCDPSession(page);
@@ -51,7 +52,10 @@ test('a swipe and the chart choose a moment of the day, and what was set aside c
 
   const unit = await page.getByText('mg/dL').last().boundingBox();
   await page.touchscreen.tap(206, unit.y + 110);
-  await becomes(async () => !(await isInTheMiddle('Run at 5:48 PM')), 'The chart should choose another moment');
+  await becomes(
+    async () => !(await isInTheMiddle('Run at 5:48 PM')),
+    'The chart should choose another moment',
+  );
 
   const ignored = page.getByTestId(/^ignoredGlucoseCard/);
   await ignored.click();

@@ -44,6 +44,8 @@ export interface Diary {
   ownFoods?: OwnFoods;
   /** What was done with the library's content, by its slug. */
   library?: Record<string, UserLibraryContentInteraction>;
+  /** The recipes and articles that are kept as favourites, by their uuids. */
+  favoriteContent?: string[];
   /** Set-up tasks that are done or left for later. */
   tasks?: Partial<Record<OnboardingTaskType, OnboardingTaskInputStatus>>;
   /** All that were ever followed, once the member has changed any. */

@@ -1,4 +1,5 @@
 import type { Asker } from '../backend';
+import { howToVideos } from '../sample/howToVideos';
 import type { Resolvers, UserLibraryContentInteraction } from '../types';
 
 type Interactions = Record<string, UserLibraryContentInteraction>;
@@ -35,9 +36,26 @@ function change(asker: Asker, slug: string, changed: Partial<UserLibraryContentI
   return next;
 }
 
+const favoritesOf = ({ member, world }: Asker): string[] => world.diary(member.id).favoriteContent ?? [];
+
+function keep(asker: Asker, contentId: string, isKept: boolean): boolean {
+  const others = favoritesOf(asker).filter((id) => id !== contentId);
+  asker.world.change(() => {
+    asker.world.diary(asker.member.id).favoriteContent = isKept ? [...others, contentId] : others;
+  });
+  return true;
+}
+
 export const library: Resolvers = {
-  Query: { userLibraryContentInteractions: (_, _input, asker) => Object.values(read(asker)) },
+  Query: {
+    userLibraryContentInteractions: (_, _input, asker) => Object.values(read(asker)),
+    favoriteContent: (_, _input, asker) => favoritesOf(asker),
+    coreHowToVideos: (_, _input, { address }) => howToVideos(address),
+  },
   Mutation: {
+    addFavoriteContent: (_, { input }, asker) => keep(asker, input.contentId, true),
+    removeFavoriteContent: (_, { input }, asker) => keep(asker, input.contentId, false),
+    markContentSeen: () => true,
     upsertUserLibraryContentInteractionsRecordViewed: (_, { input }, asker) =>
       change(asker, input.slug, { viewedAt: String(asker.now()) }),
     upsertUserLibraryContentInteractionsRecordBookmark: (_, { input }, asker) =>

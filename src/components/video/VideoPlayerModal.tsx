@@ -1,77 +1,54 @@
-import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { GlassCircleButton } from '@/design-system/buttons/GlassCircleButton';
-import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { OpacityButton } from '@/design-system/buttons/OpacityButton';
+import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { TideraModal } from '@/design-system/sheets/TideraModal';
+import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { Headline } from '@/design-system/typography/Headline';
-import { logger } from '@/lib/instrumentation/logger';
-import { FilmPlayer } from '@/platform/FilmPlayer';
 
-interface Video {
+import { VideoPlayer } from './VideoPlayer';
+
+interface VideoPlayerModalProps {
+  isVisible: boolean;
+  onDismiss: () => void;
   videoUrl: string;
   title: string;
 }
 
-interface VideoPlayerModalProps extends Video {
-  isVisible: boolean;
-  onDismiss: () => void;
-}
-
 /** Shows a film over the whole screen, such as one on how something is done. */
-export function VideoPlayerModal({ isVisible, onDismiss, ...video }: VideoPlayerModalProps) {
+export function VideoPlayerModal({ isVisible, onDismiss, title, videoUrl }: VideoPlayerModalProps) {
   const styles = createStyles(useTheme());
+  const { bottom, top } = useSafeAreaInsets();
   return (
     <TideraModal contentContainerStyle={styles.window} isVisible={isVisible} onBackdropPress={onDismiss}>
-      {isVisible && <Player {...video} onClose={onDismiss} />}
+      {isVisible && (
+        <View style={[styles.window, { paddingBottom: bottom, paddingTop: top }]}>
+          <VideoPlayer autohideControls autoplay showFullscreenButton={false} title={title} url={videoUrl} />
+          <OpacityButton
+            accessibilityLabel="Close video"
+            buttonId="VideoPlayerModal.Close"
+            containerStyle={[styles.closePlace, { top: top ? top + 4 : 10 }]}
+            onPress={onDismiss}
+            style={styles.close}>
+            <TideraIcon color="white" name="close" size={24} />
+          </OpacityButton>
+        </View>
+      )}
     </TideraModal>
   );
 }
 
-function Player({ onClose, title, videoUrl }: Video & { onClose: () => void }) {
-  const styles = createStyles(useTheme());
-  const { bottom, top } = useSafeAreaInsets();
-  const [hasFailed, setHasFailed] = useState(false);
-  const reportFailure = useCallback(
-    (error: string) => {
-      logger.error('[VideoPlayer] Error loading video', { error, url: videoUrl });
-      setHasFailed(true);
-    },
-    [videoUrl],
-  );
-  return (
-    <View style={[styles.window, { paddingBottom: bottom, paddingTop: top }]}>
-      <View style={styles.header}>
-        <Headline numberOfLines={2} style={styles.title}>
-          {title}
-        </Headline>
-        <GlassCircleButton
-          accessibilityLabel="Close video"
-          buttonId="VideoPlayerModal.Close"
-          icon="close"
-          onPress={onClose}
-        />
-      </View>
-      <View style={styles.picture}>
-        {hasFailed ? (
-          <ScreenNotice
-            message="Check your connection, then open it again."
-            title="The video could not be played"
-          />
-        ) : (
-          <FilmPlayer onError={reportFailure} url={videoUrl} />
-        )}
-      </View>
-    </View>
-  );
-}
-
-const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+const createStyles = stylesFromTheme(({ colors, dangerouslyUsePaletteColors }) => ({
   window: { backgroundColor: colors.background.primary, flex: 1 },
-  header: { alignItems: 'center', flexDirection: 'row', gap: spacing.m, padding: spacing.m },
-  title: { flex: 1 },
-  picture: { flex: 1, justifyContent: 'center' },
+  closePlace: { position: 'absolute', right: 16 },
+  close: {
+    alignItems: 'center',
+    backgroundColor: dangerouslyUsePaletteColors.gray[900] + HexOpacity.percent50,
+    borderRadius: 22,
+    height: 44,
+    justifyContent: 'center',
+    width: 44,
+  },
 }));

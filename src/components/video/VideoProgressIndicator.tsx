@@ -1,0 +1,59 @@
+import Slider from '@react-native-community/slider';
+import { View } from 'react-native';
+
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Caption1 } from '@/design-system/typography/Caption1';
+import { formattedDurationForMinutes } from '@/lib/dateHelper/durations';
+
+interface VideoProgressIndicatorProps {
+  /** In seconds, as is the progress. */
+  duration: number;
+  progress: number;
+  onChange: (to: number) => void;
+  onChangeStart: () => void;
+}
+
+/** Seconds within a minute are written like minutes within an hour. */
+const formatSeconds = (seconds: number) => formattedDurationForMinutes(seconds, { useColonFormat: true });
+
+/** How far a film has come. It can be dragged or pressed to go elsewhere. */
+export function VideoProgressIndicator({
+  duration,
+  onChange,
+  onChangeStart,
+  progress,
+}: VideoProgressIndicatorProps) {
+  const theme = useTheme();
+  const styles = createStyles(theme);
+  const { text } = theme.colors;
+  return (
+    <View style={styles.frame}>
+      <Slider
+        accessibilityLabel="Position in the video"
+        accessibilityValue={{ text: `${formatSeconds(progress)} of ${formatSeconds(duration)}` }}
+        maximumTrackTintColor={text.tertiary}
+        maximumValue={duration}
+        minimumTrackTintColor={text.interactive}
+        minimumValue={0}
+        onSlidingComplete={onChange}
+        onSlidingStart={onChangeStart}
+        step={1}
+        style={styles.slider}
+        tapToSeek
+        thumbTintColor={text.interactive}
+        value={progress}
+      />
+      <View style={styles.times}>
+        <Caption1 color="secondary">{formatSeconds(progress)}</Caption1>
+        <Caption1 color="secondary">{formatSeconds(duration)}</Caption1>
+      </View>
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(() => ({
+  frame: { flex: 1 },
+  slider: { height: 28 },
+  times: { flexDirection: 'row', justifyContent: 'space-between' },
+}));
