@@ -12,11 +12,16 @@ const isOneOf =
     !!type && types.includes(type);
 
 function statesOfDay(asker: Asker, date: string, types: readonly CheckInType[]) {
-  const answered = new Set(answersBetween(asker, date, date).map((answer) => answer.scheduledCheckInId));
+  // Of several questions the first one counts.
+  const keyOf = (scheduledCheckInId?: string | null, questionId?: string) =>
+    `${scheduledCheckInId} ${questionId}`;
+  const answered = new Set(
+    answersBetween(asker, date, date).map((answer) => keyOf(answer.scheduledCheckInId, answer.questionId)),
+  );
   const occurrences = occurrencesOf(asker, date).filter(isOneOf(types));
   return occurrences.map((occurrence) => ({
     ...occurrence,
-    isComplete: answered.has(occurrence.scheduledCheckInId),
+    isComplete: answered.has(keyOf(occurrence.scheduledCheckInId, occurrence.content[0]?.id)),
   }));
 }
 

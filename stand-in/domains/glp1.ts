@@ -1,15 +1,86 @@
-import type { Resolvers } from '../types';
+import type { Asker } from '../backend';
+import { addDays, dayOf } from '../sample/calendar';
+import { glp1Adherence } from '../sample/glp1Adherence';
+import { DAYS_ON_GLP1 } from '../sample/programs';
+import type { Glp1ProgramProfile, Glp1TodaySummary, Resolvers } from '../types';
+
+function profileOf({ member, world }: Asker): Glp1ProgramProfile {
+  const stored = world.diary(member.id).glp1Profile;
+  if (stored) return stored;
+  if (!member.takesGLP1) return { treatmentState: 'NOT_SET' };
+  return {
+    treatmentState: 'ALREADY_TAKING',
+    medicationName: 'Zepbound®',
+    medicationStartDate: addDays(dayOf(world.written.begun, member.zone), -DAYS_ON_GLP1),
+    doseAmount: '5 mg',
+    doseFrequency: 'WEEKLY',
+  };
+}
+
+const labelOf = ({ doseAmount, medicationName }: Glp1ProgramProfile) =>
+  [medicationName, doseAmount].filter(Boolean).join(' ');
+
+/** Names the one thing that helps most today. */
+function adviceFor(asker: Asker): Pick<Glp1TodaySummary, 'headline' | 'insight' | 'nextStep' | 'actionId'> {
+  const { behaviors, nextDose } = glp1Adherence(asker, profileOf(asker).medicationStartDate ?? null);
+  const isOpen = (kind: string) =>
+    behaviors.some(
+      (behavior) => behavior.kind === kind && behavior.cells.some(({ status }) => status === 'PENDING'),
+    );
+  if (nextDose && ['DUE', 'OVERDUE'].includes(nextDose.status))
+    return {
+      headline: 'It’s dose day',
+      insight: 'protein at breakfast · a glass of water with your dose · a light dinner tonight',
+      nextStep: 'Log today’s dose',
+      actionId: 'LOG_GLP1_DOSE',
+    };
+  if (isOpen('FOOD_LOGGING'))
+    return {
+      headline: 'Start with protein',
+      insight: 'Your appetite may be smaller this week. A protein-first meal protects your muscles.',
+      nextStep: 'Log your next meal',
+      actionId: 'LOG_FOOD',
+    };
+  if (isOpen('WEIGH_INS'))
+    return {
+      headline: 'A steady week',
+      insight: 'You have logged your meals today. A quick weigh-in completes the picture.',
+      nextStep: 'Step on the scale',
+      actionId: 'WEIGH_IN',
+    };
+  return {
+    headline: 'All caught up',
+    insight: 'Meals, dose and weight are in. Drink enough and rest well.',
+    nextStep: 'Take a short walk after dinner',
+    actionId: null,
+  };
+}
 
 export const glp1: Resolvers = {
   Query: {
-    glp1ProgramProfile: (_, _input, { member, world }) => world.diary(member.id).glp1Profile ?? null,
+    glp1ProgramProfile: (_, _input, asker) => profileOf(asker),
+    glp1TodaySummary(_, _input, asker) {
+      const { now, history } = asker;
+      const advice = adviceFor(asker);
+      return {
+        date: dayOf(now(), history().zone),
+        ...advice,
+        actionFingerprint: advice.actionId ?? 'none',
+        source: 'rules',
+        generatedAt: new Date(now()).toISOString(),
+      };
+    },
+    glp1AdherenceSummary(_, _input, asker) {
+      const profile = profileOf(asker);
+      const { nextDose, ...summary } = glp1Adherence(asker, profile.medicationStartDate ?? null);
+      return { ...summary, nextDose: nextDose ? { ...nextDose, medicationLabel: labelOf(profile) } : null };
+    },
   },
   Mutation: {
-    setGLP1ProgramProfile(_, { input }, { member, world }) {
-      const diary = world.diary(member.id);
-      const { treatmentState, ...rest } = { ...diary.glp1Profile, ...input };
+    setGLP1ProgramProfile(_, { input }, asker) {
+      const { treatmentState, ...rest } = { ...profileOf(asker), ...input };
       const profile = { ...rest, treatmentState: treatmentState ?? 'NOT_SET' };
-      world.change(() => (diary.glp1Profile = profile));
+      asker.world.change(() => (asker.world.diary(asker.member.id).glp1Profile = profile));
       return profile;
     },
   },

@@ -34,6 +34,17 @@ const supplement = (
   schedules,
 });
 
+const SYMPTOMS = [
+  'Nausea',
+  'Fatigue',
+  'Constipation',
+  'Diarrhea',
+  'Heartburn',
+  'Headache',
+  'Low appetite',
+  'Other',
+];
+
 export const CHECK_INS: CatalogueEntry[] = [
   {
     id: 'energy',
@@ -91,8 +102,27 @@ export const CHECK_INS: CatalogueEntry[] = [
     subType: 'GLP1_MEDICATION',
     category: 'REMINDER',
     questions: [
-      ask('glp1-dose', 'Take your GLP-1 medication', 'Skipped', 'Taken'),
-      ask('glp1-symptoms', 'How strong are your side effects?', 'None', 'Mild', 'Moderate', 'Severe'),
+      {
+        id: 'glp1-dose',
+        text: 'Take your GLP-1 medication',
+        config: {
+          options: [
+            { label: 'Taken', value: 1 },
+            { label: 'On hold', value: -1 },
+            { label: 'Not started', value: -2 },
+          ],
+        },
+      },
+      {
+        id: 'glp1-symptoms',
+        text: 'How are you feeling?',
+        config: {
+          // Each is one bit of the answer.
+          options: [{ label: 'Nothing to report', value: 0 }].concat(
+            SYMPTOMS.map((label, index) => ({ label, value: 2 ** index })),
+          ),
+        },
+      },
     ],
     schedules: [{ trigger: 'timetable', activeAt: [MORNING], notificationEnabled: true, dayOfWeek: 2 }],
   },
@@ -108,14 +138,20 @@ export function isProposedFor(
   return type !== 'SUPPLEMENT' || (id === 'psyllium-husk' && goal === 'IMPROVE_BIOMARKER_APOB');
 }
 
+const chooseAll = (checkInIds: string[]): SetCheckInConfigurationInput[] =>
+  checkInIds.map((checkInId) => ({
+    checkInId,
+    scheduleUpdates: CHECK_INS.find(({ id }) => id === checkInId)?.schedules ?? [],
+  }));
+
 /** What a member with sample days has chosen before the world began. */
-export const SAMPLE_CHOICE: SetCheckInConfigurationInput[] = [
-  'energy',
-  'weight',
-  'water',
-  'omega-3',
-  'psyllium-husk',
-].map((checkInId) => ({
-  checkInId,
-  scheduleUpdates: CHECK_INS.find(({ id }) => id === checkInId)?.schedules ?? [],
-}));
+export const SAMPLE_CHOICE = chooseAll(['energy', 'weight', 'water', 'omega-3', 'psyllium-husk']);
+
+/** With a weekly dose on that day, 1 to 7 for Sunday to Saturday. */
+export const sampleGLP1Choice = (dayOfWeek: number): SetCheckInConfigurationInput[] => [
+  ...chooseAll(['energy', 'weight', 'water']),
+  {
+    checkInId: 'glp1-medication',
+    scheduleUpdates: [{ trigger: 'timetable', activeAt: [MORNING], notificationEnabled: true, dayOfWeek }],
+  },
+];

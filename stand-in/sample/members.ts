@@ -6,6 +6,8 @@ export interface SampleMember {
   zone: string;
   /** For how many days, today included, a sensor has sent readings. */
   daysWithSensor: number;
+  /** Follows the program for members on a GLP-1 medication. */
+  takesGLP1?: boolean;
   about: string;
 }
 
@@ -29,5 +31,15 @@ export const SAMPLE_MEMBERS: SampleMember[] = [
     zone: 'Europe/London',
     daysWithSensor: 0,
     about: 'new, without any data, in London',
+  },
+  {
+    id: '6f1d2c1e-0a55-4c57-9a0e-5a6f3c7d1c03',
+    email: 'cleo@example.com',
+    firstName: 'Cleo',
+    lastName: 'Nguyen',
+    zone: 'America/New_York',
+    daysWithSensor: 60,
+    takesGLP1: true,
+    about: 'six weeks on a GLP-1 medication, in New York',
   },
 ];

@@ -11,6 +11,9 @@ export interface FollowedProgram {
   targetValue: number | null;
 }
 
+/** With today's dose it is the seventh week. */
+export const DAYS_ON_GLP1 = 42;
+
 const GOALS = {
   WEIGHT_MANAGEMENT: 'WEIGHT_MANAGEMENT',
   HEART_HEALTH: 'IMPROVE_BIOMARKER_APOB',
@@ -20,10 +23,18 @@ const GOALS = {
 } as const;
 
 /** All programs of the member, oldest first. A member with a sensor looked around before she chose a goal. */
-export function programsOf({ id, daysWithSensor, zone }: SampleMember, world: World): FollowedProgram[] {
+export function programsOf(
+  { id, daysWithSensor, takesGLP1, zone }: SampleMember,
+  world: World,
+): FollowedProgram[] {
   const { programs } = world.diary(id);
   if (!daysWithSensor) return programs;
   const begun = dayOf(world.written.begun, zone);
+  if (takesGLP1)
+    return [
+      { type: 'GLP1_PROGRAM', startDate: addDays(begun, -DAYS_ON_GLP1), targetValue: 150 },
+      ...programs,
+    ];
   return [
     { type: 'EXPLORE_METABOLISM', startDate: addDays(begun, -60), targetValue: null },
     { type: 'WEIGHT_MANAGEMENT', startDate: addDays(begun, -24), targetValue: 155 },

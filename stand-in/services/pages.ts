@@ -34,11 +34,19 @@ function guidePage(path: string): [string, string] | undefined {
   return biomarker && [biomarker.name, biomarker.about];
 }
 
+/** The stories of the GLP-1 program. */
+function programPage(path: string): [string, string] | undefined {
+  const [, topic] = path.match(/^\/blog\/glp1-program-([a-z-]+)$/) ?? [];
+  return topic
+    ? ['GLP-1 Program', `Here the blog would tell about ${topic.replaceAll('-', ' ')}.`]
+    : undefined;
+}
+
 /** The web app and the blog, as far as the app opens them. */
 export const pages: CreateService =
   () =>
   ({ method, path }) => {
-    const page = PAGES[path] ?? guidePage(path);
+    const page = PAGES[path] ?? guidePage(path) ?? programPage(path);
     if (method !== 'GET' || !page) return undefined;
     return { name: `GET ${path}`, answer: () => ({ type: 'text/html', body: htmlPage(...page) }) };
   };
