@@ -30,7 +30,7 @@ const copy = ({ trigger, activeAt, notificationEnabled, dayOfWeek }: CheckInSche
 /** The reminders of the check-in, with the dose in place of the default time. */
 export function buildGLP1MedicationScheduleUpdates(
   { doseFrequency, doseDayOfWeek, doseTime, doseReminderEnabled }: GLP1Dose,
-  defaults: readonly CheckInSchedule[],
+  defaults: readonly CheckInSchedule[] = [],
 ) {
   return [
     ...defaults.filter(({ trigger }) => trigger !== 'timetable').map(copy),
@@ -43,16 +43,21 @@ export function buildGLP1MedicationScheduleUpdates(
   ];
 }
 
-/** The program's check-ins, that of the medication with the member's own times. */
-export const buildGLP1ProgramCheckInConfiguration = (
-  configurations: readonly DefaultCheckInConfiguration[],
-  medicationCheckInId: string,
-  dose: GLP1Dose,
-): SetCheckInConfigurationInput[] =>
-  configurations.map(({ checkIn, schedules }) => ({
-    checkInId: checkIn.id,
-    scheduleUpdates:
-      checkIn.id === medicationCheckInId
-        ? buildGLP1MedicationScheduleUpdates(dose, schedules)
-        : schedules.map(copy),
-  }));
+interface ProgramCheckIns {
+  /** Those with which the program begins. */
+  postProgramConfigurations: readonly DefaultCheckInConfiguration[];
+  glp1MedicationCheckInId: string;
+  glp1MedicationScheduleUpdates: ReturnType<typeof buildGLP1MedicationScheduleUpdates>;
+}
+
+/** The program's check-ins as they are by default, and that of the medication with the member's own times. */
+export const buildGLP1ProgramCheckInConfiguration = ({
+  postProgramConfigurations,
+  glp1MedicationCheckInId: checkInId,
+  glp1MedicationScheduleUpdates: scheduleUpdates,
+}: ProgramCheckIns): SetCheckInConfigurationInput[] => [
+  ...postProgramConfigurations
+    .filter(({ checkIn }) => checkIn.id !== checkInId)
+    .map(({ checkIn, schedules }) => ({ checkInId: checkIn.id, scheduleUpdates: schedules.map(copy) })),
+  { checkInId, scheduleUpdates },
+];

@@ -23,12 +23,19 @@ function markOccurrences(change: (checkIn: ConfiguredCheckIn) => boolean): void 
   );
 }
 
-/** The answer that the occurrence of a check-in has, as far as this phone knows. */
-export const findKnownResponse = (scheduledCheckInId: string): CheckInResponse | undefined =>
+const findKnown = (isWanted: (response: CheckInResponse) => boolean): CheckInResponse | undefined =>
   queryClient
     .getQueriesData<CheckInResponse[]>({ queryKey: RESPONSES })
     .flatMap(([, responses]) => responses ?? [])
-    .find((response) => response.scheduledCheckInId === scheduledCheckInId);
+    .find(isWanted);
+
+/** The answer that the occurrence of a check-in has, as far as this phone knows. */
+export const findKnownResponse = (scheduledCheckInId: string): CheckInResponse | undefined =>
+  findKnown((response) => response.scheduledCheckInId === scheduledCheckInId);
+
+/** Of several questions the first one completes the check-in. */
+const completes = ({ content, scheduledCheckInId }: ConfiguredCheckIn, response: CheckInResponse): boolean =>
+  response.scheduledCheckInId === scheduledCheckInId && response.questionId === content[0]?.id;
 
 /** Puts an answer that the backend has taken where screens read, so that none asks for it again before the next load. */
 export function rememberResponse(saved: CheckInResponse): void {
@@ -38,9 +45,7 @@ export function rememberResponse(saved: CheckInResponse): void {
         queryKey,
         (responses) => responses && [...responses.filter(({ id }) => id !== saved.id), saved],
       );
-  markOccurrences(
-    ({ isComplete, scheduledCheckInId }) => isComplete || scheduledCheckInId === saved.scheduledCheckInId,
-  );
+  markOccurrences((checkIn) => checkIn.isComplete || completes(checkIn, saved));
 }
 
 export function forgetResponse(id: string): void {
@@ -52,7 +57,8 @@ export function forgetResponse(id: string): void {
     }),
   );
   markOccurrences(
-    ({ isComplete, scheduledCheckInId }) =>
-      isComplete && (!gone.has(scheduledCheckInId) || !!findKnownResponse(scheduledCheckInId)),
+    (checkIn) =>
+      checkIn.isComplete &&
+      (!gone.has(checkIn.scheduledCheckInId) || !!findKnown((response) => completes(checkIn, response))),
   );
 }

@@ -15,7 +15,7 @@ const STALE_AFTER_MS = 5 * 60_000;
 const FORGET_AFTER_MS = 30 * 60_000;
 const NONE: CheckInResponse[] = [];
 
-async function fetchResponses(clientDates: string[], supportedTypes: CheckInType[]) {
+export async function fetchResponses(clientDates: string[], supportedTypes: CheckInType[]) {
   const responses = await getUserCheckInResponsesQuery({ clientDates, supportedTypes });
   return responses.flatMap((response) => {
     const known = toCheckInResponse(response);

@@ -1,41 +1,71 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
 
-import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { queryClient } from '@/data/backend/queryClient';
-import type { SetGlp1ProgramProfileInput } from '@/data/gql/graphql';
+import { failureText } from '@/data/sync/failureText';
 import { logger } from '@/lib/instrumentation/logger';
-import { tracer } from '@/lib/instrumentation/tracer';
 
-import { GetGLP1ProgramProfile } from './graphql/GetGLP1ProgramProfile';
-import { SetGLP1ProgramProfile } from './graphql/SetGLP1ProgramProfile';
+import type { GLP1ProgramProfile } from './GLP1ProgramProfile';
+import { getGLP1ProgramProfileQuery, setGLP1ProgramProfileMutation } from './glp1ProgramProfileOperations';
 
-const GLP1_PROGRAM_PROFILE_QUERY_KEY = ['glp1ProgramProfile'];
+export const GLP1_PROGRAM_PROFILE_QUERY_KEY = ['glp1ProgramProfile'];
 const STALE_AFTER_MS = 5 * 60_000;
 
-const getGLP1ProgramProfileQuery = tracer.wrap(
-  'getGLP1ProgramProfileQuery',
-  async () => (await graphqlRequestClient.request(GetGLP1ProgramProfile)).glp1ProgramProfile ?? null,
-);
-const setGLP1ProgramProfileMutation = tracer.wrap(
-  'setGLP1ProgramProfileMutation',
-  async (input: SetGlp1ProgramProfileInput) => {
-    const { setGLP1ProgramProfile } = await graphqlRequestClient.request(SetGLP1ProgramProfile, { input });
-    if (!setGLP1ProgramProfile) throw new Error('The backend did not store the profile.');
-    return setGLP1ProgramProfile;
-  },
-);
+const write = (profile: GLP1ProgramProfile | undefined) =>
+  queryClient.setQueryData(GLP1_PROGRAM_PROFILE_QUERY_KEY, profile);
+const read = () => queryClient.getQueryData<GLP1ProgramProfile>(GLP1_PROGRAM_PROFILE_QUERY_KEY);
 
-/** What the member has told of her treatment. */
-export const useGLP1ProgramProfile = () =>
-  useQuery({
+/** Shows the change at once and takes it back when the backend refuses it. */
+export const useSetGLP1ProgramProfileMutation = () =>
+  useMutation({
+    mutationFn: setGLP1ProgramProfileMutation,
+    async onMutate(changes: Partial<GLP1ProgramProfile>) {
+      await queryClient.cancelQueries({ queryKey: GLP1_PROGRAM_PROFILE_QUERY_KEY });
+      const previous = read();
+      if (previous) write({ ...previous, ...changes });
+      return { previous };
+    },
+    onSuccess: write,
+    onError(error, changes, context) {
+      const current = read();
+      const { previous } = context ?? {};
+      if (current && previous) {
+        // Another field may have been saved meanwhile: only this change goes back.
+        const changed = Object.keys(changes) as (keyof GLP1ProgramProfile)[];
+        write({ ...current, ...Object.fromEntries(changed.map((field) => [field, previous[field]])) });
+      }
+      logger.error('[useGLP1ProgramProfile] Failed to update GLP-1 profile', { error: failureText(error) });
+    },
+  });
+
+/** What the member has told of her treatment. Each setter saves one field and tells whether that worked. */
+export function useGLP1ProgramProfile() {
+  const { data, error, isError, isFetching, isLoading, refetch } = useQuery({
     queryKey: GLP1_PROGRAM_PROFILE_QUERY_KEY,
     queryFn: getGLP1ProgramProfileQuery,
     staleTime: STALE_AFTER_MS,
   });
-
-export const useSetGLP1ProgramProfileMutation = () =>
-  useMutation({
-    mutationFn: setGLP1ProgramProfileMutation,
-    onSuccess: () => queryClient.invalidateQueries({ queryKey: GLP1_PROGRAM_PROFILE_QUERY_KEY }),
-    onError: () => logger.error('[useSetGLP1ProgramProfileMutation] Failed to save the profile'),
-  });
+  const { mutateAsync, isPending: isSaving } = useSetGLP1ProgramProfileMutation();
+  return useMemo(() => {
+    const setter =
+      <Field extends keyof GLP1ProgramProfile>(field: Field) =>
+      (value: GLP1ProgramProfile[Field]): Promise<boolean> =>
+        mutateAsync({ [field]: value }).then(
+          () => true,
+          () => false,
+        );
+    return {
+      profile: data,
+      error,
+      isError,
+      isFetching,
+      isLoading,
+      isSaving,
+      refetch,
+      setTreatmentState: setter('treatmentState'),
+      setMedicationName: setter('medicationName'),
+      setMedicationStartDate: setter('medicationStartDate'),
+      setDoseAmount: setter('doseAmount'),
+    };
+  }, [data, error, isError, isFetching, isLoading, isSaving, mutateAsync, refetch]);
+}

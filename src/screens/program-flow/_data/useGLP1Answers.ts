@@ -4,7 +4,7 @@ import { getTimeOfDay } from '@/data/check-ins/checkInSchedules';
 import { DEFAULT_DOSE_DAY } from '@/data/check-ins/glp1MedicationSchedule';
 import { useGetUserCheckInConfiguration } from '@/data/check-ins/useCheckInConfigurations';
 import { CheckInSubType } from '@/data/gql/enums';
-import { graphQLTreatmentStateToLocal } from '@/data/glp1/treatmentStates';
+import { getGLP1DoseFrequencyFromSchedules, getGLP1TimetableSchedule } from '@/data/glp1/glp1DoseSchedule';
 import { useGLP1ProgramProfile } from '@/data/glp1/useGLP1ProgramProfile';
 
 import { type GLP1Answers, useProgramFlow } from './programFlowContext';
@@ -12,28 +12,24 @@ import { type GLP1Answers, useProgramFlow } from './programFlowContext';
 /** What is known of the member's treatment, under what she has answered in this flow. */
 export function useGLP1Answers() {
   const { glp1Changes, changeGLP1Answers } = useProgramFlow();
-  const profile = useGLP1ProgramProfile();
+  const { profile, isLoading: isLoadingProfile } = useGLP1ProgramProfile();
   const { data: checkIns, isLoading } = useGetUserCheckInConfiguration();
   const answers = useMemo((): GLP1Answers => {
-    const { treatmentState, medicationName, medicationStartDate, doseAmount, doseFrequency } =
-      profile.data ?? {};
-    const state = treatmentState ? graphQLTreatmentStateToLocal(treatmentState) : 'not_set';
+    const { treatmentState, medicationName, medicationStartDate, doseAmount, doseFrequency } = profile ?? {};
     const schedules =
       checkIns?.find(({ checkIn }) => checkIn.subType === CheckInSubType.Glp1Medication)?.schedules ?? [];
-    const timetable = schedules.find(({ trigger }) => trigger === 'timetable');
-    const day = timetable?.dayOfWeek;
-    const isDaily = typeof day === 'number' ? day === 0 : doseFrequency?.toLowerCase() === 'daily';
+    const timetable = getGLP1TimetableSchedule(schedules);
     return {
-      treatmentState: state === 'not_set' ? undefined : state,
+      treatmentState: treatmentState === 'not_set' ? undefined : treatmentState,
       medicationName: medicationName ?? null,
       medicationStartDate: medicationStartDate ?? null,
       doseAmount: doseAmount ?? null,
-      doseFrequency: isDaily ? 'daily' : 'weekly',
-      doseDayOfWeek: day || DEFAULT_DOSE_DAY,
+      doseFrequency: getGLP1DoseFrequencyFromSchedules(schedules) ?? doseFrequency ?? 'weekly',
+      doseDayOfWeek: timetable?.dayOfWeek || DEFAULT_DOSE_DAY,
       doseTime: timetable ? getTimeOfDay(schedules) : 'morning',
       doseReminderEnabled: timetable?.notificationEnabled ?? true,
       ...glp1Changes,
     };
-  }, [checkIns, glp1Changes, profile.data]);
-  return { answers, change: changeGLP1Answers, isLoading: profile.isLoading || isLoading };
+  }, [checkIns, glp1Changes, profile]);
+  return { answers, change: changeGLP1Answers, isLoading: isLoadingProfile || isLoading };
 }

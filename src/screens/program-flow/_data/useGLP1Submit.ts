@@ -1,6 +1,9 @@
-import { buildGLP1ProgramCheckInConfiguration } from '@/data/check-ins/glp1MedicationSchedule';
+import {
+  buildGLP1MedicationScheduleUpdates,
+  buildGLP1ProgramCheckInConfiguration,
+} from '@/data/check-ins/glp1MedicationSchedule';
 import { useSetCheckInConfigurationMutation } from '@/data/check-ins/useCheckInConfigSync';
-import { localTreatmentStateToGraphQL, shouldShowGLP1MedicationDetails } from '@/data/glp1/treatmentStates';
+import { shouldShowGLP1MedicationDetails } from '@/data/glp1/treatmentStates';
 import { useSetGLP1ProgramProfileMutation } from '@/data/glp1/useGLP1ProgramProfile';
 import { CheckInSubType } from '@/data/gql/enums';
 import { GLP1_PROGRAM_TYPE } from '@/data/programs/programTypes';
@@ -18,9 +21,7 @@ export function useGLP1Submit() {
   const { mutateAsync: saveProfile, isPending: isSavingProfile } = useSetGLP1ProgramProfileMutation();
   const { treatmentState, medicationName, medicationStartDate, doseAmount } = answers;
   const takesMedication = shouldShowGLP1MedicationDetails(treatmentState);
-  const medicationCheckIn = configurations.find(
-    ({ checkIn }) => checkIn.subType === CheckInSubType.Glp1Medication,
-  )?.checkIn;
+  const medication = configurations.find(({ checkIn }) => checkIn.subType === CheckInSubType.Glp1Medication);
 
   /** What keeps the program from starting, in words for the member. */
   function getObstacle(): string | undefined {
@@ -28,14 +29,20 @@ export function useGLP1Submit() {
     if (!medicationName?.trim() || !medicationStartDate)
       return 'Add your medication and start date before starting the program.';
     if (isLoading) return 'Still loading GLP-1 schedule. Please try again in a moment.';
-    return medicationCheckIn ? undefined : 'Unable to load GLP-1 schedule. Please try again.';
+    return medication ? undefined : 'Unable to load GLP-1 schedule. Please try again.';
   }
   async function save(): Promise<void> {
     if (run?.programType !== GLP1_PROGRAM_TYPE || !treatmentState) return;
-    if (takesMedication && medicationCheckIn)
-      await saveCheckIns(buildGLP1ProgramCheckInConfiguration(configurations, medicationCheckIn.id, answers));
+    if (takesMedication && medication)
+      await saveCheckIns(
+        buildGLP1ProgramCheckInConfiguration({
+          postProgramConfigurations: configurations,
+          glp1MedicationCheckInId: medication.checkIn.id,
+          glp1MedicationScheduleUpdates: buildGLP1MedicationScheduleUpdates(answers, medication.schedules),
+        }),
+      );
     await saveProfile({
-      treatmentState: localTreatmentStateToGraphQL(treatmentState),
+      treatmentState,
       ...(takesMedication
         ? { medicationName, medicationStartDate, doseAmount: doseAmount?.trim() || null }
         : { medicationName: null, medicationStartDate: null, doseAmount: null, doseFrequency: null }),

@@ -1,0 +1,42 @@
+import { useCallback, useLayoutEffect, useMemo, useRef } from 'react';
+
+import { useValuesForMetrics, type ValuesByMetric } from '@/data/day-metrics/useValuesForMetrics';
+import type { HabitTarget } from '@/data/habit-targets/habitMetrics';
+import { useHabits } from '@/data/habit-targets/useHabits';
+
+export const GLP1_GUIDE_HABIT_METRICS = [
+  'total_protein',
+  'total_fiber',
+  'step_count',
+  'exercise_duration',
+] as const;
+
+/** How far the day has come in a habit that matters on a GLP-1 medication, in the unit of its metric. */
+export interface GLP1GuideHabit {
+  metric: (typeof GLP1_GUIDE_HABIT_METRICS)[number];
+  goal: number;
+  actual: number;
+}
+
+export const glp1GuideHabitsFromTargets = (
+  targets: readonly Pick<HabitTarget, 'metricType' | 'targetValue'>[] = [],
+  values: ValuesByMetric,
+): GLP1GuideHabit[] =>
+  GLP1_GUIDE_HABIT_METRICS.flatMap((metric) => {
+    const target = targets.findLast(
+      ({ metricType, targetValue }) => metricType === metric && targetValue > 0,
+    );
+    return target ? { metric, goal: target.targetValue, actual: values[metric] || 0 } : [];
+  });
+
+/** Gives the "yyyy-MM-dd" day's habits as they are when asked, for what happens after a save. */
+export function useGLP1GuideHabits(date: string): () => GLP1GuideHabit[] {
+  const { data: targets } = useHabits({ date, includeAll: true });
+  const values = useValuesForMetrics(GLP1_GUIDE_HABIT_METRICS, date);
+  const habits = useMemo(() => glp1GuideHabitsFromTargets(targets, values), [targets, values]);
+  const latest = useRef(habits);
+  useLayoutEffect(() => {
+    latest.current = habits;
+  }, [habits]);
+  return useCallback(() => latest.current, []);
+}
