@@ -1,3 +1,4 @@
+import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
 import type { ConfiguredCheckIn } from '@/data/check-ins/ConfiguredCheckIn';
 
 /** What each row of the day's check-ins gets. */
@@ -14,4 +15,6 @@ export interface CheckInItemProps {
   /** A sheet of the row has opened or closed. */
   onModalStateChange: (scheduledCheckInId: string, isOpen: boolean) => void;
   onOpenEnergyModal: (checkIn: ConfiguredCheckIn) => void;
+  onOpenGLP1DoseSheet: (checkIn: ConfiguredCheckIn) => void;
+  todayResponses: readonly CheckInResponse[];
 }

@@ -1,9 +1,11 @@
 import { memo } from 'react';
 
+import { isGLP1Medication } from '@/data/glp1/useGLP1SymptomContext';
 import { CheckInType } from '@/data/gql/enums';
 
 import type { CheckInItemProps } from './CheckInItemProps';
 import { CheckInListItem } from './CheckInListItem';
+import { GLP1DoseItem } from './GLP1DoseItem';
 import { ToggleCheckInItem } from './ToggleCheckInItem';
 import { WeightCheckInItem } from './WeightCheckInItem';
 
@@ -26,7 +28,7 @@ export const CheckInItemRenderer = memo(function CheckInItemRenderer(props: Chec
       return <WeightCheckInItem {...props} />;
     case CheckInType.Supplement:
     case CheckInType.Water:
-      return <ToggleCheckInItem {...props} />;
+      return isGLP1Medication(checkIn) ? <GLP1DoseItem {...props} /> : <ToggleCheckInItem {...props} />;
     default:
       return null;
   }

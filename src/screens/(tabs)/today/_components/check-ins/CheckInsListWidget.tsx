@@ -1,10 +1,14 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { CheckInResponseContextBottomModal } from '@/components/check-ins/CheckInResponseContextBottomModal';
+import { GLP1DoseCheckInSheet } from '@/components/glp1/GLP1DoseCheckInSheet';
+import { useGLP1DoseCheckInSheetState } from '@/components/glp1/useGLP1DoseCheckInSheetState';
 import { useCheckInResponsesForToday } from '@/data/check-ins/useCheckInResponses';
 import { useCheckInsDataForProgramsSupportedTypes } from '@/data/check-ins/useCheckInsDataForProgramsSupportedTypes';
+import { useGLP1DoseSheetRequestStore } from '@/data/glp1/useGLP1DoseSheetRequestStore';
+import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
 import { useMe } from '@/data/user/useMe';
 import { createTodayCardStyles } from '@/design-system/cards/createTodayCardStyles';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
@@ -18,13 +22,22 @@ import { useBackendCompletionState } from '../../_data/check-ins/useBackendCompl
 import { useCheckInsCelebrationManager } from '../../_data/check-ins/useCheckInsCelebrationManager';
 import { useCheckInsListWidgetStateHandler } from '../../_data/check-ins/useCheckInsListWidgetStateHandler';
 import { useEnergyCheckInModalState } from '../../_data/check-ins/useEnergyCheckInModalState';
+import { useGLP1DoseSheetRequests } from '../../_data/check-ins/useGLP1DoseSheetRequests';
 import { CheckInItemRenderer } from './CheckInItemRenderer';
 import { CheckInsCelebrationOverlay } from './CheckInsCelebrationOverlay';
 import { CheckInsHeader } from './CheckInsHeader';
 
+const GLP1_DOSE_SHEET = 'glp1Dose';
+
 /** Today's check-ins, to be ticked off in passing. Other days show theirs on the timeline. */
 export function CheckInsListWidget({ selectedDay }: { selectedDay: string }) {
-  return selectedDay === useTodaysDateStr() ? <TodaysCheckIns today={selectedDay} /> : null;
+  const today = useTodaysDateStr();
+  // Who asks for today's dose is brought to today first.
+  const isDoseWanted = useGLP1DoseSheetRequestStore((store) => store.pendingRequest);
+  useEffect(() => {
+    if (isDoseWanted && selectedDay !== today) useDaySliderStore.getState().setDateToNavigate(today);
+  }, [isDoseWanted, selectedDay, today]);
+  return selectedDay === today ? <TodaysCheckIns today={selectedDay} /> : null;
 }
 
 function TodaysCheckIns({ today }: { today: string }) {
@@ -65,6 +78,13 @@ function TodaysCheckIns({ today }: { today: string }) {
     onWidgetCheckInEvent: onUserCheckedIn,
   });
 
+  const dose = useGLP1DoseCheckInSheetState({ todayResponses, onWidgetCheckInEvent: onUserCheckedIn });
+  useGLP1DoseSheetRequests({ checkIns, isLoading, onOpen: dose.openSheet });
+  useEffect(
+    () => onModalStateChange(GLP1_DOSE_SHEET, dose.isSheetVisible),
+    [dose.isSheetVisible, onModalStateChange],
+  );
+
   if (!isLoading && !hasCheckIns) return null;
   return (
     <View style={[styles.margin, card.lightCardShadow]}>
@@ -93,7 +113,9 @@ function TodaysCheckIns({ today }: { today: string }) {
                   onCheckInCompleted={celebration.onUserCompletedCheckIn}
                   onModalStateChange={onModalStateChange}
                   onOpenEnergyModal={energy.openModal}
+                  onOpenGLP1DoseSheet={dose.openSheet}
                   onWidgetCheckInEvent={onUserCheckedIn}
+                  todayResponses={todayResponses}
                 />
               </View>
             ))}
@@ -112,6 +134,14 @@ function TodaysCheckIns({ today }: { today: string }) {
         isVisible={energy.isModalVisible}
         onDismiss={energy.closeModal}
         onSave={energy.handleSave}
+      />
+      <GLP1DoseCheckInSheet
+        checkIn={dose.selectedCheckIn}
+        isVisible={dose.isSheetVisible}
+        onClosed={dose.onSheetClosed}
+        onDismiss={dose.closeSheet}
+        onWidgetCheckInEvent={dose.onWidgetCheckInEvent}
+        todayResponses={dose.todayResponses}
       />
     </View>
   );

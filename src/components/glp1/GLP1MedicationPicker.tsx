@@ -1,0 +1,66 @@
+import { useState } from 'react';
+
+import {
+  GLP1_MEDICATION_OPTIONS,
+  GLP1_MEDICATION_OTHER_OPTION,
+  isKnownGLP1MedicationName,
+} from '@/data/glp1/treatmentStates';
+import { MenuModal } from '@/design-system/sheets/MenuModal';
+
+import { TreatmentTextSheet } from './TreatmentTextSheet';
+
+interface GLP1MedicationPickerProps {
+  medicationName: string | null;
+  isVisible: boolean;
+  onClose: () => void;
+  onSelect: (name: string) => void;
+}
+
+/** Asks for the medication: one of the known names, or the member's own. */
+export function GLP1MedicationPicker({
+  medicationName,
+  isVisible,
+  onClose,
+  onSelect,
+}: GLP1MedicationPickerProps) {
+  const [isNaming, setIsNaming] = useState(false);
+  const ownName = isKnownGLP1MedicationName(medicationName) ? '' : (medicationName ?? '');
+  const option = (value: string, isChosen: boolean, choose: () => void) => ({
+    value,
+    icon: isChosen ? 'check' : undefined,
+    action() {
+      onClose();
+      choose();
+    },
+  });
+  return (
+    <>
+      <MenuModal
+        isVisible={isVisible}
+        onClose={onClose}
+        options={[
+          ...GLP1_MEDICATION_OPTIONS.map((name) =>
+            option(name, name === medicationName, () => onSelect(name)),
+          ),
+          option(GLP1_MEDICATION_OTHER_OPTION, !!ownName, () => setIsNaming(true)),
+        ]}
+      />
+      <TreatmentTextSheet
+        autoCapitalize="words"
+        buttonId="glp1Status.saveCustomMedicationName"
+        inputId="glp1Status.customMedicationName"
+        isVisible={isNaming}
+        message="Enter the name of your GLP-1 medication."
+        onClose={() => setIsNaming(false)}
+        onSave={(name) => {
+          if (!name) return;
+          onSelect(name);
+          setIsNaming(false);
+        }}
+        placeholder="Medication name"
+        text={ownName}
+        title="Medication"
+      />
+    </>
+  );
+}

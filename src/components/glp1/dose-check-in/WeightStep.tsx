@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { WeightCheckInModalRenderer } from '@/components/weight/WeightCheckInModalRenderer';
+import { useMostRecentWeightData } from '@/data/weight/useMostRecentWeightData';
+import { useUpdateUserCurrentWeight } from '@/data/weight/useUpdateUserCurrentWeight';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+
+import { StepError } from './StepError';
+import { StepHeader } from './StepHeader';
+
+interface WeightStepProps {
+  /** Gets pounds. */
+  onSaved: (weight: number) => void;
+  onSkipped: () => void;
+}
+
+export function WeightStep({ onSaved, onSkipped }: WeightStepProps) {
+  const styles = createStyles(useTheme());
+  const previousValue = useMostRecentWeightData();
+  const { isPending, mutateAsync: saveWeight } = useUpdateUserCurrentWeight();
+  const [unsaved, setUnsaved] = useState<number | null>(null);
+  async function save(weight: number) {
+    setUnsaved(null);
+    try {
+      await saveWeight({ timestamp: Date.now(), value: weight });
+    } catch {
+      return setUnsaved(weight);
+    }
+    onSaved(weight);
+  }
+  return (
+    <View style={styles.step}>
+      <StepHeader
+        rightAction={{
+          buttonId: 'glp1DoseCheckIn.skipWeight',
+          label: 'Skip',
+          onPress: onSkipped,
+          disabled: isPending,
+        }}
+        title="Update your weight"
+      />
+      <WeightCheckInModalRenderer
+        isSubmitting={isPending}
+        onSubmit={save}
+        previousValue={previousValue}
+        showHeadline={false}
+        submitButtonContainerStyle={styles.submit}
+        submitButtonId="glp1DoseCheckIn.weightNext"
+        submitTitle="Next"
+      />
+      {unsaved !== null && (
+        <StepError buttonId="glp1DoseCheckIn.retryWeight" onRetry={() => void save(unsaved)} />
+      )}
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  step: { gap: spacing.m },
+  submit: { alignSelf: 'stretch', width: 'auto' },
+}));

@@ -1,0 +1,91 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+
+import type { ConfiguredCheckIn } from '@/data/check-ins/ConfiguredCheckIn';
+import { useGetUserCheckInConfiguration } from '@/data/check-ins/useCheckInConfigurations';
+import { useGetCheckInResponsesQuery } from '@/data/check-ins/useCheckInResponses';
+import { CheckInType } from '@/data/gql/enums';
+import { getSymptomQuestion } from '@/data/glp1/glp1DoseAnswers';
+import {
+  type DoseFlowDevScenario,
+  getDoseFlowDevOverride,
+  getDoseFlowSteps,
+  resolveDoseFlowStepIndex,
+  shouldShowFullDoseFlow,
+} from '@/data/glp1/glp1DoseFlow';
+import { getPriorTakenDoseHistoryWindow, hasPriorTakenDose } from '@/data/glp1/glp1DoseRecap';
+import { getGLP1DoseFrequencyFromSchedules } from '@/data/glp1/glp1DoseSchedule';
+import { useGLP1ProgramProfile } from '@/data/glp1/useGLP1ProgramProfile';
+import { isGLP1Medication } from '@/data/glp1/useGLP1SymptomContext';
+import { useActiveProgram } from '@/data/programs/useActiveProgram';
+import { getClientDate } from '@/lib/dateHelper/formatDate';
+
+interface DoseFlow {
+  checkIn: ConfiguredCheckIn;
+  doseQuestionId: string;
+  /** A dose of an earlier day is only answered for. */
+  isRetrospective: boolean;
+  scenario: DoseFlowDevScenario;
+  /** The last step is done. */
+  onEnd: () => void;
+}
+
+/** What the sheet asks beside the dose, and where in it the member is. */
+export function useDoseFlowSteps({ checkIn, doseQuestionId, isRetrospective, scenario, onEnd }: DoseFlow) {
+  const { profile, isLoading: isLoadingProfile } = useGLP1ProgramProfile();
+  const { data: program, isFetched: isProgramKnown } = useActiveProgram();
+  const { data: configurations, isLoading: isLoadingSchedule } = useGetUserCheckInConfiguration();
+  const { start, end } = getPriorTakenDoseHistoryWindow({
+    medicationStartDate: profile?.medicationStartDate,
+    programStartDate: program?.startDate,
+  });
+  const history = useGetCheckInResponsesQuery(
+    [getClientDate(start), getClientDate(end)],
+    [CheckInType.Supplement],
+  );
+
+  const schedules = configurations?.find((own) => isGLP1Medication(own.checkIn))?.schedules;
+  const frequency = getGLP1DoseFrequencyFromSchedules(schedules) ?? profile?.doseFrequency ?? null;
+  const override = getDoseFlowDevOverride(scenario);
+  const showFullFlow =
+    override?.showFullFlow ?? (!isRetrospective && shouldShowFullDoseFlow(frequency, checkIn.activeAt));
+  const includeSideEffects =
+    !!getSymptomQuestion(checkIn) &&
+    (override?.includeSideEffects ?? hasPriorTakenDose({ responses: history.data, doseQuestionId }));
+  const isSettled =
+    !!override || !(isLoadingProfile || !isProgramKnown || isLoadingSchedule || history.isLoading);
+  const steps = useMemo(
+    () => getDoseFlowSteps({ showFullFlow, includeSideEffects }),
+    [includeSideEffects, showFullFlow],
+  );
+
+  const [position, setPosition] = useState({ steps, index: 0, isOwedAStep: false });
+  useEffect(() => {
+    const { index, isOwedAStep } = position;
+    if (!isSettled || (position.steps === steps && !isOwedAStep)) return;
+    if (isOwedAStep && steps.length === 1) onEnd();
+    const currentStepIndex = resolveDoseFlowStepIndex({
+      previousSteps: position.steps,
+      nextSteps: steps,
+      currentStepIndex: index,
+      shouldAdvanceFromPending: isOwedAStep,
+    });
+    setPosition({ steps, index: currentStepIndex, isOwedAStep: false });
+  }, [isSettled, onEnd, position, steps]);
+
+  const next = useCallback(() => {
+    // Until it is known what follows, the flow owes the member a step.
+    if (!isSettled) return setPosition((last) => ({ ...last, isOwedAStep: true }));
+    if (position.index >= position.steps.length - 1) return onEnd();
+    setPosition((last) => ({ ...last, index: last.index + 1 }));
+  }, [isSettled, onEnd, position]);
+
+  return {
+    steps: position.steps,
+    index: position.index,
+    step: position.steps[position.index] ?? 'dose',
+    isWaiting: position.isOwedAStep,
+    next,
+    /** All answers since the member began, as far back as a year. */
+    history: history.data,
+  };
+}

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+
+import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
+import {
+  useCreateCheckInResponseMutation,
+  useUpdateCheckInResponseMutation,
+} from '@/data/check-ins/useCheckInResponseMutations';
+import {
+  decodeSideEffectBitmask,
+  encodeSideEffectBitmask,
+  getOptions,
+  SIDE_EFFECT_OTHER_VALUE,
+  toggleSideEffectSelection,
+} from '@/data/glp1/glp1DoseAnswers';
+import { normalizeNote } from '@/data/glp1/glp1SymptomTimeline';
+import type { GLP1SymptomContext } from '@/data/glp1/useGLP1SymptomContext';
+import { failureText } from '@/data/sync/failureText';
+import { logger } from '@/lib/instrumentation/logger';
+
+interface SymptomForm {
+  context: GLP1SymptomContext;
+  /** The answer to change; without one a new answer is given. */
+  existingResponse: CheckInResponse | null;
+  isActive: boolean;
+  submittedAt?: number;
+  /** Gets the labels of what was saved. */
+  onSaved: (labels: string[]) => void;
+  onUnchanged: () => void;
+}
+
+/** What the member ticks and notes. Once she has touched it, no load takes it away. */
+export function useSymptomForm({
+  context: { checkInId, scheduledCheckInId, symptomQuestion },
+  existingResponse,
+  isActive,
+  submittedAt,
+  onSaved,
+  onUnchanged,
+}: SymptomForm) {
+  const options = getOptions(symptomQuestion);
+  const read = () => ({
+    selection: decodeSideEffectBitmask(existingResponse?.answer, options),
+    note: existingResponse?.context ?? '',
+  });
+  const [entered, setEntered] = useState(read);
+  const [seed, setSeed] = useState({ isActive, existingResponse, isEdited: false });
+  const [isFailed, setIsFailed] = useState(false);
+  if (isActive !== seed.isActive || existingResponse !== seed.existingResponse) {
+    const isEdited = isActive && seed.isActive && seed.isEdited;
+    setSeed({ isActive, existingResponse, isEdited });
+    if (isActive && !isEdited) {
+      setEntered(read());
+      setIsFailed(false);
+    }
+  }
+  const { mutateAsync: create, isPending: isCreating } = useCreateCheckInResponseMutation();
+  const { mutateAsync: update, isPending: isUpdating } = useUpdateCheckInResponseMutation();
+
+  const edit = (changes: Partial<typeof entered>) => {
+    setEntered((last) => ({ ...last, ...changes }));
+    setSeed((last) => ({ ...last, isEdited: true }));
+    setIsFailed(false);
+  };
+  const { note, selection } = entered;
+  const answer = encodeSideEffectBitmask(selection);
+  const hasNote = selection.includes(SIDE_EFFECT_OTHER_VALUE);
+
+  async function save() {
+    const textAnswer = hasNote ? normalizeNote(note) : null;
+    setIsFailed(false);
+    if (existingResponse?.answer === answer && normalizeNote(existingResponse.context) === textAnswer)
+      return onUnchanged();
+    try {
+      if (existingResponse) await update({ ...existingResponse, answer, context: textAnswer });
+      else
+        await create({
+          checkInId,
+          scheduledCheckInId,
+          questionId: symptomQuestion.id,
+          submittedAt: submittedAt ?? Date.now(),
+          numericAnswer: answer,
+          textAnswer,
+        });
+    } catch (error) {
+      setIsFailed(true);
+      logger.error('[GLP1SymptomLogStep] Failed to save GLP-1 symptom response', {
+        error: failureText(error),
+      });
+      return;
+    }
+    onSaved(options.flatMap(({ label, value }) => (selection.includes(value) ? label : [])));
+  }
+
+  return {
+    options,
+    selection,
+    note,
+    hasNote,
+    hasSymptoms: answer !== 0,
+    isFailed,
+    isSaving: isCreating || isUpdating,
+    toggle: (value: number) => edit({ selection: toggleSideEffectSelection(selection, value) }),
+    changeNote: (text: string) => edit({ note: text }),
+    forgetFailure: () => setIsFailed(false),
+    save: () => void save(),
+  };
+}
