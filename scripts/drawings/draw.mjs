@@ -11,6 +11,7 @@ import { findChromium } from '../chromium.mjs';
 import { brand } from './brand.mjs';
 import { entryHeaders } from './entryHeaders.mjs';
 import { food } from './food.mjs';
+import { glp1Program } from './glp1Program.mjs';
 import { balcony } from './learn-more/balcony.mjs';
 import { dietitian } from './learn-more/dietitian.mjs';
 import { jogging } from './learn-more/jogging.mjs';
@@ -34,6 +35,7 @@ const PICTURES = [
   ...entryHeaders,
   ...scoreDetails,
   ...onboardingTasks,
+  ...glp1Program,
 ];
 
 const wanted = process.argv[2] ?? '';

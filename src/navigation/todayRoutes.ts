@@ -6,6 +6,7 @@ import { NowRootContainer } from '@/screens/(tabs)/today/NowRootContainer';
 import { BaselineDetails } from '@/screens/baseline-details/BaselineDetails';
 import { ActivityCatalogue } from '@/screens/activity-catalogue/ActivityCatalogue';
 import { ChallengeDetailsScreen } from '@/screens/challenge-details/ChallengeDetailsScreen';
+import { GLP1SymptomHistoryScreen } from '@/screens/glp1-symptom-history/GLP1SymptomHistoryScreen';
 import { HabitProgressDetails } from '@/screens/(tabs)/today/habit-progress/HabitProgressDetails';
 import { DailyFoodLogsScreen } from '@/screens/daily-food-logs/DailyFoodLogsScreen';
 import { GoalDashboard } from '@/screens/goal-dashboard/GoalDashboard';
@@ -41,6 +42,7 @@ export const todayRoutes: RouteList<NowRoutes> = [
   { name: 'ChallengeDetails', getComponent: () => ChallengeDetailsScreen },
   { name: 'PastChallenges', getComponent: () => PastChallengesScreen },
   { name: 'HabitProgressDetails', getComponent: () => HabitProgressDetails },
+  { name: 'GLP1SymptomHistory', getComponent: () => GLP1SymptomHistoryScreen },
   { name: 'GoalDashboard', getComponent: () => GoalDashboard },
   { name: 'GoalRecentLogs', getComponent: () => RecentLogsScreen },
   ...commonRoutes,

@@ -10,7 +10,7 @@ import { HabitLoopsSection } from '@/components/programs/HabitLoopsSection';
 import { ProgramProgressSection } from '@/components/programs/ProgramProgressSection';
 import { useAreChallengesShown } from '@/data/challenges/useChallenges';
 import { ProgramType } from '@/data/gql/enums';
-import { isExploreProgram } from '@/data/programs/programTypes';
+import { GLP1_PROGRAM_TYPE, isExploreProgram } from '@/data/programs/programTypes';
 import { useActiveCoachRecommendation } from '@/data/programs/useActiveCoachRecommendation';
 import { type ActiveProgram, useActiveProgram } from '@/data/programs/useActiveProgram';
 import { useGetProgressForActiveGoalQuery } from '@/data/programs/useGetProgressForActiveGoalQuery';
@@ -22,6 +22,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Title3 } from '@/design-system/typography/Title3';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
+import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 
 import { BaselineCard } from './_components/BaselineCard';
 import { CoachRecommendationCard } from './_components/CoachRecommendationCard';
@@ -30,6 +31,7 @@ import { ProgramDateCallout } from './_components/ProgramDateCallout';
 import { ProgramHeader } from './_components/ProgramHeader';
 import { ProgramMetricsSection } from './_components/ProgramMetricsSection';
 import { ShareFeedbackSection } from './_components/ShareFeedbackSection';
+import { GLP1ProgramHub } from './_glp1-hub/GLP1ProgramHub';
 
 /** Under which articles are found that go with a program. */
 const CONTENT_TAGS: Readonly<Partial<Record<ProgramType, string>>> = {
@@ -49,6 +51,21 @@ export function ProgramDetailsScreen() {
     if (isFocused) markAsViewed();
   }, [isFocused, markAsViewed]);
   const { data: program, isLoading, error, refetch } = useActiveProgram();
+  const isHub = useFeatureFlag('glp1-program-enabled') && program?.programType === GLP1_PROGRAM_TYPE;
+  const [selectedDate, setSelectedDate] = useState(getTodaysDateFormatted);
+  if (isHub)
+    return (
+      <TideraScrollView flashScrollIndicatorsOnMount={false}>
+        <TideraContentView style={styles.content}>
+          <GLP1ProgramHub
+            activeProgram={program}
+            isActiveProgramLoading={isLoading}
+            onDateSelected={setSelectedDate}
+            selectedDate={selectedDate}
+          />
+        </TideraContentView>
+      </TideraScrollView>
+    );
   return (
     <TideraScrollView flashScrollIndicatorsOnMount={false}>
       <TideraContentView style={styles.content}>

@@ -1,0 +1,165 @@
+import { useCallback, useMemo, useState } from 'react';
+import { View } from 'react-native';
+
+import { type GLP1SymptomEditTarget, GLP1SymptomLogSheet } from '@/components/glp1/GLP1SymptomLogSheet';
+import {
+  useCheckInResponsesForToday,
+  useGetCheckInResponsesQuery,
+} from '@/data/check-ins/useCheckInResponses';
+import { buildGLP1SymptomTimeline } from '@/data/glp1/glp1SymptomTimeline';
+import { useGLP1SymptomContext } from '@/data/glp1/useGLP1SymptomContext';
+import { CheckInType } from '@/data/gql/enums';
+import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
+import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { TideraSectionList } from '@/design-system/lists/TideraSectionList';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Caption1 } from '@/design-system/typography/Caption1';
+import { Eyebrow } from '@/design-system/typography/Eyebrow';
+import { getTodaysDateFormatted, parseDate } from '@/lib/dateHelper/formatDate';
+import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+
+import { HistoryNotice } from './_components/HistoryNotice';
+import { TimelineEntry } from './_components/TimelineEntry';
+import { TimelineSkeleton } from './_components/TimelineSkeleton';
+
+const DAYS = 90;
+const SUPPLEMENTS = [CheckInType.Supplement];
+
+/** How the member has felt on her medication, day by day. */
+export function GLP1SymptomHistoryScreen() {
+  const styles = createStyles(useTheme());
+  const [window] = useState(() => {
+    const lastDay = getTodaysDateFormatted();
+    return [shiftClientDate(lastDay, 1 - DAYS), lastDay];
+  });
+  const symptoms = useGLP1SymptomContext({ enabled: true });
+  const answers = useGetCheckInResponsesQuery(window, SUPPLEMENTS);
+  const { data: todayResponses } = useCheckInResponsesForToday();
+  const { context } = symptoms;
+  const today = useTodaysDateStr();
+  const { data: responses } = answers;
+  const groups = useMemo(
+    () =>
+      buildGLP1SymptomTimeline({ responses, context, now: parseDate(today).getTime() }).map((group) => ({
+        ...group,
+        data: group.entries,
+      })),
+    [context, responses, today],
+  );
+
+  const [isSheetVisible, setIsSheetVisible] = useState(false);
+  const [editTarget, setEditTarget] = useState<GLP1SymptomEditTarget | null>(null);
+  const open = useCallback((target: GLP1SymptomEditTarget | null) => {
+    setEditTarget(target);
+    setIsSheetVisible(true);
+  }, []);
+  const logSymptom = useCallback(() => {
+    posthogCapture('GLP-1 - Symptom History - Log Symptom Pressed');
+    open(null);
+  }, [open]);
+  const edit = (target: GLP1SymptomEditTarget) => {
+    posthogCapture('GLP-1 - Symptom History - Edit Entry Pressed');
+    open(target);
+  };
+  const refresh = () => void Promise.all([symptoms.refetch(), answers.refetch()]);
+
+  useNewScreenHeaderStyle(
+    'Symptom history',
+    useMemo(
+      () => ({
+        headerRight: () => (
+          <InlineTextButton
+            accessibilityLabel="Log a symptom"
+            buttonId="glp1SymptomHistory.logSymptom"
+            label="Log symptom"
+            onPress={logSymptom}
+          />
+        ),
+      }),
+      [logSymptom],
+    ),
+  );
+
+  function renderBody() {
+    if ((symptoms.isLoading && !context) || answers.isLoading) return <TimelineSkeleton />;
+    if (symptoms.isError || answers.isError || (!context && !symptoms.isFetching))
+      return (
+        <HistoryNotice
+          button={{
+            buttonId: 'glp1SymptomHistory.retry',
+            onPress: refresh,
+            title: 'Try again',
+            type: 'tinted',
+          }}
+          icon="alert-circle-outline"
+          isFailure
+          message="Nothing was lost — your entries are saved. Check your connection and try again."
+          testID="glp1-symptom-history-error"
+          title="We couldn’t load your history"
+        />
+      );
+    if (!groups.length)
+      return (
+        <HistoryNotice
+          button={{
+            buttonId: 'glp1SymptomHistory.logFirst',
+            onPress: logSymptom,
+            title: 'Log your first symptom',
+          }}
+          icon="pulse"
+          message="Tracking how you feel can help you notice changes over time."
+          testID="glp1-symptom-history-empty"
+          title="No symptoms logged yet"
+        />
+      );
+    return (
+      <TideraSectionList
+        contentContainerStyle={styles.list}
+        keyExtractor={({ id }) => id}
+        ListFooterComponent={
+          <Caption1 color="tertiary" style={styles.footer}>
+            Only you and your Tidera care team can see this.
+          </Caption1>
+        }
+        onRefresh={refresh}
+        refreshing={answers.isRefetching}
+        renderItem={({ item, index, section }) => (
+          <TimelineEntry
+            entry={item}
+            groupLabel={section.label}
+            isLastInGroup={index === section.data.length - 1}
+            onEdit={() => edit({ response: item.response, dateLabel: section.label })}
+          />
+        )}
+        renderSectionHeader={({ section }) => (
+          <Eyebrow accessibilityRole="header" color="tertiary" style={styles.day}>
+            {section.label}
+          </Eyebrow>
+        )}
+        sections={groups}
+        testID="glp1-symptom-history-timeline"
+      />
+    );
+  }
+  return (
+    <View style={styles.screen}>
+      {renderBody()}
+      <GLP1SymptomLogSheet
+        editTarget={editTarget}
+        isVisible={isSheetVisible}
+        onDismiss={() => setIsSheetVisible(false)}
+        todayResponses={todayResponses}
+      />
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+  screen: { flex: 1 },
+  list: { padding: spacing.m },
+  day: { backgroundColor: colors.background.primary, paddingVertical: spacing.s },
+  footer: { marginTop: spacing.m, textAlign: 'center' },
+}));

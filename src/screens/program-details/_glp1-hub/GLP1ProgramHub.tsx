@@ -1,0 +1,208 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { CalendarButton } from '@/components/calendar/CalendarButton';
+import { CheckInsSection } from '@/components/check-ins/CheckInsSection';
+import { GLP1DoseCheckInSheet } from '@/components/glp1/GLP1DoseCheckInSheet';
+import { GLP1SymptomLogSheet } from '@/components/glp1/GLP1SymptomLogSheet';
+import { GLP1TreatmentStatePicker } from '@/components/glp1/GLP1TreatmentStatePicker';
+import { tellIfNotSaved } from '@/components/glp1/tellIfNotSaved';
+import { HabitLoopsSection } from '@/components/programs/HabitLoopsSection';
+import { ProgramsWeightCheckInModal } from '@/components/weight/ProgramsWeightCheckInModal';
+import { useAssistantStore } from '@/data/assistant/useAssistantStore';
+import { useTideraGuideButtonEnabled } from '@/data/assistant/useTideraGuideButtonEnabled';
+import { useGetAllDefaultCheckInConfigurations } from '@/data/check-ins/useCheckInConfigurations';
+import type { GLP1BehaviorKind } from '@/data/glp1/GLP1AdherenceSummary';
+import { getLatestMissedGLP1DoseDate } from '@/data/glp1/glp1OccurrenceTrack';
+import { shouldShowGLP1MedicationDetails } from '@/data/glp1/treatmentStates';
+import { invalidateGLP1AdherenceSummary, useGLP1AdherenceSummary } from '@/data/glp1/useGLP1AdherenceSummary';
+import { useGLP1ProgramProfile } from '@/data/glp1/useGLP1ProgramProfile';
+import { isGLP1Medication } from '@/data/glp1/useGLP1SymptomContext';
+import {
+  type GLP1TodaySummaryData,
+  invalidateGLP1TodaySummary,
+  useGLP1TodaySummary,
+} from '@/data/glp1/useGLP1TodaySummary';
+import { CheckInType } from '@/data/gql/enums';
+import type { ActiveProgram } from '@/data/programs/useActiveProgram';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Title3 } from '@/design-system/typography/Title3';
+import { useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
+
+import { ProgramMetricsSection } from '../_components/ProgramMetricsSection';
+import { GLP1AdherenceCardContent } from './adherence/GLP1AdherenceCardContent';
+import { GLP1CompactDoseRow } from './GLP1CompactDoseRow';
+import { GLP1ProminentDoseCard } from './GLP1ProminentDoseCard';
+import { GLP1StatusSection } from './GLP1StatusSection';
+import { GLP1TodaySummary } from './GLP1TodaySummary';
+import { JourneyHeader } from './JourneyHeader';
+import { ThisWeekSection } from './ThisWeekSection';
+import { useDoseLogging } from './useDoseLogging';
+import { useNextDose } from './useNextDose';
+import { useWeighIn } from './useWeighIn';
+
+interface GLP1ProgramHubProps {
+  activeProgram: ActiveProgram | null;
+  isActiveProgramLoading: boolean;
+  /** "yyyy-MM-dd" */
+  selectedDate: string;
+  onDateSelected: (date: string) => void;
+}
+
+/** Loads anew what the backend makes of the member's logs. */
+function refreshSummaries() {
+  invalidateGLP1TodaySummary();
+  invalidateGLP1AdherenceSummary();
+}
+
+/** The day's summary is made anew from what the member has just logged. */
+function useReevaluation() {
+  const { isFetching } = useGLP1TodaySummary();
+  const [isReevaluating, setIsReevaluating] = useState(false);
+  const start = useCallback(() => {
+    refreshSummaries();
+    setIsReevaluating(true);
+  }, []);
+  useEffect(() => {
+    if (!isFetching) setIsReevaluating(false);
+  }, [isFetching]);
+  return { isReevaluating, start };
+}
+
+/** The program of a member on a GLP-1 medication: today, her doses, her streaks and her treatment. */
+export function GLP1ProgramHub({
+  activeProgram,
+  isActiveProgramLoading,
+  selectedDate,
+  onDateSelected,
+}: GLP1ProgramHubProps) {
+  const styles = createStyles(useTheme());
+  const { navigate } = useNavigation();
+  const navigateToLogging = useNavigateToLogging();
+  const isGuideAvailable = useTideraGuideButtonEnabled();
+  const { profile, setTreatmentState, ...profileQuery } = useGLP1ProgramProfile();
+  const { summary, refetch, ...summaryState } = useGLP1AdherenceSummary();
+  const { data: checkInsOnOffer } = useGetAllDefaultCheckInConfigurations();
+  const { isDoseDay, isProminent, nextDose } = useNextDose(summary, profile);
+  const reevaluation = useReevaluation();
+  const { logDose, sheet: doseSheet, todayResponses } = useDoseLogging(reevaluation.start);
+  const weighIn = useWeighIn(reevaluation.start);
+  const [isChoosingStage, setIsChoosingStage] = useState(false);
+  const [isLoggingSymptom, setIsLoggingSymptom] = useState(false);
+  // Meals are logged on other screens.
+  useFocusEffect(useCallback(refreshSummaries, []));
+
+  const log = (kind: GLP1BehaviorKind) => {
+    if (kind === 'medication_doses') logDose();
+    else if (kind === 'weigh_ins') weighIn.open();
+    else navigateToLogging({ source: 'check_in_list_item', type: 'FOOD' });
+  };
+  const setUp = (kind: GLP1BehaviorKind) => {
+    const configured = checkInsOnOffer?.find(({ checkIn }) =>
+      kind === 'medication_doses' ? isGLP1Medication(checkIn) : checkIn.type === CheckInType.Weight,
+    );
+    if (configured)
+      navigate('ProgramFlowModal', {
+        screen: 'CheckInConfigDetail',
+        params: { configId: configured.checkIn.id },
+      });
+    else navigate('ProgramFlowModal', { screen: 'CheckInsConfiguration' });
+  };
+  const takeNextStep = ({ actionId }: GLP1TodaySummaryData) => {
+    if (actionId === 'log_glp1_dose') log('medication_doses');
+    else log(actionId === 'weigh_in' ? 'weigh_ins' : 'food_logging');
+  };
+  const askGuide = () => {
+    const assistant = useAssistantStore.getState();
+    assistant.setScreenContext({ screen: 'glp1_program', title: 'GLP-1 Program' });
+    assistant.openModal();
+  };
+
+  const doseCard = { nextDose, onEditSchedule: () => setUp('medication_doses') };
+  const hasDoses = !profile || shouldShowGLP1MedicationDetails(profile.treatmentState);
+  return (
+    <View style={styles.hub}>
+      <JourneyHeader
+        activeProgram={activeProgram}
+        isActiveProgramLoading={isActiveProgramLoading}
+        isProfileError={profileQuery.isError && !profile}
+        isProfileLoading={profileQuery.isLoading}
+        onProfileRetry={() => void profileQuery.refetch()}
+        onStagePress={() => setIsChoosingStage(true)}
+        profile={profile}
+      />
+      <GLP1TodaySummary
+        activeProgram={activeProgram}
+        isGuideAvailable={isGuideAvailable}
+        isReevaluating={reevaluation.isReevaluating}
+        onGuidePress={askGuide}
+        onNextStepPress={takeNextStep}
+        profile={profile}
+      />
+      {nextDose &&
+        hasDoses &&
+        (isProminent ? (
+          <GLP1ProminentDoseCard {...doseCard} nextDose={nextDose} onLogDose={() => logDose()} />
+        ) : (
+          <GLP1CompactDoseRow {...doseCard} nextDose={nextDose} />
+        ))}
+      <GLP1AdherenceCardContent
+        {...summaryState}
+        loggableKinds={
+          isDoseDay ? ['food_logging', 'weigh_ins', 'medication_doses'] : ['food_logging', 'weigh_ins']
+        }
+        missedDoseDate={getLatestMissedGLP1DoseDate(summary?.behaviors ?? [])}
+        onLogBehavior={log}
+        onLogMissedDose={logDose}
+        onLogSymptom={() => setIsLoggingSymptom(true)}
+        onRetry={() => void refetch()}
+        onSetUpBehavior={setUp}
+        onViewSymptomHistory={() => navigate('GLP1SymptomHistory')}
+        programId={activeProgram?.goal?.id ?? activeProgram?.definition.id ?? ''}
+        summary={summary}
+      />
+      {activeProgram && <ProgramMetricsSection program={activeProgram} />}
+      <ThisWeekSection activeProgram={activeProgram} profile={profile} />
+      <View style={styles.dailyHeader}>
+        <Title3 accessibilityRole="header" style={styles.dailyTitle}>
+          Daily Progress
+        </Title3>
+        <CalendarButton onDateChange={onDateSelected} selectedDate={selectedDate} />
+      </View>
+      <HabitLoopsSection selectedDate={selectedDate} />
+      <CheckInsSection selectedDate={selectedDate} />
+      <GLP1StatusSection />
+
+      <GLP1TreatmentStatePicker
+        isVisible={isChoosingStage}
+        onClose={() => setIsChoosingStage(false)}
+        onSelectTreatmentState={(state) => void tellIfNotSaved(setTreatmentState(state))}
+        profile={profile}
+      />
+      <GLP1DoseCheckInSheet
+        checkIn={doseSheet.selectedCheckIn}
+        isVisible={doseSheet.isSheetVisible}
+        onClosed={doseSheet.onSheetClosed}
+        onDismiss={doseSheet.closeSheet}
+        onWidgetCheckInEvent={doseSheet.onWidgetCheckInEvent}
+        responseTimestamp={doseSheet.responseTimestamp}
+        retrospectiveDate={doseSheet.retrospectiveDate}
+        todayResponses={doseSheet.todayResponses}
+      />
+      <ProgramsWeightCheckInModal {...weighIn.sheet} />
+      <GLP1SymptomLogSheet
+        isVisible={isLoggingSymptom}
+        onDismiss={() => setIsLoggingSymptom(false)}
+        todayResponses={todayResponses}
+      />
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  hub: { gap: spacing.m },
+  dailyHeader: { alignItems: 'center', flexDirection: 'row', gap: spacing.s, marginTop: spacing.s },
+  dailyTitle: { flex: 1 },
+}));

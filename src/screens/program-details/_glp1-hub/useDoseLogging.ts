@@ -1,0 +1,43 @@
+import { useState } from 'react';
+
+import { useGLP1DoseCheckInSheetState } from '@/components/glp1/useGLP1DoseCheckInSheetState';
+import { SUPPORTED_CHECK_IN_TYPES } from '@/data/check-ins/checkInKinds';
+import { getCheckInsForUserQuery } from '@/data/check-ins/getCheckInsForUserQuery';
+import { fetchResponses, useCheckInResponsesForToday } from '@/data/check-ins/useCheckInResponses';
+import { isGLP1Medication } from '@/data/glp1/useGLP1SymptomContext';
+import { failureText } from '@/data/sync/failureText';
+import { Toast } from '@/design-system/toast/Toast';
+import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
+import { logger } from '@/lib/instrumentation/logger';
+
+const NOT_FOUND = { type: 'error', text1: 'This dose could not be loaded. Please try again.' } as const;
+
+/** Opens the dose sheet for today's dose or for that of an earlier day. */
+export function useDoseLogging(onLogged: () => void) {
+  const { data: todayResponses } = useCheckInResponsesForToday();
+  const sheet = useGLP1DoseCheckInSheetState({ todayResponses, onWidgetCheckInEvent: onLogged });
+  const [isOpening, setIsOpening] = useState(false);
+
+  async function open(date: string) {
+    const [days, responses] = await Promise.all([
+      getCheckInsForUserQuery({ clientDates: [date], supportedTypes: SUPPORTED_CHECK_IN_TYPES }),
+      fetchResponses([date], SUPPORTED_CHECK_IN_TYPES),
+    ]);
+    const checkIn = days.flatMap(({ checkIns }) => checkIns).find(isGLP1Medication);
+    if (!checkIn) throw new Error('No dose on that day');
+    if (date === getTodaysDateFormatted()) sheet.openSheet(checkIn);
+    else sheet.openSheet(checkIn, { responses, retrospectiveDate: date });
+  }
+  async function logDose(date = getTodaysDateFormatted()) {
+    if (isOpening) return;
+    setIsOpening(true);
+    try {
+      await open(date);
+    } catch (error) {
+      logger.warn('[GLP1ProgramHub] Failed to open a dose', { error: failureText(error) });
+      Toast.show(NOT_FOUND);
+    }
+    setIsOpening(false);
+  }
+  return { sheet, todayResponses, logDose: (date?: string) => void logDose(date) };
+}
