@@ -9,8 +9,11 @@ Object.assign(process.env, configurationFor('http://stand-in.test'), { TZ: 'Amer
 const ES_MODULES = ['amazon-cognito-identity-js', 'immer'];
 const [packages, ...others] = preset.transformIgnorePatterns;
 
-// Each test file has a database of its own, in memory, and notifications that it sends itself.
-const PHONE = { '^@/platform/(keptPhotos|notifications|sqlite)$': '<rootDir>/test/$1' };
+// Each test file has a database of its own, in memory, and notifications and a health store that it fills itself.
+const PHONE = {
+  '^@/platform/(keptPhotos|notifications|sqlite)$': '<rootDir>/test/$1',
+  '^@/platform/health-store/healthConnect$': '<rootDir>/test/healthConnect',
+};
 
 // These packages are ES modules, but bring a bundle that jest can read.
 const CHARTS = { '^(d3-[a-z-]+|internmap)$': '<rootDir>/node_modules/$1/dist/$1.js' };

@@ -31,8 +31,11 @@ export interface Diary {
   /** The sensor and its account, once the app has changed them. */
   sensor?: SensorChoice;
   kitOrderedAt?: number;
-  /** Readings given by command. */
+  /** Readings given by command, and those that came from the member's phone. */
   readings: Reading[];
+  /** What the member's phone has measured, oldest first. */
+  steps: Reading[];
+  heartRate: Reading[];
   exclusions: { id: string; startTime: number; endTime: number }[];
   /** Ids of anomalies and exclusions. */
   dismissed: string[];
@@ -95,6 +98,8 @@ const emptyDiary = (): Diary => ({
   changes: [],
   zoneEnds: {},
   readings: [],
+  steps: [],
+  heartRate: [],
   exclusions: [],
   dismissed: [],
   askedInsights: {},

@@ -52,8 +52,8 @@ export function createHistory(world: World) {
       logs,
       activeLogs,
       glucose,
-      steps: once(() => measured((day) => day.steps)),
-      heartRate: once(() => measured((day) => day.heartRate)),
+      steps: once(() => [...diary.steps, ...measured((day) => day.steps)]),
+      heartRate: once(() => [...diary.heartRate, ...measured((day) => day.heartRate)]),
       /** Pounds by day, oldest first. */
       weights: once(() => {
         const planned = days().flatMap(({ date, weight }) => (weight ? [[date, weight] as const] : []));

@@ -15,6 +15,7 @@ import { withTimeout } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
 import { setAppBadge } from '@/platform/appBadge';
 import { asyncStorage } from '@/platform/asyncStorage';
+import { healthConnect } from '@/platform/health-store/healthConnect';
 
 import { emptyDatabase } from './databaseOwner';
 import { useSession } from './useSession';
@@ -59,6 +60,7 @@ const STEPS: Step[] = [
   overNetwork(unregisterPhone),
   cancelAllLocalNotifications,
   clearAppBadge,
+  healthConnect.revokeAllPermissions,
   resetMemberData,
   AppStorage.clearDb,
   posthog.reset,

@@ -1,0 +1,37 @@
+import { EXERCISE_TYPES } from '@/platform/health-store/healthConnect';
+
+const HEALTHKIT_ACTIVITIES = new Set(
+  `americanFootball archery australianFootball badminton barre baseball basketball bowling boxing cardioDance
+  climbing cooldown coreTraining cricket crossCountrySkiing crossTraining curling cycling dance
+  danceInspiredTraining discSports downhillSkiing elliptical equestrianSports fencing fishing flexibility
+  fitnessGaming functionalStrengthTraining golf gymnastics handCycling handball highIntensityIntervalTraining
+  hiking hockey hunting jumpRope kickboxing lacrosse martialArts mindAndBody mixedCardio
+  mixedMetabolicCardioTraining other paddleSports pickleball pilates play preparationAndRecovery racquetball
+  rowing rugby running sailing skatingSports snowboarding snowSports soccer socialDance softball squash
+  stairClimbing stairs stepTraining surfingSports swimBikeRun swimming tableTennis taiChi tennis trackAndField
+  traditionalStrengthTraining transition underwaterDiving volleyball walking waterFitness waterPolo waterSports
+  wheelchairRunPace wheelchairWalkPace wrestling yoga`.split(/\s+/),
+);
+const OWN_NAMES: Record<string, string> = {
+  danceInspiredTraining: 'Dance-inspired Training',
+  highIntensityIntervalTraining: 'HIIT',
+  swimBikeRun: 'Triathlon (Swim, Bike, Run)',
+  transition: 'Triathlon (Transition)',
+  wheelchairRunPace: 'Wheelchair (Run Pace)',
+  wheelchairWalkPace: 'Wheelchair (Walk Pace)',
+};
+
+/** The words of HealthKit's own name: "mindAndBody" is "Mind And Body". */
+export function getActivityTypeString(activity: string): string {
+  if (!HEALTHKIT_ACTIVITIES.has(activity)) return 'Unknown';
+  const words = activity.replace(/[A-Z]/g, ' $&');
+  return OWN_NAMES[activity] ?? words.charAt(0).toUpperCase() + words.slice(1);
+}
+
+/** Health Connect's name of an exercise, such as "ROCK_CLIMBING". */
+export const getExerciseTypeString = (code: number): string =>
+  Object.entries(EXERCISE_TYPES).find(([, known]) => known === code)?.[0] ?? '';
+
+/** By HealthKit's values for a part of a night. */
+const SLEEP_TYPES = ['INBED', 'ASLEEP', 'AWAKE', 'ASLEEP', 'ASLEEP', 'ASLEEP'];
+export const getSleepTypeString = (value: number): string => SLEEP_TYPES[value] ?? 'Unknown';

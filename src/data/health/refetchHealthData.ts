@@ -1,0 +1,51 @@
+import { startOfDay } from 'date-fns/startOfDay';
+
+import { cacheClient } from '@/data/backend/cacheClient';
+import { queryClient } from '@/data/backend/queryClient';
+import { refetchChallengeData } from '@/data/challenges/refetchChallengeData';
+import { reloadDayAggregateMetrics } from '@/data/day-metrics/reloadDayAggregateMetrics';
+import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
+import { syncDatabaseWithTimeout } from '@/data/dbConfig/syncDatabase';
+import { invalidateHabitTargetsForDate, refetchHabitHistory } from '@/data/habit-targets/cacheUtils';
+import { maybeSyncHeartRate } from '@/data/heartRate/maybeSyncHeartRate';
+import { formatDate } from '@/lib/dateHelper/formatDate';
+import { leaveBreadcrumbFromError } from '@/lib/instrumentation/breadcrumbs';
+import { logger } from '@/lib/instrumentation/logger';
+
+interface Options {
+  /** Months of new data change the trends, too. */
+  withTrends?: boolean;
+  dayStatsSyncFromDate?: Date;
+  dayStatsSyncToDate?: Date;
+}
+
+function forgetTrends(): void {
+  void queryClient.invalidateQueries({ queryKey: ['MetricHistory'] });
+  for (const fieldName of ['getMetricSummaries', 'getMetricHistory'])
+    cacheClient.cache.evict({ id: 'ROOT_QUERY', fieldName });
+  cacheClient.cache.gc();
+}
+
+/** Brings to the phone what the backend has worked out from imported health data. */
+export async function refetchHealthData({
+  withTrends = false,
+  dayStatsSyncFromDate = new Date(),
+  dayStatsSyncToDate = new Date(),
+}: Options = {}): Promise<void> {
+  logger.debug('[refetchHealthData] Starting data refetch after health import');
+  try {
+    if (withTrends) forgetTrends();
+    refetchHabitHistory();
+    const now = new Date();
+    await Promise.all([syncDatabaseWithTimeout(), maybeSyncHeartRate(startOfDay(now), now)]);
+    await maybeSyncDayStats(dayStatsSyncFromDate, dayStatsSyncToDate, true);
+    const today = formatDate(now);
+    reloadDayAggregateMetrics(today);
+    invalidateHabitTargetsForDate(today);
+    refetchChallengeData().catch(leaveBreadcrumbFromError);
+    logger.debug('[refetchHealthData] Completed data refetch after health import');
+  } catch (error) {
+    logger.error('[refetchHealthData] Error refetching data after health import', { error });
+    throw error;
+  }
+}

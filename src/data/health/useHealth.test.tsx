@@ -1,0 +1,95 @@
+import '@test/signedOutPhone';
+
+import { AppState } from 'react-native';
+
+import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import type { Recorded } from '@/platform/health-store/recordedHealthStore';
+import { healthStoreOfTest } from '@test/healthConnect';
+import { withStandIn } from '@test/withStandIn';
+
+import { PERMISSIONS_FOR_HEALTH_IMPORT_ANDROID } from './healthPermissionLists';
+import { useHealth } from './useHealth';
+
+const standIn = withStandIn();
+const HOUR_MS = 3_600_000;
+const recorded = (hoursAgo: number, value: number, more: Partial<Recorded> = {}): Recorded => {
+  const from = Date.now() - hoursAgo * HOUR_MS;
+  return { id: `record-${from}`, from, to: from + HOUR_MS / 2, value, ...more };
+};
+const inputOf = (name: string) => {
+  const { variables } = standIn().requests.findLast((request) => request.name === name) ?? {};
+  return JSON.parse(JSON.stringify(variables ?? null));
+};
+
+beforeEach(async () => {
+  AppState.currentState = 'active';
+  healthStoreOfTest.granted = PERMISSIONS_FOR_HEALTH_IMPORT_ANDROID;
+  healthStoreOfTest.records = {};
+  healthStoreOfTest.onRead = () => {};
+  await signInWithPassword('ben@example.com', 'sample-password');
+  await useHealth.getState().setHealthPermissionsGiven(true);
+});
+
+test('a run sends all kinds that can be read, and ends with what the backend makes of them', async () => {
+  healthStoreOfTest.records = {
+    ExerciseSession: [recorded(3, 0, { exerciseType: 51 })],
+    HeartRate: [recorded(2.9, 120)],
+    Steps: [recorded(2.9, 900)],
+    Weight: [recorded(1, 160)],
+  };
+  healthStoreOfTest.onRead = (type) => {
+    if (type === 'SleepSession') throw new Error('Broken');
+  };
+  await useHealth.getState().runImport();
+
+  expect(useHealth.getState()).toMatchObject({ isImportRunning: false, hasImportError: false });
+  expect(inputOf('ImportExerciseMutation').input).toMatchObject({
+    platform: 'ANDROID',
+    workouts: [
+      {
+        activityName: 'Rock climbing',
+        metricStats: { heartRate: { discreteAverage: 120 }, steps: { cumulativeSum: 900 } },
+      },
+    ],
+  });
+  expect(inputOf('ImportHeartRateMutation').heartRate).toMatchObject([
+    { value: 120, source: 'mobile/android' },
+  ]);
+  // Days without a weight are told as 0.
+  expect(inputOf('ImportDailyWeightAverageMutation').weightAverage.at(-1).value).toBe(160);
+  expect(inputOf('ImportSleepStagesMutation')).toBeNull();
+  const order = standIn().requests.map(({ name }) => name);
+  expect(order.indexOf('PaginatedDayStatsInRange')).toBeGreaterThan(order.indexOf('ImportStepsMutation'));
+});
+
+test('steps that are too many for one answer are read day by day', async () => {
+  healthStoreOfTest.records = { Steps: [recorded(26, 100), recorded(1, 200)] };
+  healthStoreOfTest.onRead = (type, from, to) => {
+    if (type === 'Steps' && to - from > 30 * HOUR_MS)
+      throw new Error('TransactionTooLargeException: too large');
+  };
+  await useHealth.getState().runImport({ defaultDate: new Date() });
+  expect(inputOf('ImportStepsMutation').steps.map(({ value }: { value: number }) => value)).toEqual([
+    100, 200,
+  ]);
+});
+
+test('a member who has taken the permissions back is no longer connected', async () => {
+  healthStoreOfTest.granted = [];
+  const onError = jest.fn();
+  await useHealth.getState().runImport({ onError });
+  expect(onError).toHaveBeenCalledTimes(1);
+  expect(useHealth.getState()).toMatchObject({ healthPermissionsGiven: false, hasImportError: true });
+
+  const before = standIn().requests.length;
+  await useHealth.getState().runImport({ onError });
+  expect(standIn().requests).toHaveLength(before);
+});
+
+test('two calls in one turn start one run', async () => {
+  const { runImport } = useHealth.getState();
+  const countSent = () => standIn().requests.filter(({ name }) => name === 'ImportStepsMutation').length;
+  const before = countSent();
+  await Promise.all([runImport(), runImport()]);
+  expect(countSent()).toBe(before + 1);
+});
