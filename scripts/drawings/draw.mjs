@@ -18,6 +18,8 @@ import { jogging } from './learn-more/jogging.mjs';
 import { meal } from './learn-more/meal.mjs';
 import { pool } from './learn-more/pool.mjs';
 import { logIcons } from './logIcons.mjs';
+import { answers } from './onboarding/answers.mjs';
+import { lake } from './onboarding/lake.mjs';
 import { onboardingTasks } from './onboardingTasks.mjs';
 import { scoreDetails } from './scoreDetails.mjs';
 
@@ -27,6 +29,10 @@ const learnMore = Object.entries(scenes).map(([name, scene]) => ({
   scale: 1.2,
   ...scene,
 }));
+const onboarding = [
+  { file: 'src/images/onboarding/onboarding-disclaimer.jpg', scale: 1.2, ...lake },
+  { file: 'src/images/onboarding/onboarding-answers.jpg', scale: 1.5, ...answers },
+];
 const PICTURES = [
   ...logIcons,
   ...brand,
@@ -34,6 +40,7 @@ const PICTURES = [
   ...food,
   ...entryHeaders,
   ...scoreDetails,
+  ...onboarding,
   ...onboardingTasks,
   ...glp1Program,
 ];

@@ -1,9 +1,12 @@
 import { AiAssistantsAnnouncement } from '@/components/assistant/connections/AiAssistantsAnnouncement';
+import { DisclaimerChecker } from '@/components/onboarding-tasks/DisclaimerChecker';
 import { LabsModal } from '@/components/labs/LabsModal';
 import { useDatabaseSyncOnAppOpenAndForeground } from '@/data/dbConfig/useDatabaseSyncOnAppOpenAndForeground';
 import { UnreadMessagesAppIconBadgeSync } from '@/data/messaging/UnreadMessagesAppIconBadgeSync';
 import { useHabitHistorySync } from '@/data/habit-targets/useHabitHistorySync';
+import { useLeaveStepsToSetupTasks } from '@/data/onboarding-tasks/useLeaveStepsToSetupTasks';
 import { useRecommendationsNotification } from '@/data/recommendations/useRecommendationsNotification';
+import { OnlyForStartUpState } from '@/data/start-up/OnlyForStartUpState';
 import { TimezoneChecker } from '@/data/user/TimezoneChecker';
 import { useRegisterAppOpen } from '@/data/user/useRegisterAppOpen';
 import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
@@ -19,10 +22,14 @@ export function TabEffects() {
   useDatabaseSyncOnAppOpenAndForeground();
   useRegisterAppOpen();
   useHabitHistorySync();
+  useLeaveStepsToSetupTasks();
   const isDrawn = useIsDrawn();
   return (
     <>
       <TimezoneChecker />
+      <OnlyForStartUpState states="Complete">
+        <DisclaimerChecker />
+      </OnlyForStartUpState>
       {isDrawn && <RecommendationsBadge />}
       {isDrawn && <LabsModal />}
       {isDrawn && <UnreadMessagesAppIconBadgeSync />}

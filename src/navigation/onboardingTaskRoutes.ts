@@ -1,5 +1,6 @@
 import type { OnboardingTaskRoutes } from '@/navigation/core/routes';
 import { ConciergeSupport } from '@/screens/onboarding-tasks/ConciergeSupport';
+import { DisclaimerV2 } from '@/screens/onboarding-tasks/DisclaimerV2';
 import { FoodLogEducation } from '@/screens/onboarding-tasks/FoodLogEducation';
 import { LearnTheBasicsEducation } from '@/screens/onboarding-tasks/LearnTheBasicsEducation';
 import { OnboardingTasksV2 } from '@/screens/onboarding-tasks/OnboardingTasksV2';
@@ -19,5 +20,10 @@ export const onboardingTaskRoutes: RouteList<OnboardingTaskRoutes> = [
   { name: 'LearnTheBasicsEducation', getComponent: () => LearnTheBasicsEducation, options: ownHeader },
   { name: 'YourJourneyEducation', getComponent: () => YourJourneyEducation, options: ownHeader },
   { name: 'ConciergeSupport', getComponent: () => ConciergeSupport, options: ownHeader },
+  {
+    name: 'DisclaimerV2',
+    getComponent: () => DisclaimerV2,
+    options: { ...ownHeader, gestureEnabled: false, presentation: 'fullScreenModal' },
+  },
   { name: 'PushNotificationsV2', getComponent: () => PushNotificationsV2 },
 ];

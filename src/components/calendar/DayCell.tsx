@@ -31,10 +31,19 @@ interface DayCellFrameProps extends Pick<DayCellProps, 'selectedDay' | 'labelOnT
   children: ReactNode;
   /** Stands under a day of the month. */
   streaks: ReactNode;
+  /** Dims the circle whatever the day. */
+  isDimmed?: boolean;
 }
 
 /** A day's label over its circle. Days to come are dimmed. */
-export function DayCell({ day, selectedDay, labelOnTop = 'weekDay', children, streaks }: DayCellFrameProps) {
+export function DayCell({
+  day,
+  selectedDay,
+  labelOnTop = 'weekDay',
+  children,
+  streaks,
+  isDimmed = false,
+}: DayCellFrameProps) {
   const styles = createStyles(useTheme());
   const dimmed = day > getTodaysDateFormatted() && styles.dimmed;
   const isInMonth = labelOnTop === 'monthDay';
@@ -47,7 +56,7 @@ export function DayCell({ day, selectedDay, labelOnTop = 'weekDay', children, st
           text={formatDate(parseDate(day), isInMonth ? DAY_OF_MONTH_ONLY_FORMAT : WEEKDAY_ABBREVIATED_FORMAT)}
         />
       </View>
-      <View style={[styles.circleRow, dimmed]}>{children}</View>
+      <View style={[styles.circleRow, isDimmed ? styles.dimmed : dimmed]}>{children}</View>
       {isInMonth && streaks}
     </View>
   );

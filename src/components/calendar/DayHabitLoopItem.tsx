@@ -42,14 +42,19 @@ function Rings({ day }: { day: string }) {
 }
 
 /** A day with its habits. Lines join the days of a streak. */
-export function DayHabitLoopItem({ item: { day }, variant = 'dark', ...cell }: DayCellProps) {
+export function DayHabitLoopItem({
+  item: { day },
+  variant = 'dark',
+  isOnboardingGated = false,
+  ...cell
+}: DayCellProps & { isOnboardingGated?: boolean }) {
   const styles = createStyles(useTheme());
   return (
-    <DayCell {...cell} day={day} streaks={<StreakCounters day={day} />}>
-      <RingIndicators day={day} />
+    <DayCell {...cell} day={day} isDimmed={isOnboardingGated} streaks={<StreakCounters day={day} />}>
+      {!isOnboardingGated && <RingIndicators day={day} />}
       <View style={[styles.disc, styles[variant]]}>
         <View style={[styles.disc, variant === 'dark' ? styles.onSheet : styles.onScreen]}>
-          <Rings day={day} />
+          {isOnboardingGated ? <EmptyRings /> : <Rings day={day} />}
         </View>
       </View>
     </DayCell>

@@ -10,14 +10,16 @@ import { DayHabitLoopItem } from './DayHabitLoopItem';
 import { DayScoreItem } from './DayScoreItem';
 import { pressDay } from './pressDay';
 
-interface DayItemProps extends DayCellProps {
+export interface DayItemProps extends DayCellProps {
   /** In place of its habits. */
   shouldShowScore: boolean;
+  /** Habits open only once the member is set up. */
+  isOnboardingGated?: boolean;
 }
 
 /** What a screen reader says of the day beside its name. */
-function useContent({ item: { day, dayStat }, shouldShowScore }: DayItemProps): string {
-  const habits = useHabitProgressForDay(shouldShowScore ? null : day);
+function useContent({ item: { day, dayStat }, isOnboardingGated, shouldShowScore }: DayItemProps): string {
+  const habits = useHabitProgressForDay(shouldShowScore || isOnboardingGated ? null : day);
   if (habits?.length) return `, ${habits.filter(isTargetComplete).length} of ${habits.length} habits met`;
   return shouldShowScore && typeof dayStat?.dayScore === 'number' ? `, score ${dayStat.dayScore}` : '';
 }

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { useSetEarliestHabitHistoryDateToLoad } from '@/data/habit-targets/habitHistoryHooks';
+import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
 import type { CalendarWeek } from '@/data/selected-day/generateWeeksForMonth';
 import { useCalendarStore } from '@/data/selected-day/useCalendarStore';
 import { useDayView } from '@/data/selected-day/useDayView';
@@ -46,13 +47,15 @@ const WeekComponent = memo(function WeekComponent({
   week,
   selectedDay,
   shouldShowScore,
-}: CalendarProps & { week: CalendarWeek; shouldShowScore: boolean }) {
+  isOnboardingGated,
+}: CalendarProps & { week: CalendarWeek; shouldShowScore: boolean; isOnboardingGated: boolean }) {
   const styles = createStyles(useTheme());
   return (
     <View style={styles.week}>
       {week.days.map((item, index) =>
         item ? (
           <DayItem
+            isOnboardingGated={isOnboardingGated}
             item={item}
             key={item.day}
             labelOnTop="monthDay"
@@ -96,6 +99,7 @@ export function TideraCalendarComponent({ selectedDay }: CalendarProps) {
   const { selectedMonth, weeks, setSelectedMonth } = useMonthOnView();
   const { previous, next } = useReachableMonths(selectedMonth);
   const { shouldShowScore } = useDayView();
+  const { isGated } = useOnboardingNotCompletedGate();
   const setEarliestDateToLoad = useSetEarliestHabitHistoryDateToLoad();
   useEffect(() => setEarliestDateToLoad(formatDate(selectedMonth)), [selectedMonth, setEarliestDateToLoad]);
   const show = (month?: Date) => () => {
@@ -127,6 +131,7 @@ export function TideraCalendarComponent({ selectedDay }: CalendarProps) {
       {weeks.length ? (
         weeks.map((week) => (
           <WeekComponent
+            isOnboardingGated={isGated}
             key={week.startDate}
             selectedDay={selectedDay}
             shouldShowScore={shouldShowScore}

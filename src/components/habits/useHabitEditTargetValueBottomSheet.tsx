@@ -11,6 +11,7 @@ import {
 import { useMergedHabitRecommendations } from '@/data/habit-targets/habits-config-draft/useMergedHabitRecommendations';
 import { useConfigureHabit } from '@/data/habit-targets/useConfigureHabit';
 import { useHabits } from '@/data/habit-targets/useHabits';
+import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
 
 import { HabitConfigurationBottomSheet } from './HabitConfigurationBottomSheet';
 import { MOST_HABIT_LOOPS } from './useHabitSelectionActions';
@@ -57,10 +58,12 @@ export function useHabitEditTargetValueBottomSheet(options: EditOptions = {}) {
   const coach = useHabitsConfigDraftStore(selectRecommendedBy);
   const recommendations = { ...useMergedHabitRecommendations(), ...recommendedHabits };
   const { mutateAsync: configureHabit, isPending } = useConfigureHabit();
+  const { isGated, showGateAlert } = useOnboardingNotCompletedGate();
   const close = () => setIsVisible(false);
   const configurations = parseHabitTargets(habits);
   return {
     openHabitConfiguration(metric: SupportedTargetMetricType, recommendation?: Recommendation) {
+      if (isGated) return showGateAlert();
       setGiven(recommendation);
       setMetricType(metric);
       setIsVisible(true);

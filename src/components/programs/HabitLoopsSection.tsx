@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { useHabitEditTargetValueBottomSheet } from '@/components/habits/useHabitEditTargetValueBottomSheet';
+import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
 import { useProgramProgressForDate } from '@/data/programs/useProgramProgressForDate';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { CardGroup } from '@/design-system/layout/CardGroup';
@@ -19,10 +20,15 @@ interface HabitLoopsSectionProps {
   selectedDate: string;
   /** The open program lets the member choose other habits. */
   isExploreMetabolism?: boolean;
+  isReadOnly?: boolean;
 }
 
 /** How the member's habits stand on a day. Those of today can be changed. */
-export function HabitLoopsSection({ selectedDate, isExploreMetabolism = false }: HabitLoopsSectionProps) {
+export function HabitLoopsSection({
+  selectedDate,
+  isExploreMetabolism = false,
+  isReadOnly = false,
+}: HabitLoopsSectionProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
   const { navigate } = useNavigation();
@@ -30,7 +36,8 @@ export function HabitLoopsSection({ selectedDate, isExploreMetabolism = false }:
   const { openHabitConfiguration, bottomSheet } = useHabitEditTargetValueBottomSheet({
     allowSecondaryHabits: false,
   });
-  const isEditable = selectedDate === getTodaysDateFormatted();
+  const { isGated } = useOnboardingNotCompletedGate();
+  const isEditable = !isReadOnly && !isGated && selectedDate === getTodaysDateFormatted();
   if (!habits.length) return null;
   return (
     <View style={styles.section}>

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { ProgramType } from '@/data/gql/enums';
+import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
 import { useActiveProgram } from '@/data/programs/useActiveProgram';
 import { hasRoute } from '@/navigation/core/hasRoute';
 import type { NowRoutes } from '@/navigation/core/routes';
@@ -19,19 +20,24 @@ export function useNavigateToNowTab() {
   );
 }
 
-/** Opens the place where the member's habits are chosen: it depends on the program. Or another screen of Today. */
+/**
+ * Opens the place where the member's habits are chosen: it depends on the program. Or another screen of Today. Until
+ * the member is set up, it leads to what is missing.
+ */
 export function useNavigateToHabits() {
   const navigation = useNavigation();
   const navigateToNowTab = useNavigateToNowTab();
   const programType = useActiveProgram().data?.programType;
+  const { isGated, showGateAlert } = useOnboardingNotCompletedGate();
   return useCallback(
     <Name extends keyof NowRoutes>(screen: Name | 'smart' = 'smart', params?: NowRoutes[Name]) => {
+      if (isGated) return showGateAlert();
       if (screen !== 'smart') return navigateToNowTab(screen, params);
       if (programType === ProgramType.ExploreMetabolism && hasRoute('ProgramFlowModal'))
         return navigation.navigate('ProgramFlowModal', { screen: 'ProgramSettings' });
       if (hasRoute('ProgramDetails')) return navigateToNowTab('ProgramDetails');
       return navigation.navigate('HabitSelection');
     },
-    [navigation, navigateToNowTab, programType],
+    [isGated, navigation, navigateToNowTab, programType, showGateAlert],
   );
 }

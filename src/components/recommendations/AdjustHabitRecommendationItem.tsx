@@ -69,6 +69,7 @@ export function AdjustHabitRecommendationItem(props: RecommendationItemProps) {
             }
           : undefined
       }
+      needsSetup
     />
   );
 }

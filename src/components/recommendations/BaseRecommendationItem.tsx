@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
 import { type RecommendationType, UserRecommendationStatus } from '@/data/gql/enums';
+import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
 import { useUpdateRecommendationStatus } from '@/data/recommendations/useUpdateRecommendationStatus';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { RaisedCard } from '@/design-system/cards/RaisedCard';
@@ -48,6 +49,8 @@ interface BaseRecommendationItemProps extends RecommendationItemProps {
   configureAction?: RecommendationAction;
   /** A press on the card does the main action. */
   opensOnPress?: boolean;
+  /** Its actions change habits or the program, which open only once the member is set up. */
+  needsSetup?: boolean;
 }
 
 const FEEDBACK: Record<string, Feedback> = { 'Good Recommendation': 'up', 'Poor Recommendation': 'down' };
@@ -65,12 +68,15 @@ export function BaseRecommendationItem({
   mainAction,
   configureAction,
   opensOnPress = false,
+  needsSetup = false,
 }: BaseRecommendationItemProps) {
   const styles = createStyles(useTheme());
   const [feedback, setFeedback] = useState<Feedback>();
   const [isGivingFeedback, setIsGivingFeedback] = useState(false);
   const { mutate: updateStatus, isPending: isDismissing } = useUpdateRecommendationStatus();
   const { description, id, status, title, type } = recommendation;
+  const gate = useOnboardingNotCompletedGate();
+  const isLocked = needsSetup && gate.isGated;
   const isActive = status === UserRecommendationStatus.Active;
   const report = (event: string) =>
     posthogCapture(`Recommendations - ${event}`, {
@@ -100,10 +106,12 @@ export function BaseRecommendationItem({
     const given = FEEDBACK[name];
     setFeedback(given);
     if (given) setIsGivingFeedback(true);
+    else if (isLocked && name !== 'Dismiss') gate.showGateAlert();
     else actions.find((action) => action.title === name)?.onPress();
   };
   const cardAction = opensOnPress ? mainAction : configureAction;
   const pressCard = () => {
+    if (isLocked) return gate.showGateAlert();
     report('Card Pressed');
     cardAction?.onPress();
   };
@@ -143,7 +151,18 @@ export function BaseRecommendationItem({
         {showDateAndStatus && (
           <Footnote color="tertiary">{describeRecommendationState(recommendation)}</Footnote>
         )}
-        {isActive && mainAction && (
+        {isActive && mainAction && isLocked && (
+          <View style={styles.buttons}>
+            <TideraButton
+              buttonId={`recommendation.gated.${id}`}
+              onPress={gate.showGateAlert}
+              size="tiny"
+              title="Complete Setup to Unlock"
+              type="grey"
+            />
+          </View>
+        )}
+        {isActive && mainAction && !isLocked && (
           <View style={styles.buttons}>
             <TideraButton
               buttonId={mainAction.buttonId}

@@ -102,6 +102,7 @@ export function NewHabitRecommendationItem(props: RecommendationItemProps) {
             }
           : undefined
       }
+      needsSetup
     />
   );
 }

@@ -68,6 +68,7 @@ export function NewProgramRecommendationItem(props: RecommendationItemProps) {
           : undefined
       }
       opensOnPress
+      needsSetup
     />
   );
 }

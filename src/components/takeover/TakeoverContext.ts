@@ -1,5 +1,6 @@
 import { createContext, use } from 'react';
 
+import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 /** "dayData" is the day itself, without a takeover. */
@@ -30,7 +31,9 @@ export function useOpenDailyMacrosTakeover() {
 }
 export function useOpenHabitLoopsTakeover() {
   const { openTakeover } = useTakeoverContext();
+  const { isGated, showGateAlert } = useOnboardingNotCompletedGate();
   return () => {
+    if (isGated) return showGateAlert();
     posthogCapture('Habits - Opened Habit Loops Takeover');
     openTakeover('habits');
   };

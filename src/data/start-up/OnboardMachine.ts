@@ -22,7 +22,7 @@ type Events =
   | ({ type: 'FINISHED_ONBOARDING' } & Partial<OnboardingFlags>)
   | ({ type: 'UPDATE_DEMOGRAPHICS' } & Partial<UserDemographics>)
   | { type: 'NEXT'; sex?: string }
-  | { type: 'BACK' | 'SKIP' | 'DONE' };
+  | { type: 'BACK' | 'SKIP' | 'DONE' | 'SETUP_TASKS_FOUND' };
 
 /** The steps in their order, each with whether the member still needs it and where a way back enters it. */
 const STEPS: { name: string; end?: string; isNeeded: (flags: OnboardingFlags) => boolean }[] = [
@@ -118,6 +118,7 @@ export const OnboardMachine = setup({
   on: {
     FINISHED_ONBOARDING: [{ guard: 'hasFinished', target: '.Complete' }, { actions: 'takeFlags' }],
     UPDATE_DEMOGRAPHICS: { actions: 'takeDemographics' },
+    SETUP_TASKS_FOUND: { target: '.Complete', actions: 'rememberEnd' },
   },
   states: {
     Loading: {

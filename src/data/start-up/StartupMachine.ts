@@ -18,6 +18,7 @@ export const StartupMachine = setup({
   types: {
     context: {} as { /** What the last sign-in failed with. */ errors?: unknown },
     events: {} as Events,
+    children: {} as { OnboardMachine: 'OnboardMachine' },
     tags: '' as 'loading',
   },
   actors: {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
 import { getProgramIcon } from '@/data/programs/programTypes';
 import { useActiveCoachRecommendation } from '@/data/programs/useActiveCoachRecommendation';
 import { useActiveProgram } from '@/data/programs/useActiveProgram';
@@ -22,7 +23,10 @@ export function CurrentGoalPill() {
       posthogCapture('Recommendations - Notification Dot Shown', { recommendationId, recommendationType });
   }, [hasUnseenRecommendation, recommendationId, recommendationType]);
 
+  const { isGated, showGateAlert } = useOnboardingNotCompletedGate();
+
   const open = () => {
+    if (isGated) return showGateAlert();
     if (hasUnseenRecommendation)
       posthogCapture('Recommendations - Program Button Tapped With Notification', {
         recommendationId,
@@ -34,6 +38,7 @@ export function CurrentGoalPill() {
     <TodayHeaderPill
       accessibilityHint={hasUnseenRecommendation ? 'There is a new recommendation' : undefined}
       badge={hasUnseenRecommendation && <PulsingDot />}
+      isLocked={isGated}
       onPress={open}
       pillId="todayHeader.myProgram">
       <Callout allowFontScaling={false} fontWeight="600">

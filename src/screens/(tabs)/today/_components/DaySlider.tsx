@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { DAY_ITEM_SIZE } from '@/components/calendar/dayItemSizes';
 import { useDayStatsInRange } from '@/data/dayStats/useDayStatsInRange';
+import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
 import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { parseDate } from '@/lib/dateHelper/formatDate';
@@ -38,10 +39,11 @@ export const DaySlider = memo(function DaySlider() {
   useLayoutEffect(() => {
     if (value?.length) useDaySliderStore.getState().updateDaysWithStats(value);
   }, [value]);
+  const { isGated } = useOnboardingNotCompletedGate();
   const hasScores = useDaySliderStore((state) => state.dayStatsMap.size > 0);
   return (
     <View style={styles.strip}>
-      {isLoading && !hasScores ? <LoadingIndicator /> : <DaySliderComponent />}
+      {isLoading && !hasScores ? <LoadingIndicator /> : <DaySliderComponent isOnboardingGated={isGated} />}
     </View>
   );
 });

@@ -1,7 +1,7 @@
 import { memo, useEffect, useRef } from 'react';
 import { FlatList, type ListRenderItemInfo, StyleSheet } from 'react-native';
 
-import { DayItem } from '@/components/calendar/DayItem';
+import { DayItem, type DayItemProps } from '@/components/calendar/DayItem';
 import { DAY_ITEM_SIZE_WITH_SPACING } from '@/components/calendar/dayItemSizes';
 import { Layout } from '@/constants/Layout';
 import { maybeSyncMoreDayStatsInThePast } from '@/data/dayStats/maybeSyncDayStats';
@@ -34,7 +34,9 @@ function growIntoThePast(): void {
 }
 
 /** The days side by side, today at the right end. The one in the middle of the screen is selected. */
-export const DaySliderComponent = memo(function DaySliderComponent() {
+export const DaySliderComponent = memo(function DaySliderComponent({
+  isOnboardingGated = false,
+}: Pick<DayItemProps, 'isOnboardingGated'>) {
   const days = useDaySliderStore((state) => state.sliderDays);
   const indexToNavigate = useDaySliderStore((state) => state.indexToNavigate);
   const { selectedDayShared } = useDaySliderSelectedDayShared();
@@ -72,7 +74,13 @@ export const DaySliderComponent = memo(function DaySliderComponent() {
   }, [oldestDay]);
 
   const renderItem = ({ item }: ListRenderItemInfo<SliderDay>) => (
-    <DayItem item={item} selectedDay={selectedDayShared} shouldShowScore={shouldShowScore} variant="light" />
+    <DayItem
+      isOnboardingGated={isOnboardingGated}
+      item={item}
+      selectedDay={selectedDayShared}
+      shouldShowScore={shouldShowScore}
+      variant="light"
+    />
   );
   return (
     <FlatList
@@ -80,7 +88,7 @@ export const DaySliderComponent = memo(function DaySliderComponent() {
       ListHeaderComponent={CalendarTypeToggle}
       contentContainerStyle={styles.content}
       data={days}
-      extraData={shouldShowScore}
+      extraData={`${shouldShowScore} ${isOnboardingGated}`}
       getItemLayout={getItemLayout}
       horizontal
       initialNumToRender={6}

@@ -6,11 +6,14 @@ import {
   HabitLoopsSummaryContentSkeleton,
 } from '@/components/habits/HabitLoopsSummaryContent';
 import { UnlockHabitsHero } from '@/components/habits/HabitsHero';
+import { FillerRings } from '@/components/habits/rings/FillerRings';
 import { useOpenHabitLoopsTakeover } from '@/components/takeover/TakeoverContext';
 import {
   useHasHabitsConfiguredForDay,
   useIsHabitProgressLoadingForDay,
 } from '@/data/habit-targets/habitHistoryHooks';
+import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
+import { LockBadge } from '@/design-system/badges/LockBadge';
 import { Card } from '@/design-system/cards/Card';
 import { createTodayCardStyles } from '@/design-system/cards/createTodayCardStyles';
 import { PressableCard } from '@/design-system/cards/PressableCard';
@@ -38,6 +41,25 @@ export const HabitLoopsSummaryCard = memo(function HabitLoopsSummaryCard({
   const isConfigured = useHasHabitsConfiguredForDay(date);
   const isToday = date === useTodaysDateStr();
   const card = [styles.card, lightCardSurface, lightCardShadowElevated];
+  const { gatedTaskTitle, isGated, showGateAlert } = useOnboardingNotCompletedGate();
+  if (isGated)
+    return (
+      <View style={[styles.page, style]}>
+        <PressableCard
+          cardId="todayWidgets.habitWidgetGated"
+          containerStyle={styles.fill}
+          onPress={showGateAlert}
+          style={card}>
+          <View style={[styles.invitation, styles.locked]}>
+            <FillerRings />
+            <Headline style={styles.prompt}>
+              Complete {gatedTaskTitle ? `"${gatedTaskTitle}"` : 'your setup tasks'} to unlock habit tracking
+            </Headline>
+          </View>
+          <LockBadge style={styles.lock} />
+        </PressableCard>
+      </View>
+    );
   return (
     <View style={[styles.page, style]}>
       {isLoading || isConfigured ? (
@@ -70,6 +92,8 @@ const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
   page: { paddingHorizontal: spacing.sm, paddingVertical: spacing.s },
   fill: { flex: 1 },
   invitation: { alignItems: 'center', flexDirection: 'row', gap: spacing.ml, justifyContent: 'center' },
+  locked: { opacity: 0.5 },
+  lock: { position: 'absolute', right: spacing.sm, top: spacing.sm },
   prompt: { flexShrink: 1 },
   card: { borderRadius: borderRadii.lg, flex: 1, justifyContent: 'center', paddingHorizontal: spacing.m },
 }));

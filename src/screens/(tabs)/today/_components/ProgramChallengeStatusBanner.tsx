@@ -11,6 +11,7 @@ import {
   useGetChallengeAdherenceQuery,
   useGetUserChallengeEnrollmentsQuery,
 } from '@/data/challenges/useChallenges';
+import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
 import { CloseButton } from '@/design-system/buttons/CloseButton';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -115,7 +116,9 @@ function ChallengeStrip({
   const { navigate } = useNavigation();
   const { challengeId, challengeName } = challenge;
   const facts = { challengeId, challengeName, status, isPastDate: !!day, selectedDate: day };
+  const { isGated, showGateAlert } = useOnboardingNotCompletedGate();
   const open = () => {
+    if (isGated) return showGateAlert();
     trackChallengeEvent('Banner Pressed', facts);
     navigate('ChallengeDetails', { challengeId, status, fromBanner: true, initialDate: day });
   };

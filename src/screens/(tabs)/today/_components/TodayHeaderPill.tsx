@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { LockBadge } from '@/design-system/badges/LockBadge';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { Control } from '@/design-system/press/Control';
 import { usePressAnimation } from '@/design-system/press/usePressAnimation';
@@ -15,6 +16,8 @@ interface TodayHeaderPillProps {
   children: ReactNode;
   /** Lies over the pill's corner. */
   badge?: ReactNode;
+  /** Opens only once the member is set up. */
+  isLocked?: boolean;
 }
 
 /** One of the two controls above the strip of days. */
@@ -24,6 +27,7 @@ export function TodayHeaderPill({
   onPress,
   children,
   badge,
+  isLocked = false,
 }: TodayHeaderPillProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
@@ -34,7 +38,7 @@ export function TodayHeaderPill({
   });
   return (
     <Animated.View style={[styles.raised, scaleStyle]}>
-      <GlassBorder borderRadius={borderRadius}>
+      <GlassBorder borderRadius={borderRadius} style={isLocked && styles.locked}>
         <Control
           accessibilityHint={accessibilityHint}
           elementId={pillId}
@@ -46,7 +50,7 @@ export function TodayHeaderPill({
           </View>
         </Control>
       </GlassBorder>
-      {badge}
+      {isLocked ? <LockBadge size="small" style={styles.lock} /> : badge}
     </Animated.View>
   );
 }
@@ -59,6 +63,8 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) =>
       boxShadow: `0 2px 8px ${colors.divider}`,
     }),
   },
+  locked: { opacity: 0.4 },
+  lock: { position: 'absolute', right: -4, top: -4 },
   pill: {
     alignItems: 'center',
     backgroundColor: colors.background.glass,
