@@ -12,6 +12,7 @@ jest.mock('@react-native-community/datetimepicker', () => ({ DateTimePickerAndro
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 );
+jest.mock('expo-audio', () => ({}));
 // Icons find their font loaded, so that they do not change state after a test's render.
 jest.mock('expo-font', () => ({
   isLoaded: () => true,

@@ -11,3 +11,7 @@ declare module '*.mp4' {
   const source: number;
   export default source;
 }
+declare module '*.webp' {
+  const source: number;
+  export default source;
+}

@@ -32,7 +32,7 @@ const Empty = () => null;
 todayRoutes[0] = { name: 'NowRoot', getComponent: () => Empty };
 for (const route of moreRoutes) route.getComponent = () => Empty;
 for (const route of settingsRoutes) route.getComponent = () => Empty;
-for (const route of rootRoutes) if (route.name.startsWith('Logging')) route.getComponent = () => Empty;
+for (const route of rootRoutes) if (/^(Logging|library)/.test(route.name)) route.getComponent = () => Empty;
 
 const snapshot = StartupMachine.getPersistedSnapshot(
   StartupMachine.resolveState({ value: 'Complete', context: {} }),
@@ -123,6 +123,14 @@ test.each([
   await start(`tiderahealth://${path}`);
   expect(current()?.name).toBe(name);
   expect(current()?.params).toEqual(params);
+});
+
+test.each([
+  ['activity-after-meal', 'library/story-show'],
+  ['fajita-bowl', 'library/recipe-show'],
+])('a link to %s opens it over the library', async (slug, name) => {
+  await start(`tiderahealth://blog/${slug}`);
+  expect(await wayBack()).toEqual([name, 'LibraryTab', 'MoreHome', 'NowRoot']);
 });
 
 test('a link to the blog opens it in the browser', async () => {

@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 
 import { openBlogInBrowser } from '@/components/blog/openBlogInBrowser';
+import { findInAllMaps } from '@/content/getFromAllMaps';
 import { NEW_LINKING_PREFIX } from '@/navigation/core/links';
 
 import { leaveOutMissing } from './leaveOutMissing';
@@ -77,10 +78,28 @@ function readInvitation(path: string): State {
   return { routes: [{ name: 'ClientInvitation', params: { token } }] };
 }
 
+/** Built-in content opens over the library. */
+function readContent(slug: string | undefined): State | undefined {
+  const item = slug ? findInAllMaps(slug) : null;
+  if (!item || item.__type === 'post') return undefined;
+  const content =
+    item.__type === 'recipe'
+      ? {
+          name: 'library/recipe-show',
+          params: { storyblokUuid: item.uuid, recipeContent: item.content, recipeSlug: item.slug },
+        }
+      : { name: 'library/story-show', params: { slug: item.slug } };
+  const library = { name: 'LibraryTab', state: { routes: [{ name: 'library' }] } };
+  const more = { name: 'MoreTab', state: { index: 1, routes: [{ name: 'MoreHome' }, library] } };
+  return { index: 1, routes: [{ name: 'MainTabs', state: { routes: [more] } }, content] };
+}
+
 /** Where a link leads: its path and query, without the prefix. */
 const getStateFromPath: typeof resolve = (path, options) => {
   const blog = BLOG.exec(path);
   if (blog) {
+    const content = readContent(blog[1]);
+    if (content) return content;
     void openBlogInBrowser(blog[1] ?? `${NEW_LINKING_PREFIX}/blog`);
     return { routes: [{ name: 'MainTabs' }] };
   }

@@ -2,12 +2,16 @@ import { setKnownRoutes } from '@/navigation/core/hasRoute';
 import type { RootRoutes } from '@/navigation/core/routes';
 import { ActivityCatalogueFilters } from '@/screens/activity-catalogue/ActivityCatalogueFilters';
 import { ClientInvitationScreen } from '@/screens/client-invitation/ClientInvitationScreen';
+import { AuthorShow } from '@/screens/library/AuthorShow';
 import { KitchenRecipeDetails } from '@/screens/library/KitchenRecipeDetails';
 import { StoryShow } from '@/screens/library/StoryShow';
+import { WhatsNewModal } from '@/screens/library/WhatsNewModal';
+import { LearnContent } from '@/screens/learn-content/LearnContent';
 import { JoinChallengeScreen } from '@/screens/join-challenge/JoinChallengeScreen';
 import { HabitSelection } from '@/screens/habit-selection/HabitSelection';
 import { LoggingNonFood } from '@/screens/logging-non-food/LoggingNonFood';
 import { LoggingWithMacros } from '@/screens/logging-with-macros/LoggingWithMacros';
+import { VideoGuidePlayer } from '@/screens/video-guides/VideoGuidePlayer';
 import { LoggingWater } from '@/screens/water/LoggingWater';
 import { WebScreen } from '@/screens/web/WebScreen';
 
@@ -72,6 +76,14 @@ export const rootRoutes: RouteList<RootRoutes> = [
   ...onboardingTaskRoutes,
   { name: 'library/story-show', getComponent: () => StoryShow, options: { headerShown: false } },
   { name: 'library/recipe-show', getComponent: () => KitchenRecipeDetails, options: { headerShown: false } },
+  { name: 'library/author-show', getComponent: () => AuthorShow, options: { headerShown: false } },
+  { name: 'LearnContent', getComponent: () => LearnContent },
+  {
+    name: 'WhatsNewModal',
+    getComponent: () => WhatsNewModal,
+    options: { headerLeft: () => null, presentation: 'modal', title: '' },
+  },
+  { name: 'VideoGuidePlayer', getComponent: () => VideoGuidePlayer, options: { title: 'Video guide' } },
 ];
 setKnownRoutes(
   rootRoutes,

@@ -5,6 +5,8 @@ import { StyleSheet } from 'react-native';
 export interface FilmHandle {
   /** Goes to a time in seconds. */
   seek: (to: number) => void;
+  /** Stops a film that its own controls have started. */
+  pause: () => void;
   /** Shows the film in the phone's own player. */
   enterFullscreen: () => void;
 }
@@ -38,6 +40,7 @@ export function FilmPlayer(props: FilmPlayerProps) {
     ref,
     () => ({
       seek: (to) => (player.currentTime = to),
+      pause: () => player.pause(),
       enterFullscreen: () => void view.current?.enterFullscreen(),
     }),
     [player],

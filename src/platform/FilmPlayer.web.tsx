@@ -13,6 +13,7 @@ export function FilmPlayer(props: phone.FilmPlayerProps) {
       seek(to) {
         if (film.current) film.current.currentTime = to;
       },
+      pause: () => film.current?.pause(),
       enterFullscreen: () => void film.current?.requestFullscreen(),
     }),
     [],

@@ -18,6 +18,9 @@ export interface WebPageProps {
   incognito?: boolean;
   originWhitelist?: string[];
   allowsFullscreenVideo?: boolean;
+  /** Lets its films start by themselves. */
+  playsAtOnce?: boolean;
+  testID?: string;
   /** What covers the page's end; it can be scrolled clear of that. */
   bottomInset?: number;
   /** What the page says to the app, and the address of the page that says it. */
@@ -34,7 +37,14 @@ const makeRoom = (height: number) =>
   Platform.OS === 'ios' ? undefined : `document.body.style.paddingBottom = '${height}px'; true;`;
 
 /** A page of the web within the app. */
-export function WebPage({ ref, bottomInset = 0, onCanGoBackChange, onMessage, ...props }: WebPageProps) {
+export function WebPage({
+  ref,
+  bottomInset = 0,
+  onCanGoBackChange,
+  onMessage,
+  playsAtOnce = false,
+  ...props
+}: WebPageProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }));
   return (
@@ -43,6 +53,7 @@ export function WebPage({ ref, bottomInset = 0, onCanGoBackChange, onMessage, ..
       allowsInlineMediaPlayback={props.allowsFullscreenVideo}
       automaticallyAdjustsScrollIndicatorInsets
       contentInset={{ bottom: bottomInset }}
+      mediaPlaybackRequiresUserAction={!playsAtOnce}
       injectedJavaScript={makeRoom(bottomInset)}
       onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage(data, url))}
       onNavigationStateChange={({ canGoBack }) => onCanGoBackChange?.(canGoBack)}

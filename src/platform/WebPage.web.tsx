@@ -11,7 +11,15 @@ const prepare = ({ html, baseUrl }: Extract<WebPageSource, { html: string }>, bo
 <script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') };</script>${html}`;
 
 /** A page of the web within the app. */
-export function WebPage({ ref, source, bottomInset = 0, onMessage, style }: WebPageProps) {
+export function WebPage({
+  ref,
+  source,
+  bottomInset = 0,
+  onMessage,
+  playsAtOnce,
+  style,
+  testID,
+}: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const loads = useRef(0);
   useImperativeHandle(ref, () => ({ goBack: () => history.back() }));
@@ -33,10 +41,10 @@ export function WebPage({ ref, source, bottomInset = 0, onMessage, style }: WebP
       ? { srcDoc: prepare(source, bottomInset), sandbox: SANDBOX }
       : { src: source.uri, sandbox: `${SANDBOX} allow-same-origin` };
   return (
-    <View style={[styles.page, style]}>
+    <View style={[styles.page, style]} testID={testID}>
       <iframe
         {...content}
-        allow="fullscreen"
+        allow={playsAtOnce ? 'fullscreen; autoplay' : 'fullscreen'}
         onLoad={() => loads.current++}
         ref={frame}
         style={{ flex: 1, border: 0 }}

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { buildBlogUrl } from '@/components/blog/openBlogInBrowser';
 import type { Recipe } from '@/data/library/records/Recipe';
+import { PERFORMANCE_MARK, performanceMark } from '@/lib/instrumentation/performanceHelper';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 
 import { ContentCard } from './ContentCard';
@@ -26,6 +27,7 @@ export function RecipeCard({ onNavigate, recipe, showRecipeTag = true, showThumb
       imageUrl={content.images[0]?.filename}
       onPress={() => {
         onNavigate?.();
+        performanceMark(PERFORMANCE_MARK.NAVIGATE_TO_LIBRARY_RECIPE);
         navigation.push('library/recipe-show', {
           storyblokUuid: uuid,
           recipeContent: content,

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { type ReactNode, useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -10,6 +10,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { Headline } from '@/design-system/typography/Headline';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 
 import { readableName } from './readableName';
@@ -38,9 +39,14 @@ export function RelatedContentCarousel({
 }: RelatedContentCarouselProps) {
   const styles = createStyles(useTheme());
   const navigation = useNavigation<ScreenNavigation>();
+  const { name: screenName } = useRoute();
   const stories = useMemo(() => getRelatedContent(contentTag), [contentTag]);
   if (!stories.length) return null;
-  const open = onItemPress ?? ((slug: string) => navigation.push('library/story-show', { slug }));
+  const open = (slug: string) => {
+    posthogCapture('Related Content Carousel - Item Pressed', { screenName, article: slug });
+    if (onItemPress) onItemPress(slug);
+    else navigation.push('library/story-show', { slug });
+  };
   return (
     <View>
       {SectionTitle ?? (

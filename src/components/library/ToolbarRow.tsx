@@ -25,7 +25,11 @@ interface ToolbarRowProps {
 async function share(slug: string, link: string): Promise<void> {
   lightHaptic();
   try {
-    await shareLink('Check out this article from Tidera', link);
+    await shareLink(
+      'Check out this article from Tidera',
+      link,
+      `I think you'll like this article from Tidera: ${link}`,
+    );
   } catch (error) {
     sendErrorReport(error, 'library/card-toolbar - share()');
   }

@@ -12,6 +12,16 @@ export const RELATED_CONTENT_PINNED_SLUGS: Readonly<{ [tag: string]: readonly st
     'varnek-mitigating-glucose-spikes',
     'varnek-hyperglycemia-hypoglycemia',
   ],
+  'PROGRAMS-GLP1': [
+    'glp1-program-your-journey',
+    'glp1-program-starting-out',
+    'glp1-program-protein',
+    'glp1-program-fiber',
+    'glp1-program-exercise',
+    'glp1-program-plateaus',
+    'glp1-program-maintenance',
+    'glp1-program-tapering',
+  ],
 };
 
 /** The articles and lessons that belong to a screen. */

@@ -10,12 +10,16 @@ const timeOf = ({ content }: LearnArticle) => Date.parse(content.date.replace(' 
 
 const isOut = (story: LearnArticle) => timeOf(story) < Date.now();
 
+/** Whether a piece of news opens over the app. */
+export const shouldShowFullScreenWhatsNew = ({ content }: LearnArticle): boolean =>
+  ANNOUNCED.includes(content.prominence);
+
 /** The newest piece of news that is announced. Unless the check is skipped, nothing once the member has seen it. */
 export function useLatestUnseenWhatsNewContent({ skipViewedCheck = false } = {}): LearnArticle | null {
   const { libraryMap, whatNewStories } = useLibraryContext();
   const flags = useFeatureFlags();
   const latest = Object.values(whatNewStories)
-    .filter(({ content }) => ANNOUNCED.includes(content.prominence))
+    .filter(shouldShowFullScreenWhatsNew)
     .filter(isOut)
     .toSorted((one, other) => timeOf(other) - timeOf(one))
     .find((story) => storyMatchesFeatureFlags(story, flags));

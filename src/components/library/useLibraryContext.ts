@@ -1,17 +1,18 @@
 import { useMemo } from 'react';
 
-import { whatsNew } from '@/content/whatsNew';
 import { interactionMutations } from '@/data/library/interactionMutations';
 import { useUserLibraryContentInteractions } from '@/data/library/useUserLibraryContentInteractions';
 
 import type { LibraryCategory } from './LibraryCategory';
 import { useLibraryStore } from './libraryStore';
+import { useWhatsNewStore } from './whatsNewStories';
 
 const setCategory = (category: LibraryCategory): void => useLibraryStore.setState({ category });
 
 /** What every screen of the library shares: what the member did with its content, and the open category. */
 export function useLibraryContext() {
   const category = useLibraryStore((state) => state.category);
+  const whatNewStories = useWhatsNewStore((state) => state.stories);
   const { data, loading } = useUserLibraryContentInteractions();
   const libraryData = data.userLibraryContentInteractions;
   return useMemo(
@@ -22,8 +23,8 @@ export function useLibraryContext() {
       isLoading: loading,
       libraryData,
       libraryMap: Object.fromEntries(libraryData.map((interaction) => [interaction.slug, interaction])),
-      whatNewStories: whatsNew,
+      whatNewStories,
     }),
-    [category, libraryData, loading],
+    [category, libraryData, loading, whatNewStories],
   );
 }

@@ -11,7 +11,7 @@ jest.mock('@/platform/FilmPlayer', () => ({
   FilmPlayer(props: FilmPlayerProps) {
     mockFilm = props;
     if (props.ref && 'current' in props.ref)
-      props.ref.current = { seek: mockSeek, enterFullscreen: () => {} };
+      props.ref.current = { seek: mockSeek, enterFullscreen: () => {}, pause: () => {} };
     return null;
   },
 }));

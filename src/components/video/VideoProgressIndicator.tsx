@@ -10,6 +10,8 @@ interface VideoProgressIndicatorProps {
   /** In seconds, as is the progress. */
   duration: number;
   progress: number;
+  /** What a screen reader calls it. */
+  label?: string;
   onChange: (to: number) => void;
   onChangeStart: () => void;
 }
@@ -20,6 +22,7 @@ const formatSeconds = (seconds: number) => formattedDurationForMinutes(seconds, 
 /** How far a film has come. It can be dragged or pressed to go elsewhere. */
 export function VideoProgressIndicator({
   duration,
+  label = 'Position in the video',
   onChange,
   onChangeStart,
   progress,
@@ -30,7 +33,7 @@ export function VideoProgressIndicator({
   return (
     <View style={styles.frame}>
       <Slider
-        accessibilityLabel="Position in the video"
+        accessibilityLabel={label}
         accessibilityValue={{ text: `${formatSeconds(progress)} of ${formatSeconds(duration)}` }}
         maximumTrackTintColor={text.tertiary}
         maximumValue={duration}

@@ -19,5 +19,7 @@ Muscles at work take glucose out of the blood, and they need little insulin for 
 Eat the same lunch twice this week. Sit after it on one day, walk for ten minutes on the other. Then [compare the two zones](story:how-to-use-the-tidera-app/how-to-compare-two-zones).
 
 If you take insulin or other medicine that lowers glucose, ask your care team how to be active safely.
+
+Read on: [ten minutes that change your afternoon](post:walk-after-meals), [how much activity adults need](https://www.cdc.gov/physical-activity-basics/guidelines/adults.html) and [what else it does for you](https://www.cdc.gov/physical-activity-basics/benefits/index.html).
 `,
 };

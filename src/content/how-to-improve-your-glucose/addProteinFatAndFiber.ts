@@ -16,5 +16,7 @@ Bread, fruit or rice by themselves leave the stomach quickly, and their glucose 
 - Oats with plain yogurt, seeds and berries
 
 Partners add energy too, so let them take the place of some of the carbs rather than coming on top. The zone of your meal shows whether the pair works for you.
+
+Read on: [what carbs do to blood sugar](https://nutritionsource.hsph.harvard.edu/carbohydrates/carbohydrates-and-blood-sugar/).
 `,
 };

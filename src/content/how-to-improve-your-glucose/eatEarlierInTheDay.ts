@@ -15,5 +15,7 @@ Most people handle carbs better in the morning and at noon than late at night. T
 - Hungry later on? Choose something small with protein, such as plain yogurt or a boiled egg.
 
 Look at your waking glucose after a week of earlier dinners. For many people it is lower.
+
+Read on: [what late dinners do to your night](post:late-dinners), and how [the body's clock](https://www.nigms.nih.gov/education/fact-sheets/Pages/circadian-rhythms.aspx) sets the pace.
 `,
 };

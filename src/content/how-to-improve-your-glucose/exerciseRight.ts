@@ -21,5 +21,7 @@ Sprints and heavy weights can raise it for a while: your liver lends your muscle
 More muscle gives glucose more room to go, also while you rest. Two sessions a week are a good aim.
 
 Log your workouts, or import them from your phone's health app, and see which one is followed by your calmest hours.
+
+Read on: [why a hard workout can raise your glucose](post:why-workouts-raise-glucose), [strength and insulin](post:strength-and-insulin), [strength training after fifty](post:strength-after-fifty), [what to eat before a workout](post:what-to-eat-before-a-workout) and [why short walks add up](post:steps-through-the-day).
 `,
 };

@@ -16,5 +16,7 @@ Most adults get about half of the 25 to 35 grams a day that are advised. Some ea
 - Vegetables at every meal
 
 Add it over some weeks and drink enough water, so that your gut gets used to it.
+
+Read on: [more fiber without the bloat](post:fiber-without-the-bloat).
 `,
 };

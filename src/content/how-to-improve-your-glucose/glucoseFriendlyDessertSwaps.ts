@@ -6,6 +6,7 @@ export const glucoseFriendlyDessertSwaps: ArticleSource = {
   published: '2023-10-03',
   screens: ['MY-DATA-SPIKE_COUNT'],
   film: 'e6da49ce833b227133b8ec5277cc19cd961db292b693',
+  hasPoster: true,
   text: `
 You need not give up dessert. Choose one with less sugar and more to slow it down, and have it right after a meal rather than by itself.
 

@@ -16,5 +16,7 @@ Protein keeps you full, keeps your muscles and hardly raises glucose. A good aim
 - A block of firm tofu, about 200 grams
 
 Breakfast is where most people have the least. Begin there. With kidney disease, ask your doctor before you eat much more protein.
+
+Read on: [how much protein breakfast needs](post:protein-at-breakfast), and [which sources are best](https://nutritionsource.hsph.harvard.edu/what-should-you-eat/protein/).
 `,
 };

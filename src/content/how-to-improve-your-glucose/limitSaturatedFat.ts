@@ -16,5 +16,7 @@ A meal of cheese and sausage barely moves your glucose line, but that is not all
 - Fish or beans in place of red meat twice a week
 
 The macros of your day show how much of your fat is saturated.
+
+Read on: [fats worth keeping in your kitchen](post:fats-worth-keeping).
 `,
 };

@@ -6,6 +6,7 @@ export const lowCarbBreakfastSwaps: ArticleSource = {
   published: '2023-10-03',
   screens: ['MY-DATA-SPIKE_COUNT'],
   film: '4119a2148bfcc431c350836e53831e7144ee647f6bb0',
+  hasPoster: true,
   text: `
 Cereal, juice and toast make breakfast the highest rise of the day for many people. These swaps keep the taste and lose the peak.
 

@@ -16,5 +16,7 @@ A deadline or a quarrel can raise your glucose without a bite of food: stress ho
 4. Go on for five minutes.
 
 A walk outside, a talk with a friend or music help as well. Log your mindful minutes and watch what the line does after them.
+
+Read on: [stress that you can see on your line](post:stress-you-can-see), [five minutes of calm](post:five-minutes-of-calm) and [a wind-down in fifteen minutes](post:a-short-wind-down). The health institutes explain [what stress does](https://www.nccih.nih.gov/health/stress) and [when to look for help](https://www.nimh.nih.gov/health/publications/so-stressed-out-fact-sheet).
 `,
 };

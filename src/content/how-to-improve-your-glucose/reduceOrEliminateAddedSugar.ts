@@ -15,5 +15,7 @@ Sugar that is added to food brings energy and nothing else, and it arrives fast.
 - Sauces, dressings and bread
 
 Look for "added sugars" on the label. Begin with what you drink: it is the largest part for most people and the easiest to change.
+
+Read on: [sixty names for sugar](post:hidden-sugar-names) and [how to read a label](post:read-a-label).
 `,
 };

@@ -14,5 +14,7 @@ White flour and white rice have lost the parts of the grain that slow it down. Y
 - Let grains fill a quarter of the plate, not half.
 
 Whole grains raise glucose too. How much differs from person to person, and your zones show how much for you.
+
+Read on: [oats or eggs?](post:oats-or-eggs), and [what makes a grain whole](https://nutritionsource.hsph.harvard.edu/what-should-you-eat/whole-grains/).
 `,
 };

@@ -5,6 +5,7 @@ export const habitLoops: ArticleSource = {
   title: 'Habit loops',
   published: '2024-01-08',
   film: '4299c09461e546c6d252cfc2a3e0d826ce4eb381a94d',
+  hasPoster: true,
   text: `
 Large changes are made of small ones that you repeat. A **habit loop** is a ring that fills as you reach the day's target, such as 30 grams of fiber or 8,000 steps.
 

@@ -6,6 +6,7 @@ export const howToCompareTwoZones: ArticleSource = {
   published: '2023-10-30',
   screens: ['ZONE-REVIEW'],
   film: 'de2b3241eb7eb305feace6348f38cce4a720ad71d32f',
+  hasPoster: true,
   text: `
 Did the walk help? Was it the bread? Put two meals side by side.
 

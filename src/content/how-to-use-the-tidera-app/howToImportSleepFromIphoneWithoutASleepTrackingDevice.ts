@@ -6,6 +6,7 @@ export const howToImportSleepFromIphoneWithoutASleepTrackingDevice: ArticleSourc
   published: '2023-10-30',
   screens: ['MY-DATA-SLEEP_DURATION'],
   film: '713ce0dedf75e5b682fbf679d325669359d433d0a547',
+  hasPoster: true,
   text: `
 Your phone can estimate your time in bed.
 

@@ -5,6 +5,7 @@ export const howToUseAddMacrosToYourHabitLoops: ArticleSource = {
   title: 'Make protein or fiber a habit loop',
   published: '2024-02-21',
   film: 'b0db91f3f0823dac753ed7220a38f4f9272aa8cd8540',
+  hasPoster: true,
   featureFlag: 'mobile_macros_logging_release_20240220',
   text: `
 1. Open **Habits** on Today and press the menu.

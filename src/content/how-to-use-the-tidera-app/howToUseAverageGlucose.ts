@@ -4,7 +4,6 @@ export const howToUseAverageGlucose: ArticleSource = {
   slug: 'how-to-use-average-glucose',
   title: 'Average glucose',
   published: '2023-10-03',
-  screens: ['MY-DATA-GLUCOSE_AVG'],
   text: `
 The mean of all readings of a day, in mg/dL.
 

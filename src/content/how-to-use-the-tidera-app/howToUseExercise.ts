@@ -4,7 +4,6 @@ export const howToUseExercise: ArticleSource = {
   slug: 'how-to-use-exercise',
   title: 'Exercise',
   published: '2023-10-03',
-  screens: ['MY-DATA-EXERCISE_DURATION'],
   text: `
 The minutes of exercise that you logged or imported.
 

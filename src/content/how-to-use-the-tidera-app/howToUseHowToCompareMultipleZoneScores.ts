@@ -6,6 +6,7 @@ export const howToUseHowToCompareMultipleZoneScores: ArticleSource = {
   published: '2023-10-30',
   screens: ['ZONE-REVIEW'],
   film: 'fd316692a4250373d4feae7e49b83c26dc4089cf8b30',
+  hasPoster: true,
   text: `
 1. Open **My Data** and search for your meal scores.
 2. Filter by score, time of day or food.

@@ -5,6 +5,7 @@ export const howToUseHowToEditAndDeleteLogs: ArticleSource = {
   title: 'Change or delete a log',
   published: '2024-02-21',
   film: 'c8a79e3e02898ddfcabef66c04964625421fb5312f8b',
+  hasPoster: true,
   featureFlag: 'mobile_macros_logging_release_20240220',
   text: `
 1. Find the log on Today.

@@ -5,6 +5,7 @@ export const howToUseHowToViewMacros: ArticleSource = {
   title: 'See your macros',
   published: '2024-02-21',
   film: '54e531b7fae1270be06f0696bd3b99c8994f34b2bf74',
+  hasPoster: true,
   featureFlag: 'mobile_macros_logging_release_20240220',
   text: `
 1. On Today, swipe the top card to **Daily Macronutrients**.

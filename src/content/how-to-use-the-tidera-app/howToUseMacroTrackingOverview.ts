@@ -10,9 +10,12 @@ Protein, fat, carbs and fiber say more about a meal than its calories.
 
 **Start here**
 
-- [See your macros](story:how-to-use-the-tidera-app/how-to-use-how-to-view-macros)
-- [Change or delete a log](story:how-to-use-the-tidera-app/how-to-use-how-to-edit-and-delete-logs)
 - [Make protein or fiber a habit loop](story:how-to-use-the-tidera-app/how-to-use-add-macros-to-your-habit-loops)
+- [Log a meal by photo](story:how-to-use-the-tidera-app/how-to-use-how-to-add-logs)
+- [Log a meal in your own words](story:how-to-use-the-tidera-app/how-to-use-how-to-add-logs)
+- [Scan a package](story:how-to-use-the-tidera-app/how-to-use-how-to-add-logs)
+- [Change or delete a log](story:how-to-use-the-tidera-app/how-to-use-how-to-edit-and-delete-logs)
+- [See your macros](story:how-to-use-the-tidera-app/how-to-use-how-to-view-macros)
 
 [Tell us what you think of it](short:feedback).
 `,

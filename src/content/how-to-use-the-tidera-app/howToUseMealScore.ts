@@ -4,7 +4,7 @@ export const howToUseMealScore: ArticleSource = {
   slug: 'how-to-use-meal-score',
   title: 'Meal score',
   published: '2023-10-03',
-  screens: ['MY-DATA-MEAL_SCORE_AVG'],
+  screens: ['MY-DATA-MEAL_SCORE_AVG', 'ZONE-REVIEW'],
   text: `
 The mean score of the day's meals, from 1 to 10.
 

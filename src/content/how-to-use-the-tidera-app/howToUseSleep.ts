@@ -4,7 +4,6 @@ export const howToUseSleep: ArticleSource = {
   slug: 'how-to-use-sleep',
   title: 'Sleep',
   published: '2023-10-03',
-  screens: ['MY-DATA-SLEEP_DURATION'],
   text: `
 How long you slept, from your phone's health app.
 

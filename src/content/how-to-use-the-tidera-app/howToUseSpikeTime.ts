@@ -4,7 +4,6 @@ export const howToUseSpikeTime: ArticleSource = {
   slug: 'how-to-use-spike-time',
   title: 'Spike time',
   published: '2023-10-03',
-  screens: ['MY-DATA-SPIKE_DURATION'],
   text: `
 The minutes of the day that your glucose spent in spikes.
 

@@ -4,7 +4,6 @@ export const howToUseSpikes: ArticleSource = {
   slug: 'how-to-use-spikes',
   title: 'Spikes',
   published: '2023-10-03',
-  screens: ['MY-DATA-SPIKE_COUNT'],
   text: `
 How often your glucose rose high and fast on a day.
 

@@ -4,7 +4,6 @@ export const howToUseStability: ArticleSource = {
   slug: 'how-to-use-stability',
   title: 'Stability score',
   published: '2023-10-03',
-  screens: ['MY-DATA-STABILITY_SCORE_AVG'],
   text: `
 How steady your glucose was over the day, from 0 to 100.
 

@@ -4,7 +4,6 @@ export const howToUseSteps: ArticleSource = {
   slug: 'how-to-use-steps',
   title: 'Steps',
   published: '2023-10-03',
-  screens: ['MY-DATA-STEPS_SUM'],
   text: `
 The steps that your phone or watch counted.
 

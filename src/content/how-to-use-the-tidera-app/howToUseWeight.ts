@@ -4,7 +4,6 @@ export const howToUseWeight: ArticleSource = {
   slug: 'how-to-use-weight',
   title: 'Weight',
   published: '2023-10-03',
-  screens: ['MY-DATA-WEIGHT_AVG'],
   text: `
 Your weight from your scale, your phone's health app or your own logs.
 

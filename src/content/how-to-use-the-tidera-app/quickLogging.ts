@@ -5,6 +5,7 @@ export const quickLogging: ArticleSource = {
   title: 'Log by photo',
   published: '2024-06-05',
   film: '8ebcd83c8a78ae769393543f61cadd1afaf9aa71a90d',
+  hasPoster: true,
   text: `
 1. Press **+**, then **Photo**.
 2. Take a picture of the whole plate from above.

@@ -8,6 +8,11 @@ export const foodAttributesAndInsights: ArticleSource = {
   prominence: 'full-screen',
   featureFlag: 'mobile_food_evaluations_enabled_release_20250407',
   text: `
-Each food now shows what speaks for it and what you may want to watch, such as fiber or added sugar.
+Each food now shows **what speaks for it** and what you may want to watch.
+
+- Fiber, protein and healthy fats are marked as strengths.
+- Added sugar and refined grains are marked as well, without judging the whole meal.
+
+Open a meal and press one of its foods to see them.
 `,
 };

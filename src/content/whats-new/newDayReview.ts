@@ -6,6 +6,9 @@ export const newDayReview: ArticleSource = {
   published: '2024-11-12',
   prominence: 'silent',
   text: `
-See a whole day at a glance, and put its parts in the order that you like.
+See a whole day at a glance: your glucose, your meals with their scores, your sleep and your habits.
+
+- Swipe to **any day** that has passed.
+- Put the parts in the order that you like, and hide what you do not need.
 `,
 };

@@ -6,6 +6,12 @@ export const newTideraPrograms: ArticleSource = {
   published: '2024-03-20',
   prominence: 'silent',
   text: `
-A program sets targets that fit your goal, from steadier glucose to a healthy heart.
+A program sets targets that fit your goal.
+
+- **Glucose health**: steadier lines and fewer spikes
+- **Heart health**: better fats, more fiber, more movement
+- **Weight change**: enough protein, and a pace that lasts
+
+Each comes with habits to begin with. You can change them, and you can change the program.
 `,
 };

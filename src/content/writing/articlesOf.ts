@@ -13,11 +13,15 @@ export interface ArticleSource {
   text: string;
   /** "yyyy-MM-dd" */
   published: string;
+  /** "yyyy-MM-dd HH:mm", where it is not the day on which it was published. News are in this order. */
+  date?: string;
   uuid?: string;
   /** The screens that suggest it. */
   screens?: readonly string[];
   /** Its film on the stream host. */
   film?: string;
+  /** The film has a picture of its own. Others begin with that of the article. */
+  hasPoster?: boolean;
   prominence?: string;
   featureFlag?: string;
 }
@@ -26,8 +30,10 @@ const AUTHOR = 'db494980-b8c9-4921-ba24-69e37d696332';
 
 function toRecord(folder: string, source: ArticleSource, index: number): LearnArticle {
   const {
+    date = `${source.published} 00:00`,
     featureFlag = '',
     film,
+    hasPoster = false,
     prominence = '',
     published,
     screens = [],
@@ -46,12 +52,12 @@ function toRecord(folder: string, source: ArticleSource, index: number): LearnAr
     content: {
       _uid: derivedUuid(`content ${slug}`),
       body: richText(text),
-      date: `${published} 00:00`,
+      date,
       type: 'Article',
       audio: '',
       image: cmsAsset(`${slug}.jpg`),
       title,
-      video: film ? [cmsVideo(film)] : [],
+      video: film ? [cmsVideo(film, cmsAsset(hasPoster ? `${slug}-film.jpg` : ''))] : [],
       author: AUTHOR,
       component: 'learn-article',
       prominence,

@@ -8,6 +8,7 @@ import type { ContentCollectionIndex } from '@/data/library/records/StoryblokSto
 
 import { cmsAsset, cmsLink, cmsVideo } from './cmsFiles';
 import { derivedUuid } from './derivedId';
+import { guides } from './guides';
 import { richText } from './richText';
 import { storyEnvelope } from './storyEnvelope';
 
@@ -91,7 +92,7 @@ function toRecord(source: RecipeSource): Recipe {
       share_url: cmsLink(),
       components: parts.map((part, index) => blockOf(`part ${index} ${slug}`, part)),
       zone_score: source.zoneScore ?? '',
-      guide_profile: '',
+      guide_profile: guides[author ?? ''] ?? '',
       why_we_love_it: source.whyWeLoveIt ?? '',
       preparation_instructions: source.preparation ?? '',
     },

@@ -2,6 +2,7 @@ import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import type { ProgramType, SupportedTargetMetricType, TrendMetric } from '@/data/gql/enums';
+import type { LearnArticle } from '@/data/library/records/LearnArticle';
 import type { RecipeContent } from '@/data/library/records/Recipe';
 import type { ActivityCatalogueSearchParams } from '@/data/activity-catalogue/activityCatalogueSearchParams';
 import type { ExistingLogData } from '@/data/logging-with-macros/ExistingLogData';
@@ -34,6 +35,14 @@ export interface WebScreenParams {
   shareUrl?: string;
 }
 
+interface LearnContentParams {
+  /** A full slug of the CMS, or its last part. */
+  slug?: string;
+  /** Stands in the header until the content has come. */
+  title?: string;
+  isModal?: boolean;
+}
+
 interface RecipeParams {
   storyblokUuid: string;
   recipeContent: RecipeContent;
@@ -55,7 +64,7 @@ export type AuthRoutes = {
   LearnMore4: None;
   LearnMore5: None;
   SignIn: None;
-  LearnContent: { slug: string };
+  LearnContent: LearnContentParams;
 };
 
 /** The tabs, in the order of the tab bar. */
@@ -302,11 +311,11 @@ export type RootRoutes = LoggingRoutes &
       | { newMetricType: string; recommendedValue: number; replacesMetricType?: string }
       | None;
     HabitSelection: { shouldShowRecommended?: boolean } | None;
-    LearnContent: { slug: string };
+    LearnContent: LearnContentParams;
     'library/story-show': StoryParams;
     'library/recipe-show': RecipeParams;
     'library/author-show': { postSlug: string };
-    WhatsNewModal: { post: unknown };
+    WhatsNewModal: { post: LearnArticle };
     WebModal: WebScreenParams;
     InsightContentViewerModal: { insight: unknown; onCompleted?: () => void };
     VideoGuidePlayer: { loomId: string };

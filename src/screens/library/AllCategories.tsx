@@ -10,6 +10,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 
+import { Breadcrumb } from './_components/Breadcrumb';
 import { LibraryHeader } from './_components/LibraryHeader';
 import { TwoColumnCategory } from './_components/TwoColumnCategory';
 
@@ -29,6 +30,7 @@ export function AllCategories() {
   return (
     <View style={styles.screen}>
       <LibraryHeader showBackButton title="All categories" />
+      <Breadcrumb />
       <TideraScrollView>
         <TideraButton
           buttonId="library.recommended"

@@ -6,6 +6,7 @@ import { getNewestContent, getTotalContentCount } from '@/content/newestContent'
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
+import { Breadcrumb } from './_components/Breadcrumb';
 import { ItemList } from './_components/ItemList';
 import { LibraryHeader } from './_components/LibraryHeader';
 
@@ -22,6 +23,7 @@ export function AllLatest() {
   return (
     <View style={styles.screen}>
       <LibraryHeader showBackButton title="Latest" />
+      <Breadcrumb />
       <ItemList
         items={items}
         onEndReached={() => pages * PAGE < getTotalContentCount() && setPages(pages + 1)}

@@ -8,6 +8,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { lightHaptic } from '@/lib/haptics';
 
+import { Breadcrumb } from './_components/Breadcrumb';
 import { ItemList } from './_components/ItemList';
 import { LibraryHeader } from './_components/LibraryHeader';
 
@@ -24,6 +25,7 @@ export function AllRecommendations() {
   return (
     <View style={styles.screen}>
       <LibraryHeader showBackButton title="Recommended" />
+      <Breadcrumb />
       <ItemList
         items={recommendedContent.flatMap(({ slug }) => getFromAllMaps(slug) ?? [])}
         ListEmptyComponent={

@@ -14,11 +14,11 @@ import { ListHeading } from './_components/ListHeading';
 export function Bookmarks() {
   const styles = createStyles(useTheme());
   const { goBack } = useNavigation();
-  const { libraryData } = useLibraryContext();
+  const { libraryData, whatNewStories } = useLibraryContext();
   const items = libraryData
     .filter(({ bookmarkedAt }) => bookmarkedAt)
     .toSorted((one, other) => Number(other.bookmarkedAt) - Number(one.bookmarkedAt))
-    .flatMap(({ slug }) => findContent(slug) ?? []);
+    .flatMap(({ slug }) => findContent(slug, whatNewStories) ?? []);
   return (
     <View style={styles.screen}>
       <ItemList

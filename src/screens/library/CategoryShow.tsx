@@ -12,13 +12,20 @@ import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { useFeatureFlags } from '@/lib/feature-flags/FeatureFlagsContext';
+import {
+  PERFORMANCE_MARK,
+  PERFORMANCE_MEASUREMENT,
+  throttledPerformanceMeasure,
+} from '@/lib/instrumentation/performanceHelper';
 import type { RouteOf } from '@/navigation/core/routes';
 
+import { Breadcrumb } from './_components/Breadcrumb';
 import { ItemList } from './_components/ItemList';
 import { LibraryHeader } from './_components/LibraryHeader';
 import { getCategoryItems } from './_utils/getCategoryItems';
 
 const ALL = 'All';
+const measure = throttledPerformanceMeasure(300);
 
 function MealTypes({ active, onChoose }: { active: string; onChoose: (mealType: string) => void }) {
   const styles = createStyles(useTheme());
@@ -64,9 +71,16 @@ export function CategoryShow() {
   return (
     <View style={styles.screen}>
       <LibraryHeader showBackButton title={category.title} />
+      <Breadcrumb category={category.title} />
       {category.__type === 'recipe' && <MealTypes active={mealType} onChoose={setMealType} />}
       <ItemList
         items={items}
+        onLayout={() =>
+          measure(
+            PERFORMANCE_MEASUREMENT.NAVIGATION_LIBRARY_CATEGORY,
+            PERFORMANCE_MARK.NAVIGATE_TO_LIBRARY_CATEGORY,
+          )
+        }
         ListEmptyComponent={
           <ScreenNotice message="Look into another part of the library." title="Nothing here yet" />
         }

@@ -25,14 +25,14 @@ interface Day {
 export function History() {
   const styles = createStyles(useTheme());
   const { goBack } = useNavigation();
-  const { isLoading, libraryData } = useLibraryContext();
+  const { isLoading, libraryData, whatNewStories } = useLibraryContext();
   const days = useMemo(() => {
     const byDay = new Map<string, Day>();
     const read = libraryData
       .filter(({ viewedAt }) => viewedAt)
       .toSorted((one, other) => Number(other.viewedAt) - Number(one.viewedAt));
     for (const { slug, viewedAt } of read) {
-      const item = findContent(slug);
+      const item = findContent(slug, whatNewStories);
       if (!item) continue;
       const title = libraryFormatDate(Number(viewedAt));
       const day = byDay.get(title) ?? { title, data: [] };
@@ -40,7 +40,7 @@ export function History() {
       byDay.set(title, day);
     }
     return [...byDay.values()];
-  }, [libraryData]);
+  }, [libraryData, whatNewStories]);
   return (
     <View style={styles.screen}>
       {isLoading && !libraryData.length ? (

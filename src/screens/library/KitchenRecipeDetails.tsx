@@ -9,6 +9,11 @@ import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import {
+  PERFORMANCE_MARK,
+  PERFORMANCE_MEASUREMENT,
+  throttledPerformanceMeasure,
+} from '@/lib/instrumentation/performanceHelper';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import type { RouteOf } from '@/navigation/core/routes';
@@ -18,9 +23,13 @@ import { ContentHeader } from './_components/ContentHeader';
 import { RecipeFooter } from './_components/RecipeFooter';
 import { RecipeHeader } from './_components/RecipeHeader';
 
+const measure = throttledPerformanceMeasure(300);
+
 async function share(slug: string): Promise<void> {
   try {
-    await shareLink('Check out this recipe from Tidera', buildBlogUrl(slug));
+    const address = buildBlogUrl(slug);
+    const message = `I think you'll like this recipe from Tidera: ${address}`;
+    await shareLink('Check out this recipe from Tidera', address, message);
   } catch (error) {
     sendErrorReport(error, 'library/recipe-show - share()');
   }
@@ -50,7 +59,13 @@ export function KitchenRecipeDetails() {
         setFormatSize={setFormatSize}
         slug={slug}
       />
-      <TideraScrollView>
+      <TideraScrollView
+        onLayout={() =>
+          measure(
+            PERFORMANCE_MEASUREMENT.NAVIGATION_LIBRARY_RECIPE,
+            PERFORMANCE_MARK.NAVIGATE_TO_LIBRARY_RECIPE,
+          )
+        }>
         <TideraContentView>
           <RecipeHeader
             authorName={recipe.author ? recipe.author.name : ''}

@@ -11,6 +11,7 @@ import { sortAndFilterRecipes } from '@/content/sortAndFilterRecipes';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { PERFORMANCE_MARK, performanceMark } from '@/lib/instrumentation/performanceHelper';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 
@@ -76,6 +77,7 @@ export function Library() {
           link="All Recipes"
           onPress={() => {
             setCategory(recipesCategory);
+            performanceMark(PERFORMANCE_MARK.NAVIGATE_TO_LIBRARY_CATEGORY);
             navigation.push('library/all-categories/category-show', {});
           }}
           title="RECIPES"

@@ -10,12 +10,33 @@ export interface RichTextMark {
   };
 }
 
+/** What an embedded block refers to. */
+interface ReferredStory {
+  name?: string;
+  content?: {
+    component?: string;
+    title?: string;
+    muxPlaybackId?: string;
+    /** The film's number on its former host. */
+    vimeo?: string;
+  };
+}
+
+/** A block that stands within an article, such as a reference to another one. Only the CMS sends them. */
+export interface EmbeddedBlock {
+  component: string;
+  reference?: string | ReferredStory;
+}
+
 export interface RichTextNode {
   type: string;
   attrs?: {
     level?: number;
     emoji?: string | null;
     src?: string;
+    alt?: string | null;
+    title?: string | null;
+    body?: readonly EmbeddedBlock[];
     order?: unknown;
     textAlign?: string | null;
   };

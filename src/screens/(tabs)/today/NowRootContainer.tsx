@@ -6,6 +6,7 @@ import { SampledViewProfiler } from '@/lib/instrumentation/SampledViewProfiler';
 
 import { NowRenderer } from './_components/NowRenderer';
 import { useNowHeader } from './_components/useNowHeader';
+import { WhatsNew } from './_components/WhatsNew';
 import { useReportStartupPerformance } from './_data/useReportStartupPerformance';
 
 /** Without props, so that a change of the header leaves the day alone. */
@@ -25,6 +26,7 @@ function NowRoot() {
     <View style={styles.screen} testID="Now-screen">
       {header}
       <NowHome />
+      <WhatsNew />
     </View>
   );
 }

@@ -10,6 +10,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Title3 } from '@/design-system/typography/Title3';
 import { lightHaptic } from '@/lib/haptics';
+import { PERFORMANCE_MARK, performanceMark } from '@/lib/instrumentation/performanceHelper';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 
@@ -41,12 +42,14 @@ export function TwoColumnCategory(props: TwoColumnCategoryProps) {
     lightHaptic();
     setCategory(category);
     posthogCapture('library category pressed', { category: category.title });
+    performanceMark(PERFORMANCE_MARK.NAVIGATE_TO_LIBRARY_CATEGORY);
     navigation.push('library/all-categories/category-show', {});
   };
   const openMealType = (mealType: string) => {
     lightHaptic();
     setCategory(recipesCategory);
     posthogCapture('library recipe category pressed', { mealType });
+    performanceMark(PERFORMANCE_MARK.NAVIGATE_TO_LIBRARY_CATEGORY);
     navigation.push('library/all-categories/category-show', { mealType });
   };
   return (

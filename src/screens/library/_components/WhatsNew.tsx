@@ -12,6 +12,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { Headline } from '@/design-system/typography/Headline';
+import { PERFORMANCE_MARK, performanceMark } from '@/lib/instrumentation/performanceHelper';
 import { usePersistedString } from '@/lib/persisted-state/usePersistedString';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 
@@ -25,6 +26,7 @@ export function WhatsNew() {
   if (!story || story.slug === dismissed) return null;
   const seeAll = () => {
     setCategory(whatsNewCategory);
+    performanceMark(PERFORMANCE_MARK.NAVIGATE_TO_LIBRARY_CATEGORY);
     navigation.push('library/all-categories/category-show', {});
   };
   return (
@@ -42,7 +44,7 @@ export function WhatsNew() {
       </PressableCard>
       <InlineTextButton
         buttonId="Library.WhatsNewCard.SeeAllButton"
-        label="See all recent app updates"
+        label="Tap to see all recent app updates"
         onPress={seeAll}
         style={styles.all}
       />

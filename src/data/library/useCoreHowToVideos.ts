@@ -1,0 +1,20 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import type { GetCoreHowToVideosQuery } from '@/data/gql/graphql';
+import { tracer } from '@/lib/instrumentation/tracer';
+
+import { GetCoreHowToVideos } from './graphql/GetCoreHowToVideos';
+
+export type CoreHowToVideo = GetCoreHowToVideosQuery['coreHowToVideos'][number];
+
+const HOUR_MS = 3_600_000;
+
+const getCoreHowToVideos = tracer.wrap(
+  'getCoreHowToVideos',
+  async () => (await graphqlRequestClient.request(GetCoreHowToVideos)).coreHowToVideos,
+);
+
+/** The short films on how to use the app. */
+export const useCoreHowToVideos = () =>
+  useQuery({ queryKey: ['coreHowToVideos'], queryFn: getCoreHowToVideos, staleTime: HOUR_MS });

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { LearnContentExtras, LearnFileContent } from '@/data/library/records/LearnContent';
+import { FilmPlayer } from '@/platform/FilmPlayer';
+import { logger } from '@/lib/instrumentation/logger';
+import { resolveVideoUrl } from '@/lib/storyblok/resolveVideoUrl';
+
+import { useVideoEvents } from '../_data/useVideoEvents';
+
+/** A film that plays from the start. */
+export function Video({ content: { title, url } }: { content: LearnFileContent & LearnContentExtras }) {
+  const reportProgress = useVideoEvents({ title, startedFrom: 1 });
+  return (
+    <View style={styles.film}>
+      <FilmPlayer
+        fit="contain"
+        hasControls
+        isPlaying
+        onError={(error) => logger.error('[VideoPlayer] Error loading video', { error, url })}
+        onProgress={reportProgress}
+        url={resolveVideoUrl(url)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ film: { flex: 1 } });
