@@ -11,6 +11,7 @@ import { EditCurrentWeightScreen } from '@/screens/program-flow/EditCurrentWeigh
 import { EditIdealWeightScreen } from '@/screens/program-flow/EditIdealWeightScreen';
 import { GLP1DoseDayTimeScreen } from '@/screens/program-flow/GLP1DoseDayTimeScreen';
 import { GLP1MedicationDetailsScreen } from '@/screens/program-flow/GLP1MedicationDetailsScreen';
+import { GLP1PostEnrollmentOnboardingScreen } from '@/screens/program-flow/GLP1PostEnrollmentOnboardingScreen';
 import { GLP1TreatmentStateScreen } from '@/screens/program-flow/GLP1TreatmentStateScreen';
 import { IdealWeightScreen } from '@/screens/program-flow/IdealWeightScreen';
 import { ProgramChangeHabitSelection } from '@/screens/program-flow/ProgramChangeHabitSelection';
@@ -36,6 +37,7 @@ export const programFlowRoutes: RouteList<ProgramFlowRoutes> = [
   { name: 'GLP1TreatmentState', getComponent: () => GLP1TreatmentStateScreen },
   { name: 'GLP1MedicationDetails', getComponent: () => GLP1MedicationDetailsScreen },
   { name: 'GLP1DoseDayTime', getComponent: () => GLP1DoseDayTimeScreen },
+  { name: 'GLP1PostEnrollmentOnboarding', getComponent: () => GLP1PostEnrollmentOnboardingScreen },
   { name: 'CurrentWeight', getComponent: () => CurrentWeightScreen },
   { name: 'IdealWeight', getComponent: () => IdealWeightScreen },
   { name: 'ActivityLevel', getComponent: () => ActivityLevelScreen },

@@ -24,6 +24,7 @@ import { Subhead } from '@/design-system/typography/Subhead';
 import { Title2 } from '@/design-system/typography/Title2';
 
 import { FrequencySelection } from './FrequencySelection';
+import { GLP1DoseSection } from './GLP1DoseSection';
 
 const TIMES: CheckInTime[] = ['anytime', 'morning', 'afternoon', 'evening'];
 
@@ -78,6 +79,7 @@ export function CheckInConfigForm({ entry, onEnabledToggle, onScheduleChange }: 
         </View>
         {description && <Body color="secondary">{description}</Body>}
       </View>
+      {isGlp1 && <GLP1DoseSection />}
       <View
         aria-disabled={!enabled}
         pointerEvents={enabled ? 'auto' : 'none'}

@@ -5,6 +5,7 @@ import {
   selectSelectedHabits,
   useHabitsConfigDraftStore,
 } from '@/data/habit-targets/habits-config-draft/store';
+import { GLP1_PROGRAM_TYPE } from '@/data/programs/programTypes';
 import { useProgramDefinition } from '@/data/programs/useProgramDefinitions';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
@@ -15,6 +16,7 @@ import { Body } from '@/design-system/typography/Body';
 import { Title2 } from '@/design-system/typography/Title2';
 
 import { FlowFooter } from '@/components/programs/FlowFooter';
+import { GLP1EnrollmentSummary } from './_components/GLP1EnrollmentSummary';
 import { ProgramCheckInsSection } from './_components/ProgramCheckInsSection';
 import { ReviewedHabits } from './_components/ReviewedHabits';
 import { useProgramFlow } from './_data/programFlowContext';
@@ -46,6 +48,7 @@ export function ProgramReview() {
           </View>
         )}
         {definition && <Body color="secondary">{definition.description}</Body>}
+        {run?.programType === GLP1_PROGRAM_TYPE && <GLP1EnrollmentSummary />}
         <ReviewedHabits
           habits={listTargets(habits)}
           onPressHabit={openHabitConfiguration}

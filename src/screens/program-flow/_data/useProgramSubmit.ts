@@ -6,6 +6,7 @@ import {
   selectSelectedHabits,
   useHabitsConfigDraftStore,
 } from '@/data/habit-targets/habits-config-draft/store';
+import { GLP1_PROGRAM_TYPE } from '@/data/programs/programTypes';
 import { useChangeProgramMutation } from '@/data/programs/useChangeProgramMutation';
 import { useHealthStatsStatus } from '@/data/weight/useHealthStatsStatus';
 import { Toast } from '@/design-system/toast/Toast';
@@ -53,6 +54,8 @@ export function useProgramSubmit() {
       return;
     }
     void queryClient.invalidateQueries({ queryKey: ['onboardingTasks'] });
+    if (run.programType === GLP1_PROGRAM_TYPE)
+      return navigation.reset({ index: 0, routes: [{ name: 'GLP1PostEnrollmentOnboarding' }] });
     endRun();
     // The whole window closes, however many steps it took.
     navigation.getParent()?.goBack();
