@@ -1,5 +1,6 @@
 import { AiAssistantsAnnouncement } from '@/components/assistant/connections/AiAssistantsAnnouncement';
 import { DisclaimerChecker } from '@/components/onboarding-tasks/DisclaimerChecker';
+import { GLP1LogGuideSuggestionPresenter } from '@/components/glp1/GLP1LogGuideSuggestionPresenter';
 import { LabsModal } from '@/components/labs/LabsModal';
 import { useDatabaseSyncOnAppOpenAndForeground } from '@/data/dbConfig/useDatabaseSyncOnAppOpenAndForeground';
 import { UnreadMessagesAppIconBadgeSync } from '@/data/messaging/UnreadMessagesAppIconBadgeSync';
@@ -34,6 +35,7 @@ export function TabEffects() {
       {isDrawn && <LabsModal />}
       {isDrawn && <UnreadMessagesAppIconBadgeSync />}
       {isDrawn && <AiAssistantsAnnouncement />}
+      <GLP1LogGuideSuggestionPresenter />
     </>
   );
 }

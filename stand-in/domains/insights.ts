@@ -48,10 +48,10 @@ export const insights: Resolvers = {
         ),
       };
     },
-    getInsightsByDays: (_, { input: { startDate, endDate } }, { history, now }) =>
+    getInsightsByDays: (_, { input: { startDate, endDate } }, { history, member, now }) =>
       daysBetween(startDate, endDate).map((clientDate) => ({
         clientDate,
-        feed: feedOf(history().days(), clientDate, now()),
+        feed: feedOf(history().days(), clientDate, now(), member.takesGLP1),
       })),
   },
   Mutation: {

@@ -23,7 +23,15 @@ const STORIES = [
   },
 ];
 
-const contentOf = ({ title, description, pages }: (typeof STORIES)[number]) => ({
+/** What a member on a GLP-1 medication gets beside them. The assistant takes it further. */
+const JOURNEY_STORY = {
+  identifier: 'glp1_journey_protein_first',
+  title: 'Protein first, appetite second',
+  description: 'When you eat less, what you eat first matters more.',
+  pages: [],
+};
+
+const contentOf = ({ title, description, pages }: Omit<(typeof STORIES)[number], 'identifier'>) => ({
   title,
   description,
   nowCardTitle: title,
@@ -44,21 +52,30 @@ export const feedTemplates = (begun: number) =>
     updatedAt: begun - (2 + 40 * index) * DAY_MS,
   }));
 
-const cardOf = ({ date, start, age }: SampleDay) =>
-  STORIES.filter((_, index) => index === Math.abs(age) % STORIES.length).map((story) => ({
-    id: `feed-${date}`,
-    identifier: story.identifier,
-    activeAt: start + 9 * HOUR_MS,
-    content: contentOf(story),
-    shouldSolicitFeedback: false,
-    category: 'education',
-  }));
+const cardOf = (
+  story: Omit<(typeof STORIES)[number], 'pages'> & { pages: string[][] },
+  id: string,
+  activeAt: number,
+) => ({
+  id,
+  identifier: story.identifier,
+  activeAt,
+  content: contentOf(story),
+  shouldSolicitFeedback: false,
+  category: 'education',
+});
+const cardsOf = ({ date, start, age }: SampleDay) =>
+  STORIES.filter((_, index) => index === Math.abs(age) % STORIES.length).map((story) =>
+    cardOf(story, `feed-${date}`, start + 9 * HOUR_MS),
+  );
 
 /** The cards of a day. Every other one is listed for the day after, too. */
-export function feedOf(days: SampleDay[], date: string, now: number) {
+export function feedOf(days: SampleDay[], date: string, now: number, takesGLP1 = false) {
   const index = days.findIndex((day) => day.date === date);
   const yesterday = days.slice(Math.max(0, index - 1), Math.max(0, index)).filter(({ age }) => age % 2);
-  return [...yesterday, ...days.filter((day) => day.date === date)]
-    .flatMap(cardOf)
-    .filter(({ activeAt }) => activeAt <= now);
+  const today = days.filter((day) => day.date === date);
+  const journey = today.flatMap(({ start }) =>
+    takesGLP1 ? cardOf(JOURNEY_STORY, `journey-${date}`, start + 10 * HOUR_MS) : [],
+  );
+  return [...[...yesterday, ...today].flatMap(cardsOf), ...journey].filter(({ activeAt }) => activeAt <= now);
 }

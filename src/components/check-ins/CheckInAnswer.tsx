@@ -2,6 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { getSupplementDisplayName } from '@/data/check-ins/checkInKinds';
 import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
+import { getGLP1AnswerLabel } from '@/data/glp1/glp1DoseAnswers';
 import { CheckInType } from '@/data/gql/enums';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -50,12 +51,15 @@ export function CheckInAnswer({
         ))}
       </View>
     );
+  const medicationLabel = getGLP1AnswerLabel(response);
   return (
     <View style={[styles.chip, style]}>
       <Caption1 color="secondary" style={styles.text}>
-        {getText(response)}
+        {medicationLabel ?? getText(response)}
       </Caption1>
-      {type === CheckInType.Supplement && <TideraIcon color="primary" name="check-circle" size={18} />}
+      {type === CheckInType.Supplement && !medicationLabel && (
+        <TideraIcon color="primary" name="check-circle" size={18} />
+      )}
     </View>
   );
 }

@@ -12,7 +12,7 @@ import {
   getSymptomQuestion,
 } from '@/data/glp1/glp1DoseAnswers';
 import type { DoseFlowDevScenario } from '@/data/glp1/glp1DoseFlow';
-import { useGLP1GuideHabits } from '@/data/glp1/log-guide/glp1GuideHabits';
+import { useGLP1GuideHabits } from '@/data/glp1/log-guide/useGLP1GuideHabits';
 import type { DoseStatus } from '@/data/glp1/log-guide/GLP1LogGuideSuggestion';
 import { enqueueGLP1LogGuideSuggestion } from '@/data/glp1/log-guide/useGLP1LogGuideSuggestionStore';
 import { findGLP1SymptomResponse } from '@/data/glp1/useGLP1SymptomContext';

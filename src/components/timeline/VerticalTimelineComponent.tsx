@@ -6,6 +6,7 @@ import {
   useGroupRelatedLogsPreference,
   useUngroupZoneTimelineEnabled,
 } from '@/data/display-preferences/timelinePreferences';
+import { useIsInGLP1Program } from '@/data/glp1/useIsInGLP1Program';
 import { buildVerticalTimelineItems } from '@/data/timeline/buildTimelineItems';
 import { keepEqualItems } from '@/data/timeline/keepEqualItems';
 import { isIgnoredGlucoseItem, isZoneTimelineItem } from '@/data/timeline/timelineItemKinds';
@@ -16,7 +17,9 @@ import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
+import { GLP1ProgramTodayCard } from './GLP1ProgramTodayCard';
 import { TimelineLoading } from './TimelineLoading';
 import { type VerticalRow, VerticalTimelineRow } from './VerticalTimelineRow';
 
@@ -62,6 +65,8 @@ export const VerticalTimelineComponent = memo(function VerticalTimelineComponent
   const theme = useTheme();
   const styles = createStyles(theme);
   const rows = useRows(data);
+  const isInGLP1Program = useIsInGLP1Program();
+  const hasProgramCard = useTodaysDateStr() === data.date && isInGLP1Program;
   if (!rows.length && isPulling) return <TimelineLoading />;
   return (
     <View style={[styles.list, createTodayCardStyles(theme).lightCardShadow]}>
@@ -71,6 +76,7 @@ export const VerticalTimelineComponent = memo(function VerticalTimelineComponent
         ItemSeparatorComponent={Separator}
         keyExtractor={({ id }) => id}
         ListEmptyComponent={NoEvents}
+        ListHeaderComponent={hasProgramCard ? ProgramHeader : null}
         renderItem={({ item }) => <VerticalTimelineRow date={data.date} row={item} />}
         scrollEnabled={false}
         style={styles.panel}
@@ -80,6 +86,13 @@ export const VerticalTimelineComponent = memo(function VerticalTimelineComponent
 });
 
 const Separator = () => <View style={createStyles(useTheme()).separator} />;
+
+const ProgramHeader = () => (
+  <>
+    <GLP1ProgramTodayCard />
+    <Separator />
+  </>
+);
 
 const NoEvents = () => (
   <Callout color="tertiary" style={createStyles(useTheme()).empty}>

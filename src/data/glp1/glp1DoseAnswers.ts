@@ -1,4 +1,6 @@
+import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
 import type { ConfiguredCheckIn } from '@/data/check-ins/ConfiguredCheckIn';
+import { CheckInSubType } from '@/data/gql/enums';
 
 export type CheckInQuestion = ConfiguredCheckIn['content'][number];
 export type QuestionOption = NonNullable<NonNullable<CheckInQuestion['config']>['options']>[number];
@@ -52,4 +54,20 @@ export function decodeSideEffectBitmask(
     .map(({ value }) => value)
     .filter((value) => value > 0 && Math.floor((answer ?? 0) / value) % 2 === 1);
   return chosen.length ? chosen : NOTHING;
+}
+
+const DOSE_LABELS: Partial<Record<number, string>> = {
+  [DOSE_HELD_VALUE]: 'GLP-1 dose on hold',
+  [DOSE_NOT_STARTED_VALUE]: 'GLP-1 not started',
+};
+
+/** What a short line says of an answer about the medication. A dose that was taken goes by the medication's name. */
+export function getGLP1AnswerLabel({
+  answer,
+  possibleAnswers,
+  subType,
+}: Pick<CheckInResponse, 'answer' | 'possibleAnswers' | 'subType'>): string | null {
+  if (subType !== CheckInSubType.Glp1Medication) return null;
+  if (!possibleAnswers.includes(SIDE_EFFECT_OTHER_VALUE)) return DOSE_LABELS[answer] ?? null;
+  return answer === SIDE_EFFECT_NONE_VALUE ? 'No GLP-1 symptoms' : 'GLP-1 symptoms';
 }

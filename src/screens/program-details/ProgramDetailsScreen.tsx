@@ -9,8 +9,9 @@ import { RelatedContentCarousel } from '@/components/library/RelatedContentCarou
 import { HabitLoopsSection } from '@/components/programs/HabitLoopsSection';
 import { ProgramProgressSection } from '@/components/programs/ProgramProgressSection';
 import { useAreChallengesShown } from '@/data/challenges/useChallenges';
+import { useIsInGLP1Program } from '@/data/glp1/useIsInGLP1Program';
 import { ProgramType } from '@/data/gql/enums';
-import { GLP1_PROGRAM_TYPE, isExploreProgram } from '@/data/programs/programTypes';
+import { isExploreProgram } from '@/data/programs/programTypes';
 import { useActiveCoachRecommendation } from '@/data/programs/useActiveCoachRecommendation';
 import { type ActiveProgram, useActiveProgram } from '@/data/programs/useActiveProgram';
 import { useGetProgressForActiveGoalQuery } from '@/data/programs/useGetProgressForActiveGoalQuery';
@@ -22,7 +23,6 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Title3 } from '@/design-system/typography/Title3';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
-import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 
 import { BaselineCard } from './_components/BaselineCard';
 import { CoachRecommendationCard } from './_components/CoachRecommendationCard';
@@ -51,7 +51,7 @@ export function ProgramDetailsScreen() {
     if (isFocused) markAsViewed();
   }, [isFocused, markAsViewed]);
   const { data: program, isLoading, error, refetch } = useActiveProgram();
-  const isHub = useFeatureFlag('glp1-program-enabled') && program?.programType === GLP1_PROGRAM_TYPE;
+  const isHub = useIsInGLP1Program();
   const [selectedDate, setSelectedDate] = useState(getTodaysDateFormatted);
   if (isHub)
     return (

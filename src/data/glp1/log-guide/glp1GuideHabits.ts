@@ -1,8 +1,5 @@
-import { useCallback, useLayoutEffect, useMemo, useRef } from 'react';
-
-import { useValuesForMetrics, type ValuesByMetric } from '@/data/day-metrics/useValuesForMetrics';
+import type { ValuesByMetric } from '@/data/day-metrics/useValuesForMetrics';
 import type { HabitTarget } from '@/data/habit-targets/habitMetrics';
-import { useHabits } from '@/data/habit-targets/useHabits';
 
 export const GLP1_GUIDE_HABIT_METRICS = [
   'total_protein',
@@ -28,15 +25,3 @@ export const glp1GuideHabitsFromTargets = (
     );
     return target ? { metric, goal: target.targetValue, actual: values[metric] || 0 } : [];
   });
-
-/** Gives the "yyyy-MM-dd" day's habits as they are when asked, for what happens after a save. */
-export function useGLP1GuideHabits(date: string): () => GLP1GuideHabit[] {
-  const { data: targets } = useHabits({ date, includeAll: true });
-  const values = useValuesForMetrics(GLP1_GUIDE_HABIT_METRICS, date);
-  const habits = useMemo(() => glp1GuideHabitsFromTargets(targets, values), [targets, values]);
-  const latest = useRef(habits);
-  useLayoutEffect(() => {
-    latest.current = habits;
-  }, [habits]);
-  return useCallback(() => latest.current, []);
-}

@@ -2,8 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { useFoodLoggingAiProvider } from '@/data/ai-meals/useFoodLoggingAiProvider';
+import { useGLP1GuideHabits } from '@/data/glp1/log-guide/useGLP1GuideHabits';
+import { enqueuePendingGLP1FoodLog } from '@/data/glp1/log-guide/useGLP1LogGuideSuggestionStore';
 import { useQuickLoggingWithMacrosState } from '@/data/quick-logging/useQuickLoggingWithMacrosState';
 import { useMe } from '@/data/user/useMe';
+import { getClientDate } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
 import { performanceMark, performanceMeasure } from '@/lib/instrumentation/performanceHelper';
 
@@ -21,6 +24,8 @@ export function useSaveQuickMeal(
   const { me } = useMe();
   const provider = useFoodLoggingAiProvider();
   const userId = me?.id ?? '';
+  const day = useQuickLoggingWithMacrosState(({ logTimestamp }) => getClientDate(logTimestamp));
+  const getGuideHabits = useGLP1GuideHabits(day);
   return useCallback(async () => {
     performanceMark(measure);
     try {
@@ -30,9 +35,10 @@ export function useSaveQuickMeal(
       logger.error(`[${caller}] Error creating food log with macros`, { message });
       return false;
     }
+    enqueuePendingGLP1FoodLog(useQuickLoggingWithMacrosState.getState().logTimestamp, getGuideHabits());
     markQuickLogDiscardNavigationPending();
     navigation.goBack();
     performanceMeasure(measure, measure);
     return true;
-  }, [caller, measure, navigation, provider, userId]);
+  }, [caller, getGuideHabits, measure, navigation, provider, userId]);
 }

@@ -2,6 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useCreateFoodLogWithMacros } from '@/components/food/useCreateFoodLogWithMacros';
 import { useUpdateFoodLogWithMacros } from '@/components/food/useUpdateFoodLogWithMacros';
+import { useGLP1GuideHabits } from '@/data/glp1/log-guide/useGLP1GuideHabits';
+import {
+  enqueueDetailedGLP1FoodLog,
+  glp1GuidePreviousMacros,
+} from '@/data/glp1/log-guide/useGLP1LogGuideSuggestionStore';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { useMe } from '@/data/user/useMe';
 
@@ -15,16 +20,33 @@ export function useSaveMeal(): () => Promise<void> {
   const create = useCreateFoodLogWithMacros();
   const update = useUpdateFoodLogWithMacros();
   const analyzeFirst = useAnalyzeFirst();
+  const getGuideHabits = useGLP1GuideHabits(useLoggingWithMacrosState(({ derived }) => derived.logDateStr));
 
   return async () => {
-    const { createLog, derived, isSavingLog, saveUpdatedLog } = useLoggingWithMacrosState.getState();
+    const { createLog, derived, existingData, isSavingLog, logTimestamp, saveUpdatedLog } =
+      useLoggingWithMacrosState.getState();
     if (isSavingLog || analyzeFirst()) return;
+    const { logMacros, originalLogMacros } = derived;
     try {
       if (derived.mode === 'existing') await saveUpdatedLog(userId, update);
       else await createLog(userId, create);
     } catch {
       return; // The member has been told why.
     }
+    const previous = glp1GuidePreviousMacros({
+      originalTimestamp: existingData?.log.timestamp,
+      logTimestamp,
+      originalProteinGrams: originalLogMacros?.protein,
+      originalFiberGrams: originalLogMacros?.fiber,
+    });
+    enqueueDetailedGLP1FoodLog({
+      logTimestamp,
+      loggedProteinGrams: logMacros.protein ?? 0,
+      loggedFiberGrams: logMacros.fiber ?? 0,
+      previousProteinGrams: previous.proteinGrams,
+      previousFiberGrams: previous.fiberGrams,
+      habits: getGuideHabits(),
+    });
     markDetailedLoggingDiscardNavigationPending();
     goBack();
   };

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { View } from 'react-native';
+import type { ReactNode } from 'react';
 
 import { ChallengeBadge } from '@/components/challenges/ChallengeBadge';
 import type { Challenge, ChallengeStatus } from '@/data/challenges/Challenge';
@@ -12,14 +12,14 @@ import {
   useGetUserChallengeEnrollmentsQuery,
 } from '@/data/challenges/useChallenges';
 import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
-import { CloseButton } from '@/design-system/buttons/CloseButton';
-import { OpacityButton } from '@/design-system/buttons/OpacityButton';
-import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
-import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1Strong } from '@/design-system/typography/Caption1Strong';
 import { Eyebrow } from '@/design-system/typography/Eyebrow';
+import { useIsInGLP1Program } from '@/data/glp1/useIsInGLP1Program';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import { usePersistedOptionalPayload } from '@/lib/persisted-state/usePersistedOptionalPayload';
+
+import { GLP1ProgramStatusBanner, useTodaysDose } from './GLP1ProgramStatusBanner';
+import { StatusStrip } from './StatusStrip';
 
 type ShownChallenge = Omit<Challenge, 'promoCode'>;
 
@@ -76,23 +76,54 @@ function useTodaysStrip(isEnabled: boolean, today: string): Strip | null {
   };
 }
 
-/** One line on how the selected "yyyy-MM-dd" day stands in the member's challenge. */
+/** Which strips the member has closed, by their keys. */
+function useDismissedStrips() {
+  const [dismissed, setDismissed] = usePersistedOptionalPayload<string[]>('challengeBannerDismissKeys');
+  return {
+    isDismissed: (key?: string) => !!key && !!dismissed?.includes(key),
+    dismiss: (key: string) => setDismissed([...new Set([...(dismissed ?? []), key])]),
+  };
+}
+
+/** One line on how the selected "yyyy-MM-dd" day stands in the member's challenge or program. */
 export function ProgramChallengeStatusBanner({ selectedDay }: { selectedDay: string }) {
-  const isEnabled = useChallengeExperienceEnabled();
+  const isInGLP1Program = useIsInGLP1Program();
   const today = useTodaysDateStr();
+  const challenge = <ChallengeBanner selectedDay={selectedDay} today={today} />;
+  return isInGLP1Program && selectedDay >= today ? (
+    <GLP1Banner today={today}>{challenge}</GLP1Banner>
+  ) : (
+    challenge
+  );
+}
+
+/** A dose that is due comes before a challenge; any other news of the program only stands where there is none. */
+function GLP1Banner({ today, children }: { today: string; children: ReactNode }) {
+  const dose = useTodaysDose();
+  const hasChallenge = !!useTodaysStrip(useChallengeExperienceEnabled(), today);
+  const { dismiss, isDismissed } = useDismissedStrips();
+  const key = `glp1Program:${today}`;
+  const isDue = dose.isDoseDay && !dose.isLogged;
+  if (dose.isLoading) return null;
+  if (!isDue && (hasChallenge || isDismissed(key))) return children;
+  return <GLP1ProgramStatusBanner dose={dose} onDismiss={() => dismiss(key)} />;
+}
+
+function ChallengeBanner({ selectedDay, today }: { selectedDay: string; today: string }) {
+  const isEnabled = useChallengeExperienceEnabled();
   const isPastDate = selectedDay < today;
   const { data: pastChallenge } = useGetChallengeAdherenceQuery(selectedDay, isEnabled && isPastDate);
   const todaysStrip = useTodaysStrip(isEnabled, today);
   const pastStrip = isEnabled && pastChallenge ? stripOfDay(pastChallenge, selectedDay) : null;
-  const [dismissed, setDismissed] = usePersistedOptionalPayload<string[]>('challengeBannerDismissKeys');
+  const { dismiss, isDismissed } = useDismissedStrips();
   const strip = isPastDate ? pastStrip : todaysStrip;
   const { dismissKey } = strip ?? {};
-  if (!strip || (dismissKey && dismissed?.includes(dismissKey))) return null;
+  if (!strip || isDismissed(dismissKey)) return null;
   return (
     <ChallengeStrip
       {...strip}
       day={isPastDate ? selectedDay : undefined}
-      onDismiss={dismissKey ? () => setDismissed([...(dismissed ?? []), dismissKey]) : undefined}
+      onDismiss={dismissKey ? () => dismiss(dismissKey) : undefined}
     />
   );
 }
@@ -112,7 +143,6 @@ function ChallengeStrip({
   day,
   onDismiss,
 }: ChallengeStripProps) {
-  const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
   const { challengeId, challengeName } = challenge;
   const facts = { challengeId, challengeName, status, isPastDate: !!day, selectedDate: day };
@@ -127,48 +157,18 @@ function ChallengeStrip({
     onDismiss?.();
   };
   return (
-    <View style={styles.strip}>
-      <OpacityButton
-        buttonId="programChallengeStatusBanner"
-        containerStyle={styles.press}
-        onPress={open}
-        style={styles.content}>
-        <ChallengeBadge achieved={isAchieved} size={24} />
-        <Eyebrow color="secondary">{text}</Eyebrow>
-        {detail && (
-          <Caption1Strong color={isAchieved ? 'interactive' : 'tertiary'} numberOfLines={1}>
-            {detail}
-          </Caption1Strong>
-        )}
-      </OpacityButton>
-      {onDismiss && (
-        <CloseButton
-          accessibilityLabel="Dismiss challenge banner"
-          buttonId="programChallengeStatusBanner.dismiss"
-          containerStyle={styles.close}
-          iconProps={{ size: 16 }}
-          onPress={dismiss}
-        />
+    <StatusStrip
+      dismissLabel="Dismiss challenge banner"
+      onDismiss={onDismiss && dismiss}
+      onPress={open}
+      stripId="programChallengeStatusBanner">
+      <ChallengeBadge achieved={isAchieved} size={24} />
+      <Eyebrow color="secondary">{text}</Eyebrow>
+      {detail && (
+        <Caption1Strong color={isAchieved ? 'interactive' : 'tertiary'} numberOfLines={1}>
+          {detail}
+        </Caption1Strong>
       )}
-    </View>
+    </StatusStrip>
   );
 }
-
-const createStyles = stylesFromTheme(({ colors, spacing }) => ({
-  strip: {
-    backgroundColor: colors.background.glass,
-    borderBottomColor: colors.glassDivider,
-    borderBottomWidth: 1,
-    justifyContent: 'center',
-  },
-  press: { width: '100%' },
-  content: {
-    alignItems: 'center',
-    flexDirection: 'row',
-    gap: spacing.s,
-    justifyContent: 'center',
-    minHeight: 44,
-    paddingHorizontal: spacing.xxl,
-  },
-  close: { position: 'absolute', right: spacing.s },
-}));

@@ -1,0 +1,73 @@
+import '@test/signedOutPhone';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { queryClient } from '@/data/backend/queryClient';
+import { useCheckInResponsesForToday } from '@/data/check-ins/useCheckInResponses';
+import { useCheckInsDataForProgramsSupportedTypes } from '@/data/check-ins/useCheckInsDataForProgramsSupportedTypes';
+import { isGLP1Medication } from '@/data/glp1/useGLP1SymptomContext';
+import { setNow } from '@/data/selected-day/useUpdatedNow';
+import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { atTime } from '@test/atTime';
+import { withStandIn } from '@test/withStandIn';
+
+import { DoseStep } from './dose-check-in/DoseStep';
+import { useSaveDose } from './dose-check-in/useSaveDose';
+
+const now = new Date('2025-06-18T12:00').getTime();
+const standIn = withStandIn({ now: () => now });
+const onSaved = jest.fn();
+const onDone = jest.fn();
+
+function Step({ checkIn, responses }: Pick<Parameters<typeof useSaveDose>[0], 'checkIn' | 'responses'>) {
+  const dose = useSaveDose({
+    checkIn,
+    responses,
+    responseTimestamp: null,
+    onSaved,
+    onRemoved: jest.fn(),
+    onDone,
+  });
+  return <DoseStep dose={dose} isWaiting={false} retrospectiveDate={null} />;
+}
+function TodaysDose() {
+  const { checkIns } = useCheckInsDataForProgramsSupportedTypes('2025-06-18');
+  const { data: responses } = useCheckInResponsesForToday();
+  const checkIn = checkIns.find(isGLP1Medication);
+  return checkIn && <Step checkIn={checkIn} responses={responses} />;
+}
+/** What the backend has. */
+const stored = () =>
+  Object.values(standIn().world.written.diaries)
+    .flatMap(({ checkInAnswers }) => Object.entries(checkInAnswers))
+    .map(([id, answer]) => ({ id, answer: answer?.numericAnswer, submittedAt: answer?.submittedAt }));
+const choose = (name: RegExp) => fireEvent.press(screen.getByRole('radio', { name }));
+
+beforeEach(async () => {
+  atTime(now);
+  setNow(now);
+  await signInWithPassword('cleo@example.com', 'sample-password');
+});
+
+test('a dose has one answer, which changes; what was not saved can be saved again', async () => {
+  render(<TodaysDose />, {
+    wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
+  });
+  await screen.findByRole('radio', { name: 'Taken' });
+  standIn().fail({ on: 'CheckInCreateResponseV2', status: 502 });
+  choose(/Taken/);
+  fireEvent.press(await screen.findByText("Couldn't save — try again"));
+  await waitFor(() => expect(onDone).toHaveBeenCalledTimes(1));
+  expect(onSaved).toHaveBeenCalledWith(1);
+  const [{ id } = { id: '' }] = stored();
+  expect(stored()).toEqual([{ id, answer: 1, submittedAt: now }]);
+
+  await screen.findByText('Remove dose log');
+  choose(/Taken/);
+  await waitFor(() => expect(onDone).toHaveBeenCalledTimes(2));
+  expect(onSaved).toHaveBeenCalledTimes(1);
+
+  choose(/On hold/);
+  await waitFor(() => expect(onDone).toHaveBeenCalledTimes(3));
+  expect(stored()).toEqual([{ id, answer: -1, submittedAt: now }]);
+});

@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+
+import { useGetUserCheckInConfiguration } from '@/data/check-ins/useCheckInConfigurations';
+import { useCheckInResponsesForToday } from '@/data/check-ins/useCheckInResponses';
+import {
+  getGLP1BannerDoseDetail,
+  getGLP1DoseFrequencyFromSchedules,
+  isGLP1ScheduleDueToday,
+} from '@/data/glp1/glp1DoseSchedule';
+import { getGLP1ProgramWeek, getProgramStart } from '@/data/glp1/glp1ProgramWeek';
+import { useGLP1DoseSheetRequestStore } from '@/data/glp1/useGLP1DoseSheetRequestStore';
+import { useGLP1ProgramProfile } from '@/data/glp1/useGLP1ProgramProfile';
+import { isGLP1Medication } from '@/data/glp1/useGLP1SymptomContext';
+import { useActiveProgram } from '@/data/programs/useActiveProgram';
+import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Caption1Strong } from '@/design-system/typography/Caption1Strong';
+import { Eyebrow } from '@/design-system/typography/Eyebrow';
+
+import { StatusStrip } from './StatusStrip';
+
+/** Whether today has a dose, and whether the member has answered for it. */
+export function useTodaysDose() {
+  const { data: configurations, isLoading } = useGetUserCheckInConfiguration();
+  const { data: responses } = useCheckInResponsesForToday();
+  const { checkIn, schedules } =
+    configurations?.find((configured) => isGLP1Medication(configured.checkIn)) ?? {};
+  const isLogged = responses.some(
+    ({ checkInId, questionId }) => checkInId === checkIn?.id && questionId === checkIn?.questions[0]?.id,
+  );
+  return { isDoseDay: isGLP1ScheduleDueToday(schedules), isLoading, isLogged, schedules };
+}
+
+interface GLP1ProgramStatusBannerProps {
+  dose: ReturnType<typeof useTodaysDose>;
+  onDismiss: () => void;
+}
+
+/** Where the member is in the GLP-1 program. On a day with a dose a press asks for it. */
+export function GLP1ProgramStatusBanner({ dose, onDismiss }: GLP1ProgramStatusBannerProps) {
+  const styles = createStyles(useTheme());
+  const { navigate } = useNavigation();
+  const { profile } = useGLP1ProgramProfile();
+  const { data: program } = useActiveProgram();
+  const { isDoseDay, isLogged, schedules } = dose;
+  const isDue = isDoseDay && !isLogged;
+  return (
+    <StatusStrip
+      dismissLabel="Dismiss GLP-1 program banner"
+      onDismiss={isDue ? undefined : onDismiss}
+      onPress={() =>
+        isDue ? useGLP1DoseSheetRequestStore.getState().requestOpen() : navigate('ProgramDetails')
+      }
+      stripId="glp1ProgramStatusBanner">
+      {isDoseDay ? (
+        <View style={styles.lines}>
+          <View style={styles.line}>
+            <Eyebrow color="secondary">GLP-1 PROGRAM · DOSE DAY</Eyebrow>
+            <Eyebrow color="tertiary">·</Eyebrow>
+            <Eyebrow color="interactive">{isLogged ? 'Dose logged ✓' : 'Check in'}</Eyebrow>
+          </View>
+          <Caption1Strong color="tertiary" numberOfLines={1}>
+            {getGLP1BannerDoseDetail({
+              ...profile,
+              doseFrequency: getGLP1DoseFrequencyFromSchedules(schedules),
+              schedules,
+            })}
+          </Caption1Strong>
+        </View>
+      ) : (
+        <>
+          <TideraCommunityIcon color="tertiary" name="needle" size={14} />
+          <Eyebrow color="secondary">
+            {`GLP-1 PROGRAM · WEEK ${getGLP1ProgramWeek(getProgramStart(profile, program))}`}
+          </Eyebrow>
+        </>
+      )}
+    </StatusStrip>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  lines: { alignItems: 'center', paddingVertical: spacing.s },
+  line: { flexDirection: 'row', gap: spacing.xs },
+}));
