@@ -15,6 +15,7 @@ import { Referral } from '@/screens/settings/Referral';
 import { SettingsRoot } from '@/screens/settings/SettingsRoot';
 import { WebScreen } from '@/screens/web/WebScreen';
 
+import { DebugMenuStack } from './DebugMenuStack';
 import type { RouteList } from './RouteList';
 
 /** The screens of the settings. "SettingsRoot" comes first. */
@@ -37,4 +38,5 @@ export const settingsRoutes: RouteList<SettingsRoutes> = [
   { name: 'HeartRateSettings', getComponent: () => HeartRateSettings, options: { presentation: 'modal' } },
   { name: 'SensorModule', getComponent: () => SensorModule },
   { name: 'WebModal', getComponent: () => WebScreen },
+  { name: 'DebugMenu', getComponent: () => DebugMenuStack, options: { headerShown: false } },
 ];

@@ -1,11 +1,11 @@
 import { useMutation } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
 import { NotificationType } from '@/data/gql/enums';
 import { SendPhlebotomyVisitNotification } from '@/data/labs/graphql/SendPhlebotomyVisitNotification';
-import { getResultsAreInModalCopy, type LabsPrompt } from '@/data/labs/labsPrompt';
+import { getResultsAreInModalCopy, type LabsPrompt, type LabsPromptType } from '@/data/labs/labsPrompt';
 import type { LabResultsProgress } from '@/data/labs/labRecords';
 import { useLabsModal, useLabsModalDisplayFlags } from '@/data/labs/useLabsModal';
 import { useIsEligibleForMetabolicPanel } from '@/data/user/memberFacts';
@@ -45,16 +45,33 @@ function getTexts({ type }: LabsPrompt, progress?: LabResultsProgress | null) {
 /** Tells members who can order lab tests about new results, and when a test is due. */
 export const LabsModal = () => useIsEligibleForMetabolicPanel() && <LabsModalRenderer />;
 
-function LabsModalRenderer() {
+interface LabsModalRendererProps {
+  /** Shows the prompt to those who build the app: the member's own is none the wiser. */
+  debugMode?: boolean;
+  /** In place of what there is to say to the member. */
+  debugType?: LabsPromptType;
+  debugResultsProgress?: LabResultsProgress;
+}
+
+export function LabsModalRenderer({
+  debugMode = false,
+  debugType,
+  debugResultsProgress,
+}: LabsModalRendererProps) {
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
   const navigateToWebScreen = useNavigateToWebScreen();
-  const { prompt, resultsProgress } = useLabsModal();
+  const due = useLabsModal();
+  const prompt = useMemo(() => (debugType ? { type: debugType } : due.prompt), [debugType, due.prompt]);
+  const resultsProgress = debugMode ? debugResultsProgress : due.resultsProgress;
   const [flags, setFlags] = useLabsModalDisplayFlags();
   const [notify] = useMutation(SendPhlebotomyVisitNotification);
   const [isOnScreen, setIsOnScreen] = useState(false);
+  const [isPreviewOver, setIsPreviewOver] = useState(false);
   // What is on screen stays as it is, also while it leaves.
-  const [content, setContent] = useState({ prompt, resultsProgress });
+  const [content, setContent] = useState<
+    Pick<ReturnType<typeof useLabsModal>, 'prompt'> & { resultsProgress?: LabResultsProgress | null }
+  >({ prompt, resultsProgress });
   useEffect(() => {
     if (prompt && !isOnScreen) setContent({ prompt, resultsProgress });
   }, [prompt, resultsProgress, isOnScreen]);
@@ -68,7 +85,8 @@ function LabsModalRenderer() {
   const close = () => {
     setIsOnScreen(false);
     report('dismissed');
-    if (feature === 'discovery') setFlags({ ...flags, discovery_modal_seen: true });
+    if (debugMode) setIsPreviewOver(true);
+    else if (feature === 'discovery') setFlags({ ...flags, discovery_modal_seen: true });
     else if (visitId) {
       const key = `${feature}_seen` as const;
       setFlags({ ...flags, [key]: { ...flags[key], [visitId]: Date.now() } });
@@ -98,9 +116,9 @@ function LabsModalRenderer() {
   };
   return (
     <BottomSheetModal
-      countedPromo
+      countedPromo={!debugMode}
       defaultPadding
-      isVisible={isOnScreen || prompt !== null}
+      isVisible={isOnScreen || (prompt !== null && !isPreviewOver)}
       onBackdropPress={dismiss}
       onModalShow={() => {
         setIsOnScreen(true);

@@ -1,13 +1,27 @@
 import { Sample } from '@/design-system/gallery/Sample';
 
+import { Badge } from './Badge';
 import { NotificationBadge } from './NotificationBadge';
 
 const SIZES = ['default', 'large', 'tab-bar'] as const;
+const VARIANTS = ['negative', 'warning', 'positive'] as const;
 
-export const BadgesGallery = () =>
-  SIZES.map((size) => (
-    <Sample key={size} name={size} row>
-      <NotificationBadge count={3} size={size} />
-      <NotificationBadge count={120} size={size} />
-    </Sample>
-  ));
+export const BadgesGallery = () => (
+  <>
+    {SIZES.map((size) => (
+      <Sample key={size} name={size} row>
+        <NotificationBadge count={3} size={size} />
+        <NotificationBadge count={120} size={size} />
+      </Sample>
+    ))}
+    {VARIANTS.map((variant) => (
+      <Sample key={variant} name={`${variant}, medium and small`} row>
+        <Badge variant={variant}>3</Badge>
+        <Badge variant={variant}>New</Badge>
+        <Badge size="small" variant={variant}>
+          12
+        </Badge>
+      </Sample>
+    ))}
+  </>
+);

@@ -5,6 +5,7 @@ import type { ProgramType, SupportedTargetMetricType, TrendMetric } from '@/data
 import type { LearnArticle } from '@/data/library/records/LearnArticle';
 import type { RecipeContent } from '@/data/library/records/Recipe';
 import type { ActivityCatalogueSearchParams } from '@/data/activity-catalogue/activityCatalogueSearchParams';
+import type { UserFeed } from '@/data/insights/UserFeed';
 import type { ExistingLogData } from '@/data/logging-with-macros/ExistingLogData';
 import type { CoachHabitRecommendation, Recommender } from '@/data/programs/CoachHabitRecommendation';
 import type { ProgramGoal } from '@/data/programs/ProgramGoal';
@@ -184,8 +185,26 @@ export type SettingsRoutes = {
   SensorModule: None;
   WebModal: WebScreenParams;
   HealthDebugger: None;
-  DebugMenu: None;
+  DebugMenu: Into<DebugMenuRoutes> | None;
   SoftwareOnlyOnboarding: RootRoutes['SoftwareOnlyOnboarding'];
+};
+
+/** The tools of those who build the app. */
+export type DebugMenuRoutes = {
+  DebugMenuHome: None;
+  ComponentLibrary: None;
+  TypographyDemo: None;
+  ToastMessagesDemo: None;
+  InsightsDebugger: None;
+  InsightCardPreviewer: { item: Pick<UserFeed, 'identifier' | 'content'> };
+  EnabledFeatureFlagsViewer: None;
+  LabsDebugger: None;
+  OnboardingDebugger: None;
+  QueuedModalDemo: None;
+  PerformanceDemo: None;
+  ListItemContentThumbnailDemo: None;
+  OverrideFeatureFlags: None;
+  XaiPoweredByTideraDemo: None;
 };
 
 export type SoftwareOnlyOnboardingRoutes = {
@@ -323,7 +342,7 @@ export type RootRoutes = LoggingRoutes &
     ActivityCatalogueFilters: None;
     OnboardingDexcomG6: { required?: boolean } | None;
     ClientInvitation: { token?: string } | None;
-    ShakeReport: { screenshotUri?: string; screenName?: string } | None;
+    ShakeReport: { screenshotUri: string | null; screenName: string | null };
   };
 
 export type Routes = RootRoutes &
@@ -334,6 +353,7 @@ export type Routes = RootRoutes &
   MoreRoutes &
   LibraryRoutes &
   SettingsRoutes &
+  DebugMenuRoutes &
   SoftwareOnlyOnboardingRoutes &
   ProgramFlowRoutes &
   NewHabitRoutes;

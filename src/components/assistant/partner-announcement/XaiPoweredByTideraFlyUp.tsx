@@ -26,10 +26,10 @@ const ARRIVAL = { duration: 4200, easing: Easing.linear, reduceMotion: ReduceMot
 const DEPARTURE = { duration: 1100, easing: Easing.inOut(Easing.quad), reduceMotion: ReduceMotion.Never };
 
 interface XaiPoweredByTideraFlyUpProps {
-  onDismiss: () => void;
-  onGetStarted: () => void;
+  onDismiss?: () => void;
+  onGetStarted?: () => void;
   /** The closing motion has ended. */
-  onDismissalComplete: () => void;
+  onDismissalComplete?: () => void;
 }
 
 /** Tells members of a cohort once that the assistant now runs on Grok. One progress moves all of it. */
@@ -46,16 +46,16 @@ export function XaiPoweredByTideraFlyUp({
   useEffect(
     () =>
       onBackPress(() => {
-        onDismiss();
+        onDismiss?.();
         return true;
       }),
     [onDismiss],
   );
   const start = () => {
-    onGetStarted();
+    onGetStarted?.();
     progress.set(
       withTiming(1, DEPARTURE, (hasEnded) => {
-        if (hasEnded) scheduleOnRN(onDismissalComplete);
+        if (hasEnded && onDismissalComplete) scheduleOnRN(onDismissalComplete);
       }),
     );
   };

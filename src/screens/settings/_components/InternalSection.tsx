@@ -12,8 +12,10 @@ export function InternalSection({ searchFilter }: SearchFilterProps) {
   return (
     <SettingsSection
       rows={[
-        rowThatOpens('report-issue', () => navigation.navigate('ShakeReport')),
-        rowThatOpens('debug-menu', () => navigation.navigate('DebugMenu')),
+        rowThatOpens('report-issue', () =>
+          navigation.navigate('ShakeReport', { screenshotUri: null, screenName: null }),
+        ),
+        rowThatOpens('debug-menu', () => navigation.navigate('DebugMenu', { screen: 'DebugMenuHome' })),
       ]}
       searchFilter={searchFilter}
       section="internal"

@@ -1,12 +1,14 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
+import {
+  CELEBRATION_DEBUG_ALWAYS_SHOW_KEY,
+  CHECK_IN_CELEBRATION_STORAGE_KEY_PREFIX,
+} from '@/data/check-ins/checkInCelebrationKeys';
 import { useMe } from '@/data/user/useMe';
 import { Toast } from '@/design-system/toast/Toast';
 import { useTimeout } from '@/lib/hooks/useTimeout';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { AppStorage } from '@/lib/storage/AppStorage';
-
-export const CHECK_IN_CELEBRATION_STORAGE_KEY_PREFIX = 'check_ins_daily_celebration_shown_';
 
 const SHOW_AFTER_MS = 500;
 /** The day's count normally comes sooner. */
@@ -40,11 +42,16 @@ export function useCheckInsCelebrationManager({
   const decide = () => {
     setWasComplete(null);
     const celebrationShownToday = AppStorage.getBool(key) ?? false;
+    const debugMode = AppStorage.getBool(CELEBRATION_DEBUG_ALWAYS_SHOW_KEY) ?? false;
     const facts = { dailyRegimenComplete, selectedDate, celebrationShownToday };
-    if (dailyRegimenComplete && !celebrationShownToday) {
-      posthogCapture('Check Ins - Celebration Triggered', facts);
+    if (debugMode || (dailyRegimenComplete && !celebrationShownToday)) {
+      posthogCapture('Check Ins - Celebration Triggered', {
+        ...facts,
+        debugMode,
+        celebrationShownToday: false,
+      });
       const celebrate = () => {
-        AppStorage.setBool(key, true);
+        if (!debugMode) AppStorage.setBool(key, true);
         onChange(true);
       };
       return show.set({ callback: celebrate, delay: SHOW_AFTER_MS });
