@@ -1,4 +1,5 @@
 import type { OnboardingTaskRoutes } from '@/navigation/core/routes';
+import { ChallengeProgramIntro } from '@/screens/onboarding-tasks/ChallengeProgramIntro';
 import { ConciergeSupport } from '@/screens/onboarding-tasks/ConciergeSupport';
 import { DisclaimerV2 } from '@/screens/onboarding-tasks/DisclaimerV2';
 import { FoodLogEducation } from '@/screens/onboarding-tasks/FoodLogEducation';
@@ -15,6 +16,7 @@ const ownHeader = { headerShown: false };
 /** The set-up tasks of a new member. A task shows once its screen is listed here. */
 export const onboardingTaskRoutes: RouteList<OnboardingTaskRoutes> = [
   { name: 'OnboardingTasksV2', getComponent: () => OnboardingTasksV2, options: ownHeader },
+  { name: 'ChallengeProgramIntro', getComponent: () => ChallengeProgramIntro, options: ownHeader },
   { name: 'ProgramsOrientation', getComponent: () => ProgramsOrientation, options: ownHeader },
   { name: 'FoodLogEducation', getComponent: () => FoodLogEducation, options: ownHeader },
   { name: 'LearnTheBasicsEducation', getComponent: () => LearnTheBasicsEducation, options: ownHeader },

@@ -34,7 +34,7 @@ const LONGEST_SCROLL_MS = 800;
 export function EducationCarousel(props: EducationCarouselProps) {
   const { analyticsPrefix, completeButtonTitle = 'Done', onComplete, pages } = props;
   const styles = createStyles(useTheme());
-  const { goBack } = useNavigation();
+  const { addListener, goBack } = useNavigation();
   const { bottom, top } = useSafeAreaInsets();
   const view = useRef<ScrollView>(null);
   const [active, setActive] = useState(0);
@@ -51,6 +51,22 @@ export function EducationCarousel(props: EducationCarouselProps) {
         totalSteps: count,
       }),
     [active, analyticsPrefix, count, key],
+  );
+  useEffect(() => trackOnboardingEvent(`${analyticsPrefix} - Viewed`), [analyticsPrefix]);
+  const maxPageReached = useRef(0);
+  maxPageReached.current = Math.max(maxPageReached.current, active);
+  // Whatever closes it: its buttons or the phone's way back.
+  useEffect(
+    () =>
+      addListener('beforeRemove', () =>
+        trackOnboardingEvent(`${analyticsPrefix} - Closed`, {
+          page: key,
+          stepNumber: active,
+          maxPageReached: maxPageReached.current,
+          totalSteps: count,
+        }),
+      ),
+    [active, addListener, analyticsPrefix, count, key],
   );
   /** The page that a button has asked for; until it is there, the pages in between do not count. */
   const target = useRef<number>(undefined);
@@ -73,17 +89,13 @@ export function EducationCarousel(props: EducationCarouselProps) {
     trackOnboardingEvent(`${analyticsPrefix} - Next Pressed`, { page: key, stepNumber: active });
     goTo(active + 1);
   };
-  const close = () => {
-    trackOnboardingEvent(`${analyticsPrefix} - Closed`, { page: key, stepNumber: active });
-    goBack();
-  };
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.header}>
         <Headline accessibilityRole="header" style={styles.title}>
           {page?.title}
         </Headline>
-        <GlassCloseButton buttonId="educationCarousel.closeButton" onPress={close} />
+        <GlassCloseButton buttonId="educationCarousel.closeButton" onPress={goBack} />
       </View>
       <View style={styles.progress}>
         {pages.map(({ key: id, title }, index) => (
@@ -92,7 +104,14 @@ export function EducationCarousel(props: EducationCarouselProps) {
             accessibilityState={{ selected: index === active }}
             elementId={`educationCarousel.page.${id}`}
             key={id}
-            onPress={() => goTo(index)}
+            onPress={() => {
+              trackOnboardingEvent(`${analyticsPrefix} - Progress Dot Pressed`, {
+                fromPage: key,
+                toPage: id,
+                stepNumber: index,
+              });
+              goTo(index);
+            }}
             style={styles.segment}>
             <View style={[styles.bar, index <= active && styles.reached]} />
           </Control>

@@ -26,9 +26,9 @@ const PAGES = [
       <EducationPage
         heading="Know what to do today"
         rows={[
-          ['restaurant', 'Meals: protein and fiber that keep you full'],
-          ['directions-run', 'Movement: steps and exercise that fit your day'],
-          ['bedtime', 'Rest: enough sleep for a calm next morning'],
+          ['restaurant', 'Nutrition: Protein, fiber, carbs, or calories'],
+          ['directions-run', 'Movement: Steps, exercise, or a post-meal walk'],
+          ['fact-check', 'Check-ins: A quick way to see progress and adjust'],
         ]}
         text="Today keeps your plan concrete. Habits fill as you log meals, move and answer check-ins."
       />
@@ -42,10 +42,10 @@ const PAGES = [
         badge="explore"
         heading="Choose what matters now"
         rows={[
-          ['show-chart', 'Steadier glucose'],
-          ['favorite', 'A healthy heart'],
-          ['monitor-weight', 'A healthy weight'],
-          ['search', 'Or explore your metabolism first'],
+          ['fitness-center', 'Weight Management'],
+          ['bloodtype', 'Glucose Health'],
+          ['favorite', 'Heart Health'],
+          ['explore', 'Explore Your Metabolism'],
         ]}
         text="Your program is the next step. You can change it whenever your priorities do, and what you have logged stays."
       />

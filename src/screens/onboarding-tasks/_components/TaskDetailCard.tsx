@@ -1,20 +1,27 @@
-import { View } from 'react-native';
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
 
 import { OnboardingTaskIllustration } from '@/components/onboarding-tasks/OnboardingTaskIllustration';
+import { getTaskIllustration } from '@/components/onboarding-tasks/taskIllustrations';
 import { TaskStatusIcon } from '@/components/onboarding-tasks/TaskStatusIcon';
 import { OnboardingTaskStatus, OnboardingTaskType } from '@/data/gql/enums';
 import type { OnboardingTask } from '@/data/onboarding-tasks/OnboardingTask';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { ListItem } from '@/design-system/lists/ListItem';
+import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Callout } from '@/design-system/typography/Callout';
 import { Headline } from '@/design-system/typography/Headline';
 import { Title2 } from '@/design-system/typography/Title2';
+
+import { useConfettiOnAllSet } from '../_utils/useConfettiOnAllSet';
+import { TideraConfetti } from './TideraConfetti';
 
 interface TaskDetailCardProps {
   task: OnboardingTask;
@@ -89,17 +96,33 @@ export function TaskDetailCard(props: TaskDetailCardProps) {
   const styles = createStyles(useTheme());
   const offersSkipped =
     task.type === OnboardingComplete && task.status !== NotAvailable && skippedTasks.length > 0;
+  const { confettiTrigger, replay, showConfetti } = useConfettiOnAllSet(isAllSet(task), true);
+  const description = (
+    <Body color="secondary" style={styles.centred}>
+      {describe(task, skippedTasks.length)}
+    </Body>
+  );
   return (
     <GlassBorder borderRadius={40} style={styles.card}>
+      {!!task.headerImageUrl && !getTaskIllustration(task.type) && (
+        <View aria-hidden style={styles.headerImage}>
+          <Image contentFit="cover" source={task.headerImageUrl} style={StyleSheet.absoluteFill} />
+          <View style={[StyleSheet.absoluteFill, styles.shade]} />
+        </View>
+      )}
       <TideraScrollView contentContainerStyle={styles.content}>
         <OnboardingTaskIllustration accessibilityLabel="" height={168} taskType={task.type} />
         <TaskStatusIcon isCurrent={isCurrent} size={48} status={task.status} />
         <Title2 accessibilityRole="header" style={styles.centred}>
           {task.title}
         </Title2>
-        <Body color="secondary" style={styles.centred}>
-          {describe(task, skippedTasks.length)}
-        </Body>
+        {isAllSet(task) ? (
+          <OpacityButton activeOpacity={0.7} buttonId="onboardingTask.replayConfetti" onPress={replay}>
+            {description}
+          </OpacityButton>
+        ) : (
+          description
+        )}
         {!!task.note && (
           <View style={[styles.box, styles.note]}>
             <TideraIcon color="interactiveTint" name="info-outline" size={18} />
@@ -128,6 +151,7 @@ export function TaskDetailCard(props: TaskDetailCardProps) {
       <View style={styles.actions}>
         <Actions {...props} />
       </View>
+      {showConfetti && !offersSkipped && <TideraConfetti trigger={confettiTrigger} />}
     </GlassBorder>
   );
 }
@@ -137,7 +161,10 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) =>
     backgroundColor: dark ? colors.background.glass : colors.background.secondary,
     flex: 1,
     marginHorizontal: spacing.m,
+    overflow: 'hidden',
   },
+  headerImage: { height: '50%', left: 0, position: 'absolute', right: 0, top: 0 },
+  shade: { backgroundColor: colors.black + HexOpacity.percent25 },
   content: {
     alignItems: 'center',
     flexGrow: 1,

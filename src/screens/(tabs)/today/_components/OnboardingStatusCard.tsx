@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { OnboardingProgressRing } from '@/components/onboarding-tasks/OnboardingProgressRing';
 import { OnboardingTaskStatus } from '@/data/gql/enums';
 import type { OnboardingTask } from '@/data/onboarding-tasks/OnboardingTask';
+import { trackOnboardingEvent } from '@/data/onboarding-tasks/trackOnboardingEvent';
 import { useOnboardingProgress } from '@/data/onboarding-tasks/useOnboardingProgress';
 import { useOnboardingTasks } from '@/data/onboarding-tasks/useOnboardingTasks';
 import { useOnboardingTasksV2Enabled } from '@/data/onboarding-tasks/useOnboardingTasksV2Enabled';
@@ -13,6 +14,7 @@ import { CardCloseButton } from '@/design-system/buttons/CardCloseButton';
 import { PressableCard } from '@/design-system/cards/PressableCard';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { Tooltip } from '@/design-system/menus/Tooltip';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
@@ -27,6 +29,7 @@ interface CardRecord {
 }
 
 const FRESH: CardRecord = { laterAlertShown: false, tooltipDismissed: false };
+const TOOLTIP_AFTER_MS = 600;
 const OPEN: unknown[] = [OnboardingTaskStatus.Available, OnboardingTaskStatus.InProgress];
 
 function nextStep(tasks: readonly OnboardingTask[], isComplete: boolean): string | undefined {
@@ -35,6 +38,23 @@ function nextStep(tasks: readonly OnboardingTask[], isComplete: boolean): string
   if (isComplete) return 'Congrats on completing your setup tasks! 🎉';
   const next = tasks.find(({ status }) => OPEN.includes(status));
   return next && `Next: ${next.title}`;
+}
+
+/** Whether the invitation shows. It comes once the card has been there for a moment. */
+function useTooltipIsShown(isWanted: boolean): boolean {
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    if (!isWanted) return;
+    const timer = setTimeout(() => {
+      setIsDue(true);
+      trackOnboardingEvent('Tooltip Shown');
+    }, TOOLTIP_AFTER_MS);
+    return () => {
+      clearTimeout(timer);
+      setIsDue(false);
+    };
+  }, [isWanted]);
+  return isWanted && isDue;
 }
 
 /** How far the member is with setting up. Once all is done, the card can be put away. */
@@ -53,7 +73,14 @@ export function OnboardingStatusCard() {
     if (isOutdated) setCard((kept) => ({ ...kept, dismissedAt: undefined }));
   }, [isOutdated, setCard]);
 
-  if (!isEnabled || !totalSteps || (isDismissed && isComplete)) return null;
+  const isShown = isEnabled && totalSteps > 0 && !(isDismissed && isComplete);
+  const hasTooltip = useTooltipIsShown(isShown && !isComplete && !card.tooltipDismissed);
+  if (!isShown) return null;
+  const closeTooltip = (event: string) => {
+    trackOnboardingEvent(event);
+    setCard((kept) => ({ ...kept, tooltipDismissed: true }));
+  };
+  const openTasks = () => navigation.navigate('OnboardingTasksV2');
   const dismiss = () => {
     if (!card.laterAlertShown)
       alert('Setup Tasks Dismissed', 'You can always find your setup tasks under the More tab in Settings.', [
@@ -67,7 +94,10 @@ export function OnboardingStatusCard() {
       <PressableCard
         accessibilityLabel={`My Setup Tasks. ${next ?? ''}`}
         cardId="today.setupTasks"
-        onPress={() => navigation.navigate('OnboardingTasksV2')}
+        onPress={() => {
+          if (hasTooltip) closeTooltip('Tooltip Dismissed');
+          openTasks();
+        }}
         style={[styles.card, isComplete && styles.roomForClose]}>
         <TideraIcon color="interactiveTint" name="checklist" />
         <View style={styles.texts}>
@@ -89,12 +119,28 @@ export function OnboardingStatusCard() {
           onPress={dismiss}
         />
       )}
+      {hasTooltip && (
+        <Tooltip
+          arrowPosition="top-center"
+          message="Tap here to complete your setup tasks and get the most out of Tidera."
+          onDismiss={() => closeTooltip('Tooltip Dismissed')}
+          onPress={() => {
+            closeTooltip('Tooltip Tapped');
+            openTasks();
+          }}
+          style={styles.tooltip}
+          testID="onboarding-tasks-tooltip"
+          title="Complete your setup tasks"
+        />
+      )}
     </View>
   );
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  frame: { justifyContent: 'center', marginHorizontal: 12, marginTop: spacing.m },
+  // The tooltip lies over what follows.
+  frame: { justifyContent: 'center', marginHorizontal: 12, marginTop: spacing.m, zIndex: 1 },
+  tooltip: { left: '10%', marginTop: spacing.s, position: 'absolute', top: '100%', width: '80%' },
   card: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, padding: spacing.m },
   roomForClose: { paddingRight: 52 },
   texts: { flex: 1, gap: 2 },
