@@ -22,6 +22,6 @@ test('a new member reads an explanation, and its task is done', async () => {
   // The next open task is offered at once.
   await page.getByText('What the coming weeks will bring.').waitFor();
   await page.getByRole('button', { name: 'Close' }).last().click();
-  await shown(page.getByLabel('1 of 8 done')).waitFor();
+  await shown(page.getByLabel(/^1 of \d+ done/)).waitFor();
   assert.deepEqual(errors, []);
 });

@@ -55,6 +55,8 @@ export interface Diary {
   habits?: HabitPeriod[];
   /** Pounds by day. */
   weights: Record<string, number>;
+  /** In inches. */
+  height?: { time: number; value: number };
   /** Newest last; what the sample member followed before counts as long as there is none. */
   programs: FollowedProgram[];
   demographics: Partial<Demographics>;

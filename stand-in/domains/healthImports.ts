@@ -82,6 +82,12 @@ export const healthImports: Resolvers = {
           const diary = asker.world.diary(asker.member.id);
           diary[series] = join(diary[series], points);
         });
+      const height = type === 'HEIGHT' ? dataPoints.at(-1) : undefined;
+      if (height)
+        asker.world.change(() => {
+          const { timestamp, value } = height;
+          asker.world.diary(asker.member.id).height = { time: new Date(timestamp).getTime(), value };
+        });
       return points.length;
     },
     importDailyMetrics(_, { input: { type, dataPoints, healthAppImportPlatform } }, { member, world }) {

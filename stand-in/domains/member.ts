@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
+import { dayOf } from '../sample/calendar';
 import type { SampleMember } from '../sample/members';
 import { sensorOf, SUPPORTED_SENSORS } from '../sample/sensors';
 import { signatureFor } from '../signatureFor';
@@ -42,10 +43,12 @@ export const member: Resolvers = {
   Query: {
     generateHelpScoutSignature: (_, _input, { member: { email } }) => signatureFor(email),
     getMobileAppVersions: () => ({ minAppVersionForBeta: '1.0.0', minAppVersionForProd: '1.0.0' }),
-    getHeight: (_, _input, { member: { daysWithSensor }, world }) =>
-      daysWithSensor > 0
-        ? { clientDate: '2026-01-05', value: { type: 'HEIGHT', time: world.written.begun, value: 66 } }
-        : null,
+    getHeight(_, _input, { member, world }) {
+      const sample = member.daysWithSensor > 0 ? { time: world.written.begun, value: 66 } : undefined;
+      const height = world.diary(member.id).height ?? sample;
+      if (!height) return null;
+      return { clientDate: dayOf(height.time, member.zone), value: { type: 'HEIGHT', ...height } };
+    },
     vanityMetrics: (_, _input, { member, world }) => ({
       joinDate: startOf(member, world),
       logCount: member.daysWithSensor * 4,

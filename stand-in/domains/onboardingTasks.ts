@@ -11,19 +11,48 @@ interface Plan {
   button?: string;
 }
 
-const PLAN: Plan[] = [
+const WELCOME: Plan = {
+  type: 'WELCOME',
+  title: 'Welcome to Tidera',
+  description: 'A few short steps set the app up for you. Do them now, or come back whenever you like.',
+  minutes: 0,
+  button: "Let's begin",
+};
+const PERSONAL_DETAILS: Plan = {
+  type: 'PERSONAL_DETAILS',
+  title: 'Tell us about you',
+  description: 'Your height, weight and goals give you targets that fit.',
+  minutes: 3,
+};
+const CONFIGURE_PROGRAM: Plan = {
+  type: 'CONFIGURE_PROGRAM',
+  title: 'Choose your program',
+  description: 'Pick what matters to you now. You can change it at any time.',
+  minutes: 3,
+};
+const ENABLE_NOTIFICATIONS: Plan = {
+  type: 'ENABLE_NOTIFICATIONS',
+  title: 'Turn on notifications',
+  description: 'Hear when a meal has its score, and when your labs are in.',
+  minutes: 1,
+  skippable: true,
+};
+const ONBOARDING_COMPLETE: Plan = {
+  type: 'ONBOARDING_COMPLETE',
+  title: "You're all set",
+  description: 'This opens once your tasks are done.',
+  minutes: 0,
+};
+
+const USUAL: Plan[] = [
+  WELCOME,
+  PERSONAL_DETAILS,
   {
-    type: 'WELCOME',
-    title: 'Welcome to Tidera',
-    description: 'A few short steps set the app up for you. Do them now, or come back whenever you like.',
-    minutes: 0,
-    button: "Let's begin",
-  },
-  {
-    type: 'PERSONAL_DETAILS',
-    title: 'Tell us about you',
-    description: 'Your height, weight and goals give you targets that fit.',
-    minutes: 3,
+    type: 'BIOSENSOR_SETUP',
+    title: 'Connect your sensor',
+    description: 'See your glucose in Tidera a few minutes after your sensor is on.',
+    minutes: 5,
+    skippable: true,
   },
   {
     type: 'PROGRAMS_ORIENTATION',
@@ -31,19 +60,8 @@ const PLAN: Plan[] = [
     description: 'See how a program turns your goal into a few daily habits.',
     minutes: 2,
   },
-  {
-    type: 'CONFIGURE_PROGRAM',
-    title: 'Choose your program',
-    description: 'Pick what matters to you now. You can change it at any time.',
-    minutes: 3,
-  },
-  {
-    type: 'ENABLE_NOTIFICATIONS',
-    title: 'Turn on notifications',
-    description: 'Hear when a meal has its score, and when your labs are in.',
-    minutes: 1,
-    skippable: true,
-  },
+  CONFIGURE_PROGRAM,
+  ENABLE_NOTIFICATIONS,
   {
     type: 'CONNECT_HEALTH_DATA',
     title: 'Connect your health data',
@@ -80,12 +98,100 @@ const PLAN: Plan[] = [
     skippable: true,
   },
   {
-    type: 'ONBOARDING_COMPLETE',
-    title: "You're all set",
-    description: 'This opens once your tasks are done.',
-    minutes: 0,
+    type: 'CONNECT_AI_ASSISTANT',
+    title: 'Use Tidera inside your AI',
+    description: 'Ask the assistant that you already use about your meals and your glucose.',
+    minutes: 2,
+    skippable: true,
   },
+  {
+    type: 'LAB_WORK_OPTIONAL',
+    title: 'Know where you start',
+    description: 'A blood test shows what your sensor cannot.',
+    minutes: 5,
+    skippable: true,
+  },
+  {
+    type: 'ONBOARDING_VIDEO_CORE',
+    title: 'Getting started videos',
+    description: 'Two short films on your membership and the app.',
+    minutes: 6,
+    skippable: true,
+  },
+  ONBOARDING_COMPLETE,
 ];
+
+/** What a member does who starts with a challenge. */
+const BEFORE_A_CHALLENGE: Plan[] = [
+  WELCOME,
+  {
+    type: 'CHALLENGE_PROGRAM_INTRO',
+    title: 'Meet your program',
+    description: 'What the coming weeks will ask of you, and what they give.',
+    minutes: 2,
+  },
+  PERSONAL_DETAILS,
+  {
+    type: 'HEALTH_HISTORY_GOALS',
+    title: 'Your health history and goals',
+    description: 'Your clinician reads this before your first visit.',
+    minutes: 4,
+    skippable: true,
+  },
+  {
+    type: 'CHALLENGE_LAB_WORK',
+    title: 'Do your lab work',
+    description: 'Your results before the challenge are what you compare those after it with.',
+    note: 'Results from the last 90 days count. Upload them, and you need no new test.',
+    minutes: 5,
+    skippable: true,
+  },
+  {
+    type: 'JOIN_CHALLENGE',
+    title: 'Pick your challenge',
+    description: 'Choose the date on which you want to start.',
+    minutes: 2,
+  },
+  CONFIGURE_PROGRAM,
+  {
+    type: 'SUPPLEMENT_CHECK_INS',
+    title: 'Choose your supplements',
+    description: 'Tick them off on Today once you have taken them.',
+    minutes: 2,
+    skippable: true,
+  },
+  {
+    type: 'CHALLENGE_PREPARATION',
+    title: 'Get ready for your challenge',
+    description: 'Look over your program, your habits and your check-ins.',
+    minutes: 3,
+    skippable: true,
+  },
+  ENABLE_NOTIFICATIONS,
+  {
+    type: 'ONBOARDING_VIDEO_COMPLETE',
+    title: 'Getting started videos',
+    description: 'Two short films on your membership and the app.',
+    minutes: 6,
+    skippable: true,
+  },
+  {
+    type: 'SCHEDULE_LAB_WORK',
+    title: 'Schedule your next labs',
+    description: 'They are part of your membership.',
+    minutes: 3,
+    skippable: true,
+  },
+  {
+    type: 'NUTRITIONIST_SESSION',
+    title: 'Meet your nutritionist',
+    description: 'One hour, just for you, on what your data says.',
+    minutes: 2,
+    skippable: true,
+  },
+  ONBOARDING_COMPLETE,
+];
+const PLANS = { usual: USUAL, challenge: BEFORE_A_CHALLENGE, steps: [] };
 
 const DONE: OnboardingTaskStatus[] = ['COMPLETED', 'SKIPPED'];
 
@@ -96,14 +202,16 @@ function isDoneElsewhere(type: OnboardingTaskType, { history, member, world }: A
     return history()
       .activeLogs()
       .some((log) => log.type === 'FOOD');
-  return type === 'CONFIGURE_PROGRAM' && world.diary(member.id).programs.length > 0;
+  const { challenges, programs } = world.diary(member.id);
+  if (type === 'JOIN_CHALLENGE') return Object.values(challenges).includes(true);
+  return type === 'CONFIGURE_PROGRAM' && programs.length > 0;
 }
 
 function answer(asker: Asker, supported: readonly OnboardingTaskType[] | null | undefined) {
   const written = asker.world.diary(asker.member.id).tasks ?? {};
   const statusOf = (type: OnboardingTaskType): OnboardingTaskStatus =>
     isDoneElsewhere(type, asker) ? 'COMPLETED' : (written[type] ?? 'AVAILABLE');
-  const shown = PLAN.filter(({ type }) => supported?.includes(type) ?? true);
+  const shown = PLANS[asker.member.setup ?? 'usual'].filter(({ type }) => supported?.includes(type) ?? true);
   const steps = shown.filter(({ type }) => type !== 'ONBOARDING_COMPLETE');
   const open = steps.filter(({ type }) => !DONE.includes(statusOf(type)));
   const tasks = shown.map(

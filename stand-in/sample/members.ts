@@ -8,6 +8,8 @@ export interface SampleMember {
   daysWithSensor: number;
   /** Follows the program for members on a GLP-1 medication. */
   takesGLP1?: boolean;
+  /** How a new member is set up: by the usual tasks, by those before a challenge, or step by step. */
+  setup?: 'challenge' | 'steps';
   about: string;
 }
 
@@ -41,5 +43,25 @@ export const SAMPLE_MEMBERS: SampleMember[] = [
     daysWithSensor: 60,
     takesGLP1: true,
     about: 'six weeks on a GLP-1 medication, in New York',
+  },
+  {
+    id: '6f1d2c1e-0a55-4c57-9a0e-5a6f3c7d1d04',
+    email: 'dana@example.com',
+    firstName: 'Dana',
+    lastName: 'Okafor',
+    zone: 'America/New_York',
+    daysWithSensor: 0,
+    setup: 'challenge',
+    about: 'new, with a challenge ahead, in New York',
+  },
+  {
+    id: '6f1d2c1e-0a55-4c57-9a0e-5a6f3c7d1e05',
+    email: 'eli@example.com',
+    firstName: 'Eli',
+    lastName: 'Haddad',
+    zone: 'America/New_York',
+    daysWithSensor: 0,
+    setup: 'steps',
+    about: 'new, led through the first steps, in New York',
   },
 ];

@@ -1,6 +1,9 @@
 import { useMemo } from 'react';
 
-import { EducationCarousel, type EducationCarouselPage } from '@/components/onboarding-tasks/EducationCarousel';
+import {
+  EducationCarousel,
+  type EducationCarouselPage,
+} from '@/components/onboarding-tasks/EducationCarousel';
 import { EducationPage } from '@/components/onboarding-tasks/EducationPage';
 import { OnboardingTaskType } from '@/data/gql/enums';
 import { useActiveProgram } from '@/data/programs/useActiveProgram';

@@ -92,7 +92,11 @@ export function TideraConfetti({ trigger = 0 }: { trigger?: number }) {
     }));
   }, [colors.white, palette.green, trigger]);
   return (
-    <View aria-hidden onLayout={() => setIsMeasured(true)} pointerEvents="none" style={[StyleSheet.absoluteFill, styles.overlay]}>
+    <View
+      aria-hidden
+      onLayout={() => setIsMeasured(true)}
+      pointerEvents="none"
+      style={[StyleSheet.absoluteFill, styles.overlay]}>
       {isMeasured && particles.map(({ id, ...particle }) => <ConfettiParticle key={id} {...particle} />)}
     </View>
   );

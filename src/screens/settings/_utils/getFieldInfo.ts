@@ -1,7 +1,6 @@
 import { getOnboardingOptionsMap } from '@/data/user/personalizationOptions';
+import { getHeightLabel } from '@/data/user/heights';
 import type { PersonalizationParams } from '@/data/user/useGetPersonalizationData';
-
-const INCHES_IN_A_FOOT = 12;
 
 /** One answer as the member reads it. */
 export function getFieldInfo(
@@ -18,9 +17,7 @@ export function getFieldInfo(
     return isGiven ? `${value.targetWeight} ${value.targetWeightUnit}` : 'N/A';
   }
   if (typeof value === 'number') {
-    return field === 'height'
-      ? `${Math.floor(value / INCHES_IN_A_FOOT)}'${value % INCHES_IN_A_FOOT}"`
-      : `${value} lbs`;
+    return field === 'height' ? getHeightLabel(value) : `${value} lbs`;
   }
   return names.get(value) ?? value;
 }
