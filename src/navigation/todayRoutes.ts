@@ -9,6 +9,7 @@ import { ChallengeDetailsScreen } from '@/screens/challenge-details/ChallengeDet
 import { GLP1SymptomHistoryScreen } from '@/screens/glp1-symptom-history/GLP1SymptomHistoryScreen';
 import { HabitProgressDetails } from '@/screens/(tabs)/today/habit-progress/HabitProgressDetails';
 import { DailyFoodLogsScreen } from '@/screens/daily-food-logs/DailyFoodLogsScreen';
+import { DayReview } from '@/screens/day-review/DayReview';
 import { GoalDashboard } from '@/screens/goal-dashboard/GoalDashboard';
 import { RecentLogsScreen } from '@/screens/goal-recent-logs/RecentLogsScreen';
 import { IgnoreGlucose } from '@/screens/ignoreGlucose/IgnoreGlucose';
@@ -33,6 +34,7 @@ export const todayRoutes: RouteList<NowRoutes> = [
     getComponent: () => BaselineDetails,
     options: { title: 'Baseline Phase', ...transparentHeaderOptions },
   },
+  { name: 'DayReview', getComponent: () => DayReview, options: transparentHeaderOptions },
   { name: 'ProgramFeedback', getComponent: () => ProgramFeedbackScreen },
   { name: 'my-data/story-show', getComponent: () => StoryShow, options: { headerShown: false } },
   { name: 'TrendDetails', getComponent: () => TrendDetails },

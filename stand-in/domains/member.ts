@@ -101,6 +101,9 @@ export const member: Resolvers = {
       return true;
     },
     registerUserLastAppUsageDate: () => true,
+    generateMobileExternalPurchaseHandoff: (_, { input: { redirectPath } }, { address }) => ({
+      url: address + redirectPath,
+    }),
     trackMarketingEvent: () => true,
   },
   Me: {

@@ -10,10 +10,12 @@ import { database } from '@/data/dbConfig/database';
 import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { ZonesSchema } from '@/data/dbConfig/ZonesSchema';
 import { useTimeline } from '@/data/timeline/useTimeline';
+import { MeContext } from '@/data/user/useMe';
 import { insert, type Operation, update } from '@/lib/database/operations';
 import { HOUR_MS } from '@/lib/dateHelper/units';
 import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
 import { delay } from '@/lib/promiseHelper';
+import { noMember } from '@test/noMember';
 
 import { HorizontalTimeline } from './HorizontalTimeline';
 import { Timeline } from './Timeline';
@@ -46,7 +48,9 @@ const write = (...operations: Operation[]) =>
 const Providers = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>
     <FeatureFlagsContextProvider>
-      <NavigationContainer>{children}</NavigationContainer>
+      <MeContext value={noMember}>
+        <NavigationContainer>{children}</NavigationContainer>
+      </MeContext>
     </FeatureFlagsContextProvider>
   </QueryClientProvider>
 );

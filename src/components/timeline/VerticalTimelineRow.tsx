@@ -5,6 +5,7 @@ import { ZoneCardComponent } from '@/components/zones/ZoneCardComponent';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
+import { isDayReviewTimelineItem } from '@/data/timeline/dayReviewTimelineItem';
 import type { TimelineItem, TimelineItemKind } from '@/data/timeline/TimelineItem';
 import {
   isAnomalyTimelineItem,
@@ -21,6 +22,7 @@ import type { UiZone } from '@/data/zones/UiZone';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { CheckInCard } from './CheckInCard';
+import { DayReviewCard } from './DayReviewCard';
 import { ExerciseCard } from './ExerciseCard';
 import { GlucoseAnomalyCard } from './GlucoseAnomalyCard';
 import { IgnoredGlucoseCard } from './IgnoredGlucoseCard';
@@ -89,6 +91,8 @@ export const VerticalTimelineRow = memo(function VerticalTimelineRow({
   if (isCheckInTimelineItem(item)) return <CheckInCard checkInResponse={item} />;
   if (isMindfulSessionGroupTimelineItem(item)) return <MindfulSessionCard group={item} id={id} />;
   if (isNonFoodEntryTimelineItem(item)) return <OtherLog date={date} entry={item} />;
+  if (isDayReviewTimelineItem(item))
+    return <DayReviewCard date={item.date} id={id} isOnToday={item.date !== date} />;
   logger.warn('[VerticalTimelineComponent] Unknown timeline item type', { id });
   return null;
 });

@@ -17,6 +17,12 @@ export interface MindfulGroupItem {
   entries: UiEntry[];
 }
 
+/** Leads to the review of a day. */
+export interface DayReviewPayload {
+  /** "yyyy-MM-dd" */
+  date: string;
+}
+
 export type TimelineItemKind =
   | UiZone
   | UiEntry
@@ -26,7 +32,8 @@ export type TimelineItemKind =
   | UserFeed
   | SleepDataParams
   | CheckInResponse
-  | MindfulGroupItem;
+  | MindfulGroupItem
+  | DayReviewPayload;
 
 /** One moment of a day's timeline: a meal, a night, an insight or whatever its kind is. */
 export interface TimelineItem<Kind extends object = object> {

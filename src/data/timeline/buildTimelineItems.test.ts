@@ -25,7 +25,15 @@ const nothing = {
   mindfulSessions: [],
   lifestyleActivities: [],
 };
-const emptyDay = { ...nothing, zones: [], reproductiveLogs: [], ignoredGlucose: [], groupRelatedLogs: false };
+const emptyDay = {
+  ...nothing,
+  date: '2025-11-03',
+  dayReviewItem: null,
+  zones: [],
+  reproductiveLogs: [],
+  ignoredGlucose: [],
+  groupRelatedLogs: false,
+};
 const emptyWindow = { ...nothing, meals: [], nonFoodEntries: [] };
 const zone = (id: string, start: string, end: string, entries: UiEntry[]) => ({
   id,
@@ -101,4 +109,14 @@ test('only rows with news are new objects', () => {
   expect(keepEqualItems(first, build('Sauna'))).toBe(first);
   const second = keepEqualItems(first, build('Ice bath'));
   expect([second[0] === first[0], second[1] === first[1]]).toEqual([false, true]);
+});
+
+test.each([
+  ['2025-11-03', ['day_review_2025-11-03', 'WATER_INTAKE 23:30']],
+  ['2025-11-02', ['WATER_INTAKE 23:30', 'day_review_2025-11-03_yesterday']],
+])('the way to the review of %s', (date, ids) => {
+  const dayReviewItem = { id: 'day_review_2025-11-03', timestamp: at('23:59'), item: { date } };
+  const waterIntake = [log('23:30', 'WATER_INTAKE')];
+  const rows = buildVerticalTimelineItems({ ...emptyDay, dayReviewItem, waterIntake });
+  expect(rows.map(({ id }) => id)).toEqual(ids);
 });

@@ -8,6 +8,7 @@ import type { SleepDataParams } from '@/data/sleep/SleepDataParams';
 import { WAKE_ENTRY_ID_SUFFIX } from '@/data/sleep/wakeEntry';
 import type { UiZone } from '@/data/zones/UiZone';
 
+import type { DayReviewTimelineItem } from './dayReviewTimelineItem';
 import { getGroupDisplayableValue } from './getGroupDisplayableValue';
 import type { MindfulGroupItem, TimelineItem, TimelineItemKind } from './TimelineItem';
 
@@ -27,6 +28,9 @@ interface VerticalSources extends CommonSources {
   zones: readonly UiZone[];
   reproductiveLogs: readonly UiEntry[];
   ignoredGlucose: readonly IgnoredGlucoseRange[];
+  /** The day on view, as "yyyy-MM-dd". */
+  date: string;
+  dayReviewItem: DayReviewTimelineItem | null;
   /** One row for each zone; otherwise one for each of its logs. */
   groupRelatedLogs: boolean;
 }
@@ -58,6 +62,17 @@ const getZoneTimelineItems = (zones: readonly UiZone[], groupRelatedLogs: boolea
     ? rowsAt(zones, ({ range: [start] }) => start)
     : zones.flatMap((zone) => entryRows(zone.entries).map((row) => ({ ...row, zone })));
 
+/** Today's list ends with the way to yesterday's review; every other day begins with its own. */
+const dayReviewRows = ({ date, dayReviewItem }: VerticalSources): Row[] => {
+  if (!dayReviewItem) return [];
+  const isOfDay = dayReviewItem.item.date === date;
+  return [
+    isOfDay
+      ? { ...dayReviewItem, timestamp: Number.MAX_SAFE_INTEGER }
+      : { ...dayReviewItem, id: `${dayReviewItem.id}_yesterday`, timestamp: 0 },
+  ];
+};
+
 /** All of one day, newest first. */
 export const buildVerticalTimelineItems = (day: VerticalSources): Row[] =>
   groupAndSortTimelineItems(
@@ -74,6 +89,7 @@ export const buildVerticalTimelineItems = (day: VerticalSources): Row[] =>
         ...day.reproductiveLogs,
       ]),
       ...rowsAt(day.ignoredGlucose, ({ startTime }) => startTime),
+      ...dayReviewRows(day),
     ],
     true,
   );

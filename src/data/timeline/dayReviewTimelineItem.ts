@@ -5,12 +5,8 @@ import { useMemberUsage } from '@/data/user/useMemberUsage';
 import { formatDate, getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 
-import type { TimelineItem } from './TimelineItem';
+import type { DayReviewPayload, TimelineItem } from './TimelineItem';
 
-/** The day that a review covers, as "yyyy-MM-dd". */
-export interface DayReviewPayload {
-  date: string;
-}
 export type DayReviewTimelineItem = TimelineItem<DayReviewPayload>;
 
 /** Nights pass too, for they carry the day of waking. */

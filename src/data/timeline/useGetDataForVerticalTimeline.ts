@@ -7,8 +7,10 @@ import { useMaybeSyncIgnoredGlucose } from '@/data/glucose/useIgnoredGlucoseInRa
 import type { UserFeed } from '@/data/insights/UserFeed';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { useDataFetchState } from '@/data/useDataFetchState';
+import { parseDate } from '@/lib/dateHelper/formatDate';
 import { useTimeRangeForDay } from '@/lib/hooks/useTimeRangeForDay';
 
+import { type DayReviewTimelineItem, useGetDayReviewTimelineItem } from './dayReviewTimelineItem';
 import { type DayRecords, observeDay } from './timelineRecords';
 import { useMealsInZones } from './useMealsInZones';
 import { usePullOfTimeline } from './usePullOfTimeline';
@@ -18,6 +20,7 @@ export interface VerticalTimelineData extends DayRecords {
   insights: readonly UserFeed[];
   checkIns: readonly CheckInResponse[];
   foodLogsWithFoodItems: readonly FoodLogWithFoodItems[] | null;
+  dayReviewItem: DayReviewTimelineItem | null;
 }
 
 interface VerticalTimelineState {
@@ -39,9 +42,10 @@ export function useGetDataForVerticalTimeline(selectedDate: string): VerticalTim
   const insights = useTimelineInsights(date);
   const { data: checkIns } = useCheckInResponsesForClientDate(date);
   const foodLogsWithFoodItems = useMealsInZones(records?.zones);
+  const dayReviewItem = useGetDayReviewTimelineItem(parseDate(date).getTime(), date);
   const data = useMemo(
-    () => records && { ...records, insights, checkIns, foodLogsWithFoodItems },
-    [records, insights, checkIns, foodLogsWithFoodItems],
+    () => records && { ...records, insights, checkIns, foodLogsWithFoodItems, dayReviewItem },
+    [records, insights, checkIns, foodLogsWithFoodItems, dayReviewItem],
   );
   return { data, isPulling };
 }

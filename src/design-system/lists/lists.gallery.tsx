@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Held } from '@/design-system/gallery/Held';
@@ -14,6 +15,8 @@ import { ListItem } from './ListItem';
 import { ListItemContentThumbnail } from './ListItemContentThumbnail';
 import { ListItemSeparator } from './ListItemSeparator';
 import { ListSectionHeader } from './ListSectionHeader';
+import { moveRow } from './reorder';
+import { ReorderableList } from './ReorderableList';
 import { SwipeableEditDeleteRow } from './SwipeableEditDeleteRow';
 
 const press = () => {};
@@ -27,6 +30,16 @@ const Meal = ({ title = 'Oatmeal with berries' }) => (
     <Footnote color="secondary">8:15 am, 42 g carbs</Footnote>
   </View>
 );
+
+function ReorderableSample() {
+  const [names, setNames] = useState(['Nutrition', 'Energy', 'Sleep']);
+  return (
+    <ReorderableList
+      onMove={(from, to) => setNames(moveRow(names, from, to))}
+      rows={names.map((title) => ({ id: title, title }))}
+    />
+  );
+}
 
 export const ListsGallery = () => (
   <>
@@ -72,6 +85,9 @@ export const ListsGallery = () => (
           <Meal />
         </ListItem>
       </SwipeableEditDeleteRow>
+    </Sample>
+    <Sample name="rows to drag into an order">
+      <ReorderableSample />
     </Sample>
     <Sample name="rows on a card">
       <CardGroup dividerLeftIndent={52}>

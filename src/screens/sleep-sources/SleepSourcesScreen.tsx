@@ -1,5 +1,3 @@
-import { useCallback } from 'react';
-
 import {
   type SleepSource,
   useUpdateUserSleepPrioritiesMutation,
@@ -9,13 +7,13 @@ import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHea
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
+import { moveRow } from '@/design-system/lists/reorder';
+import { ReorderableList } from '@/design-system/lists/ReorderableList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Toast } from '@/design-system/toast/Toast';
 import { Callout } from '@/design-system/typography/Callout';
 import { logger } from '@/lib/instrumentation/logger';
-
-import { SleepSourcesList } from './SleepSourcesList';
 
 /** Which app or device counts for a night that several have recorded. */
 export function SleepSourcesScreen() {
@@ -23,16 +21,13 @@ export function SleepSourcesScreen() {
   const styles = createStyles(useTheme());
   const { data: sources, isPending, refetch } = useUserSleepSourcePriorities();
   const { mutate } = useUpdateUserSleepPrioritiesMutation();
-  const save = useCallback(
-    (order: SleepSource[]) =>
-      mutate(order, {
-        onError: (error) => {
-          logger.error('[SleepSourcesScreen] Could not save the order', { message: error.message });
-          Toast.show({ type: 'error', text1: 'Error saving the order. Please try again later.' });
-        },
-      }),
-    [mutate],
-  );
+  const save = (order: SleepSource[]) =>
+    mutate(order, {
+      onError: (error) => {
+        logger.error('[SleepSourcesScreen] Could not save the order', { message: error.message });
+        Toast.show({ type: 'error', text1: 'Error saving the order. Please try again later.' });
+      },
+    });
   if (isPending) return <LoadingIndicator />;
   if (!sources)
     return (
@@ -55,7 +50,10 @@ export function SleepSourcesScreen() {
         When several sources have recorded the same night, the one that stands highest counts. Drag them into
         your order.
       </Callout>
-      <SleepSourcesList onReorder={save} sources={sources} />
+      <ReorderableList
+        onMove={(from, to) => save(moveRow(sources, from, to))}
+        rows={sources.map(({ bundleId, displayName }) => ({ id: bundleId, title: displayName }))}
+      />
     </TideraScrollView>
   );
 }

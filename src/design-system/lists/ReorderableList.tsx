@@ -9,35 +9,38 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import type { SleepSource } from '@/data/sleep/sleepSources';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 
-import { moveRow, slotOf } from './reorder';
+import { slotOf } from './reorder';
 
 const ITEM_HEIGHT = 48;
 const NONE = -1;
+/** A finger that moves at once scrolls the page. */
+const HOLD_MS = 200;
 const SLIDE = { duration: 250 };
 const LIFT = { duration: 200 };
 
-interface SleepSourcesListProps {
-  sources: readonly SleepSource[];
-  onReorder: (sources: SleepSource[]) => void;
+interface ReorderableListProps {
+  rows: readonly { id: string; title: string }[];
+  /** The row at `from` goes to where the one at `to` stands: see `moveRow`. */
+  onMove: (from: number, to: number) => void;
 }
 
-/** The sources, to be dragged into the order in which they count. */
-export function SleepSourcesList({ sources, onReorder }: SleepSourcesListProps) {
+/** Short rows that the member drags into an order, once a finger has rested on one. */
+export function ReorderableList({ rows, onMove }: ReorderableListProps) {
   const styles = createStyles(useTheme());
   const active = useSharedValue(NONE);
   const hovered = useSharedValue(NONE);
-  const count = sources.length;
+  const count = rows.length;
   const drag = useMemo(() => {
     const drop = (from: number, to: number) => {
-      if (from !== to) onReorder(moveRow(sources, from, to));
+      if (from !== to) onMove(from, to);
     };
     return Gesture.Pan()
+      .activateAfterLongPress(HOLD_MS)
       .onStart(({ translationY, y }) => {
         const index = Math.floor((y - translationY) / ITEM_HEIGHT);
         if (index < 0 || index >= count) return;
@@ -54,24 +57,24 @@ export function SleepSourcesList({ sources, onReorder }: SleepSourcesListProps) 
         active.set(NONE);
         hovered.set(NONE);
       });
-  }, [active, count, hovered, onReorder, sources]);
+  }, [active, count, hovered, onMove]);
 
   const moveBy = (index: number, by: number) => {
     const to = index + by;
-    if (to >= 0 && to < count) onReorder(moveRow(sources, index, to));
+    if (to >= 0 && to < count) onMove(index, to);
   };
   return (
     <GestureDetector gesture={drag}>
       <View style={[styles.list, { height: count * ITEM_HEIGHT }]}>
-        {sources.map(({ bundleId, displayName }, index) => (
+        {rows.map(({ id, title }, index) => (
           <DraggableItem
             active={active}
             hovered={hovered}
             index={index}
             isLast={index === count - 1}
-            key={bundleId}
+            key={id}
             onMove={(by) => moveBy(index, by)}
-            title={displayName}
+            title={title}
           />
         ))}
       </View>
