@@ -7,16 +7,41 @@ import type { UserFeed } from '@/data/insights/UserFeed';
 type Content = NonNullable<UserFeed['content']>;
 type Page = NonNullable<Content['pagedContent']>[number];
 
-/** A card that the viewer of insights shows without asking the backend. */
-export type StaticGuideCard = Pick<UserFeed, 'activeAt' | 'id' | 'identifier'> &
-  Partial<Omit<UserFeed, 'content'>> & {
-    content: Partial<Omit<Content, 'pagedContent'>> & { title: string; pagedContent: Partial<Page>[] };
-  };
+/** The viewer of insights shows it without asking the backend: its id begins with "static". */
+export type StaticGuideCard = UserFeed;
+
+const NO_CONTENT: Content = {
+  title: null,
+  description: null,
+  nowCardTitle: null,
+  nowCardDescription: null,
+  dismissible: true,
+  link: null,
+  image: null,
+  header: null,
+  buttonText: null,
+  buttonLink: null,
+  isVideoOnly: null,
+  featureInGuidedDayReview: null,
+  fullScreenImage: null,
+  pagedContent: null,
+};
+const NO_PAGE: Page = {
+  pageHeadline: null,
+  pageBody: null,
+  pageCustomPartialContentIdentifier: null,
+  pageCustomFullPageContentIdentifier: null,
+  pageBackgroundImage: null,
+  pageVideoLink: null,
+  pageVideoThumbnailUrl: null,
+  pageAudioLink: null,
+};
 
 interface Source {
   identifier: string;
   hoursAgo: number;
-  content: StaticGuideCard['content'];
+  content: Partial<Omit<Content, 'pagedContent'>>;
+  pages: readonly Pick<Page, 'pageBackgroundImage' | 'pageBody' | 'pageHeadline'>[];
   shouldSolicitFeedback?: boolean;
 }
 
@@ -27,16 +52,19 @@ const cardOf = ({
   content,
   hoursAgo,
   identifier,
+  pages,
   shouldSolicitFeedback = false,
 }: Source): StaticGuideCard => ({
   id: `static:${identifier}`,
   identifier,
   activeAt: subHours(loadedAt, hoursAgo).getTime(),
   category: 'guide',
-  content: { ...content, dismissible: true },
+  content: { ...NO_CONTENT, ...content, pagedContent: pages.map((page) => ({ ...NO_PAGE, ...page })) },
   shouldSolicitFeedback,
   dismissedAt: null,
   modalDismissedAt: null,
+  firstClickedAt: null,
+  sourceId: null,
 });
 
 interface Explainer {
@@ -53,12 +81,8 @@ const explainerOf = ({ body, description, file, headline, identifier, title }: E
   cardOf({
     identifier,
     hoursAgo: 2,
-    content: {
-      title,
-      description,
-      pagedContent: [{ pageHeadline: headline, pageBody: body, pageBackgroundImage: picture(file) }],
-      fullScreenImage: picture(file),
-    },
+    content: { title, description, fullScreenImage: picture(file) },
+    pages: [{ pageHeadline: headline, pageBody: body, pageBackgroundImage: picture(file) }],
   });
 
 const PANEL = 'Metabolic health panel';
@@ -74,27 +98,27 @@ export const LABS_METABOLIC_HEALTH_PANEL = cardOf({
     image: '',
     buttonText: 'Order your panel',
     buttonLink: `${SHORT_LINK_URL}/walkin`,
-    pagedContent: [
-      {
-        pageHeadline: 'Glucose is only a part of the story',
-        pageBody:
-          'Your sensor shows how your body handles a meal. It does not show how hard insulin has to work for it, or what travels through your blood beside sugar.',
-        pageBackgroundImage: picture('metabolic_panel_glucose_is_only.jpeg'),
-      },
-      {
-        pageHeadline: 'See the whole picture',
-        pageBody:
-          'One blood draw measures insulin, HbA1c, cholesterol, triglycerides, inflammation and more.\n\nTogether they tell how your metabolism is doing today.',
-        pageBackgroundImage: picture('metabolic_panel_more_holistic_picture.jpeg'),
-      },
-      {
-        pageHeadline: 'Watch your markers change',
-        pageBody:
-          'Repeat the panel after a few months of new habits. Tidera keeps your results side by side, so that you see what has moved.',
-        pageBackgroundImage: picture('metabolic_panel_track_biormarkers.jpeg'),
-      },
-    ],
   },
+  pages: [
+    {
+      pageHeadline: 'Glucose is only a part of the story',
+      pageBody:
+        'Your sensor shows how your body handles a meal. It does not show how hard insulin has to work for it, or what travels through your blood beside sugar.',
+      pageBackgroundImage: picture('metabolic_panel_glucose_is_only.jpeg'),
+    },
+    {
+      pageHeadline: 'See the whole picture',
+      pageBody:
+        'One blood draw measures insulin, HbA1c, cholesterol, triglycerides, inflammation and more.\n\nTogether they tell how your metabolism is doing today.',
+      pageBackgroundImage: picture('metabolic_panel_more_holistic_picture.jpeg'),
+    },
+    {
+      pageHeadline: 'Watch your markers change',
+      pageBody:
+        'Repeat the panel after a few months of new habits. Tidera keeps your results side by side, so that you see what has moved.',
+      pageBackgroundImage: picture('metabolic_panel_track_biormarkers.jpeg'),
+    },
+  ],
 });
 
 export const STRENUOUS_EXERCISE_EXPLAINER = explainerOf({
@@ -108,7 +132,7 @@ export const STRENUOUS_EXERCISE_EXPLAINER = explainerOf({
 
 export const EXCLUDE_GLUCOSE_EXPLAINER = explainerOf({
   identifier: 'exclude_glucose_explainer',
-  title: 'Ignore glucose',
+  title: 'When to Use “Ignore Glucose” and Why',
   description: 'Leaving glucose out of scores and statistics',
   headline: 'When readings are not yours to learn from',
   body: 'A night on the arm with the sensor, a sauna or a sensor that is coming loose: now and then readings say little about your body.\n\nChoose the time they cover, and Tidera leaves them out of your scores and averages. You can bring them back whenever you like.',
@@ -120,6 +144,6 @@ export const EXLCUDE_ENTRY_EXPLAINER = explainerOf({
   title: "Don't extend zone",
   description: 'The option "Don\'t extend zone" of a log',
   headline: 'Keep an entry out of the zone',
-  body: 'A zone begins with a meal or a workout and lasts for about two hours. What you log meanwhile joins it and makes it longer.\n\nWith this option the entry stays on your timeline, but the zone ends when it would have ended without it.',
+  body: 'Every entry makes its zone last for two more hours. With this option the entry stays on your timeline, but the zone ends when it would have ended without it.\n\nWhere there is no zone yet, the entry still begins one. The first log of a zone therefore always counts.',
   file: 'explainer_strenuous.jpeg',
 });

@@ -10,6 +10,7 @@ import {
 } from '@/screens/auth/learn-more/LearnMoreScreens';
 import { SignInScreen } from '@/screens/auth/SignInScreen';
 import { WelcomeScreen } from '@/screens/auth/WelcomeScreen';
+import { LearnContent } from '@/screens/learn-content/LearnContent';
 
 import type { RouteList } from './RouteList';
 
@@ -25,4 +26,5 @@ export const authRoutes: RouteList<AuthRoutes> = [
   { name: 'LearnMore4', getComponent: () => LearnMoreScreen4, options: overPicture },
   { name: 'LearnMore5', getComponent: () => LearnMoreScreen5, options: overPicture },
   { name: 'SignIn', getComponent: () => SignInScreen },
+  { name: 'LearnContent', getComponent: () => LearnContent },
 ];

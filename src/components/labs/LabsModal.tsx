@@ -3,6 +3,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
+import { useOpenGuideCard } from '@/components/guide-cards/useOpenGuideCard';
+import { LABS_METABOLIC_HEALTH_PANEL } from '@/content/staticGuideCards';
 import { NotificationType } from '@/data/gql/enums';
 import { SendPhlebotomyVisitNotification } from '@/data/labs/graphql/SendPhlebotomyVisitNotification';
 import { getResultsAreInModalCopy, type LabsPrompt, type LabsPromptType } from '@/data/labs/labsPrompt';
@@ -61,6 +63,7 @@ export function LabsModalRenderer({
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
   const navigateToWebScreen = useNavigateToWebScreen();
+  const openGuide = useOpenGuideCard();
   const due = useLabsModal();
   const prompt = useMemo(() => (debugType ? { type: debugType } : due.prompt), [debugType, due.prompt]);
   const resultsProgress = debugMode ? debugResultsProgress : due.resultsProgress;
@@ -105,6 +108,8 @@ export function LabsModalRenderer({
         screen: 'TrendsTab',
         params: { screen: 'LabResultsSummary', params: { visitId }, initial: false },
       });
+    } else if (feature === 'discovery' && openGuide) {
+      openGuide(LABS_METABOLIC_HEALTH_PANEL);
     } else {
       navigateToWebScreen({
         url: '/labs?darkMode=true&appMode=true',

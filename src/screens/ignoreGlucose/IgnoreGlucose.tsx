@@ -4,9 +4,13 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import type { GlucoseDayStripHandle } from '@/components/glucose/GlucoseDayStrip';
+import { useOpenGuideCard } from '@/components/guide-cards/useOpenGuideCard';
+import { EXCLUDE_GLUCOSE_EXPLAINER } from '@/content/staticGuideCards';
 import { useEntriesWithIds } from '@/data/entries/useEntriesWithIds';
 import { useIgnoredGlucoseInRange } from '@/data/glucose/useIgnoredGlucoseInRange';
+import { HelpButton } from '@/design-system/buttons/HelpButton';
 import { PlusButton } from '@/design-system/buttons/PlusButton';
+import { HeaderActions } from '@/design-system/headers/HeaderActions';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
@@ -46,13 +50,25 @@ export function IgnoreGlucose() {
   const [selectedIndex, setSelectedIndex] = useState(0);
   const chart = useRef<GlucoseDayStripHandle>(null);
 
+  const openGuide = useOpenGuideCard();
   const header = useMemo(() => {
+    const explain = () => {
+      openGuide?.(EXCLUDE_GLUCOSE_EXPLAINER);
+      posthogCapture('Ignore glucose - explainer opened');
+    };
     const add = () => {
       setIsShowing(true);
       posthogCapture('Ignore glucose - Add modal opened');
     };
-    return { headerRight: () => <PlusButton buttonId="add.ignore.glucose" onPress={add} /> };
-  }, []);
+    return {
+      headerRight: () => (
+        <HeaderActions>
+          {openGuide && <HelpButton buttonId="help.ignore.glucose" onPress={explain} />}
+          <PlusButton buttonId="add.ignore.glucose" onPress={add} />
+        </HeaderActions>
+      ),
+    };
+  }, [openGuide]);
   useNewScreenHeaderStyle('Ignore Glucose', header);
 
   const { now, renew } = useLatestMoment();

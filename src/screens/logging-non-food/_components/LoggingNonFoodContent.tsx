@@ -5,6 +5,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EditLogTimestampModal, type LogTimes } from '@/components/entries/EditLogTimestampModal';
 import { useAddOrEditLog } from '@/components/entries/useAddOrEditLog';
 import { useZoneForEntry } from '@/data/zones/useZoneForEntry';
+import {
+  EXCLUDE_GLUCOSE_EXPLAINER,
+  EXLCUDE_ENTRY_EXPLAINER,
+  STRENUOUS_EXERCISE_EXPLAINER,
+} from '@/content/staticGuideCards';
 import { KeyboardShift } from '@/design-system/layout/KeyboardShift';
 import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutMargin';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -61,16 +66,23 @@ export function LoggingNonFoodContent() {
       <View style={styles.flags}>
         {canBeExcludedFromZone && (
           <FlagRow
+            guide={EXLCUDE_ENTRY_EXPLAINER}
             isChecked={isExcludedFromZone}
             label="Don't extend zone"
             onChange={actions.updateExcludedFromZone}
           />
         )}
         {type === 'EXERCISE' && (
-          <FlagRow isChecked={!!isStrenuous} label="Strenuous?" onChange={actions.updateStrenuous} />
+          <FlagRow
+            guide={STRENUOUS_EXERCISE_EXPLAINER}
+            isChecked={!!isStrenuous}
+            label="Strenuous?"
+            onChange={actions.updateStrenuous}
+          />
         )}
         {type === 'LIFESTYLE' && (
           <FlagRow
+            guide={EXCLUDE_GLUCOSE_EXPLAINER}
             isChecked={isExcludedFromGlucoseStats}
             label="Ignore glucose?"
             onChange={actions.updateExcludedFromGlucoseStats}
