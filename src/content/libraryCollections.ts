@@ -14,6 +14,7 @@ import { varnekInflammation } from './varnekInflammation';
 import { varnekInsulin } from './varnekInsulin';
 import { varnekMacronutrientsNutrition } from './varnekMacronutrientsNutrition';
 import { varnekMetabolicHealth } from './varnekMetabolicHealth';
+import { joined } from './writing/onDemand';
 
 const SERIES = 'metabolic-video-series';
 
@@ -36,17 +37,17 @@ export const prebuiltLibraryContentsMap = [
 ] as const satisfies readonly { map: object; type: LibraryContentItem['__type'] }[];
 
 /** Every article and lesson by its slug, in the order in which lists show them. */
-export const storyMap = {
-  ...sensor101,
-  ...howToImproveYourGlucose,
-  ...howToUseTheTideraApp,
-  ...metabolicHealthAndGlucoseBasics,
-  ...programs,
-  ...varnekMacronutrientsNutrition,
-  ...varnekMetabolicHealth,
-  ...varnekGlucose,
-  ...varnekInsulin,
-  ...varnekInflammation,
-  ...varnekAging,
-  ...varnekExerciseLifestyle,
-};
+export const storyMap = joined(
+  sensor101,
+  howToImproveYourGlucose,
+  howToUseTheTideraApp,
+  metabolicHealthAndGlucoseBasics,
+  programs,
+  varnekMacronutrientsNutrition,
+  varnekMetabolicHealth,
+  varnekGlucose,
+  varnekInsulin,
+  varnekInflammation,
+  varnekAging,
+  varnekExerciseLifestyle,
+);

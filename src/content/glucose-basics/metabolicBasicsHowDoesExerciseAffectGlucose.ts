@@ -3,10 +3,12 @@ import type { ArticleSource } from '@/content/writing/articlesOf';
 export const metabolicBasicsHowDoesExerciseAffectGlucose: ArticleSource = {
   slug: 'metabolic-basics-how-does-exercise-affect-glucose',
   title: 'How exercise affects glucose',
-  published: '2023-10-30',
+  published: '2024-08-07T03:10:24.297Z',
+  date: '2023-06-30 00:00',
   uuid: '09dd5df1-45ff-4b71-a6fa-95a75c85f3a6',
   screens: ['MY-DATA-EXERCISE_DURATION'],
   film: 'f612df9f691a49b8f78fe1489723163715c80d8dc317',
+  hasPoster: true,
   text: `
 ## While you move
 

@@ -3,7 +3,8 @@ import type { ArticleSource } from '@/content/writing/articlesOf';
 export const metabolicBasicsWhatIsGlucose: ArticleSource = {
   slug: 'metabolic-basics-what-is-glucose',
   title: 'What is glucose?',
-  published: '2023-10-03',
+  published: '2024-08-07T03:13:07.122Z',
+  date: '2023-06-30 00:00',
   uuid: '70032961-18bd-44b3-b048-5c08af3f200f',
   screens: ['MY-DATA-GLUCOSE_AVG'],
   text: `

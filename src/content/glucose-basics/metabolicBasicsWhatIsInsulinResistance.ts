@@ -3,9 +3,11 @@ import type { ArticleSource } from '@/content/writing/articlesOf';
 export const metabolicBasicsWhatIsInsulinResistance: ArticleSource = {
   slug: 'metabolic-basics-what-is-insulin-resistance',
   title: 'What is insulin resistance?',
-  published: '2023-10-30',
+  published: '2024-08-15T16:57:11.116Z',
+  date: '2023-10-13 00:00',
   uuid: '4097c806-0a58-49de-b436-ffd574b8cc30',
   film: 'b10039964f049020780f14632f1317efbd6c623c05c2',
+  hasPoster: true,
   text: `
 ## In short
 

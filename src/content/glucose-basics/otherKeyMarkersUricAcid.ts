@@ -3,9 +3,11 @@ import type { ArticleSource } from '@/content/writing/articlesOf';
 export const otherKeyMarkersUricAcid: ArticleSource = {
   slug: 'other-key-markers-uric-acid',
   title: 'Markers to know: uric acid',
-  published: '2023-10-30',
+  published: '2024-08-15T16:58:59.482Z',
+  date: '2023-10-13 00:00',
   uuid: 'af793c12-928f-48d4-b3c1-c2fc69a1f3b6',
   film: '87e8a454efe01601e3d01f3547c0770546667ef0eab7',
+  hasPoster: true,
   text: `
 ## What it is
 

@@ -3,7 +3,8 @@ import type { ArticleSource } from '@/content/writing/articlesOf';
 export const sameMealDifferentResponse: ArticleSource = {
   slug: 'same-meal-different-response',
   title: 'Same meal, different response',
-  published: '2023-10-03',
+  published: '2024-08-15T16:48:17.904Z',
+  date: '2023-06-30 00:00',
   uuid: '8ffc95d2-41b9-42be-8e66-e576d00cb8a2',
   screens: ['MY-DATA-SPIKE_DURATION'],
   text: `

@@ -3,7 +3,8 @@ import type { ArticleSource } from '@/content/writing/articlesOf';
 export const whatIsAGlucoseSpike: ArticleSource = {
   slug: 'what-is-a-glucose-spike',
   title: 'What is a glucose spike?',
-  published: '2023-10-03',
+  published: '2024-08-15T16:45:32.658Z',
+  date: '2023-06-30 00:00',
   uuid: '9dcea38b-1709-4683-81fd-293ab9be7237',
   screens: ['MY-DATA-SPIKE_COUNT'],
   text: `

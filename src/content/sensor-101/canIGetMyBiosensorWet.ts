@@ -3,7 +3,8 @@ import type { ArticleSource } from '@/content/writing/articlesOf';
 export const canIGetMyBiosensorWet: ArticleSource = {
   slug: 'can-i-get-my-biosensor-wet',
   title: 'Can I get my biosensor wet?',
-  published: '2023-10-03',
+  published: '2026-01-14T22:17:20.895Z',
+  date: '2023-06-30 00:00',
   uuid: 'f3b7434f-ecbb-4d02-a02e-fceed63dbf06',
   prominence: 'full-screen',
   text: `

@@ -3,7 +3,8 @@ import type { ArticleSource } from '@/content/writing/articlesOf';
 export const canIUseBiosensorsForEnduranceSports: ArticleSource = {
   slug: 'can-i-use-biosensors-for-endurance-sports',
   title: 'Can I use a biosensor for endurance sports?',
-  published: '2024-09-20',
+  published: '2026-01-14T22:22:41.482Z',
+  date: '2024-09-20 00:00',
   uuid: '026ecdb4-3da2-4434-8cdf-1cbbac5d0af1',
   film: 'eb9daf88b187821e2bac3a5e60a96e391bdbd45686b5',
   text: `

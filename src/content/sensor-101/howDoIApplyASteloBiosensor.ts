@@ -2,8 +2,10 @@ import type { ArticleSource } from '@/content/writing/articlesOf';
 
 export const howDoIApplyASteloBiosensor: ArticleSource = {
   slug: 'how-do-i-apply-a-stelo-biosensor',
+  uuid: 'bdceed05-6bed-4590-b4f2-bfdcf43edef2',
   title: 'How do I apply Stelo?',
-  published: '2024-09-20',
+  published: '2026-01-14T22:19:12.685Z',
+  date: '2024-09-20 00:00',
   film: 'ab5712c81543d567572bd8e6e9553ee4e2081d94a01c',
   text: `
 1. Wash and dry your hands.

@@ -2,8 +2,10 @@ import type { ArticleSource } from '@/content/writing/articlesOf';
 
 export const hyperglycemiaHypoglycemiaLesson: ArticleSource = {
   slug: 'varnek-hyperglycemia-hypoglycemia',
+  uuid: '34fce7ba-e4dd-4cd2-8316-620aa39ba8b6',
   title: 'High and low glucose',
-  published: '2024-05-03',
+  published: '2024-08-06T17:24:05.311Z',
+  date: '2024-05-03 12:00',
   screens: ['MY-DATA-SPIKE_COUNT'],
   film: '9fb495747b3dbefff589ee8f14a7337361646f902710',
   text: `

@@ -3,6 +3,7 @@ import type { ContentCollectionIndex } from '@/data/library/records/StoryblokSto
 
 import { cmsAsset, cmsVideo } from './cmsFiles';
 import { derivedUuid } from './derivedId';
+import { onDemand } from './onDemand';
 import { richText } from './richText';
 import { storyEnvelope } from './storyEnvelope';
 
@@ -11,7 +12,7 @@ export interface ArticleSource {
   slug: string;
   title: string;
   text: string;
-  /** "yyyy-MM-dd" */
+  /** ISO 8601, or the day of it. */
   published: string;
   /** "yyyy-MM-dd HH:mm", where it is not the day on which it was published. News are in this order. */
   date?: string;
@@ -76,4 +77,4 @@ export const articlesOf = (
   folder: string,
   sources: readonly ArticleSource[],
 ): ContentCollectionIndex<LearnArticle> =>
-  Object.fromEntries(sources.map((source, index) => [source.slug, toRecord(folder, source, index)]));
+  onDemand(sources, (source, index) => toRecord(folder, source, index));

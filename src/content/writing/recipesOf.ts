@@ -9,6 +9,7 @@ import type { ContentCollectionIndex } from '@/data/library/records/StoryblokSto
 import { cmsAsset, cmsLink, cmsVideo } from './cmsFiles';
 import { derivedUuid } from './derivedId';
 import { guides } from './guides';
+import { onDemand } from './onDemand';
 import { richText } from './richText';
 import { storyEnvelope } from './storyEnvelope';
 
@@ -101,4 +102,4 @@ function toRecord(source: RecipeSource): Recipe {
 
 /** Recipes by their slugs, in the order in which they are given. */
 export const recipesOf = (sources: readonly RecipeSource[]): ContentCollectionIndex<Recipe> =>
-  Object.fromEntries(sources.map((source) => [source.slug, toRecord(source)]));
+  onDemand(sources, toRecord);
