@@ -108,7 +108,9 @@ const learnContents = (address: string, webApp: string): Source[] => [
     folder: 'help',
     title: 'Low and high glucose data',
     created: '2025-03-04',
-    content: article(address, 'low-and-high', lowAndHigh(webApp)),
+    content: article(address, 'low-and-high', lowAndHigh(webApp), {
+      audio: `${address}/videos/low-and-high/highest.mp4`,
+    }),
   },
   {
     slug: 'how-a-sensor-works',

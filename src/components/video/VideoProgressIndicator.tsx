@@ -4,7 +4,8 @@ import { View } from 'react-native';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1 } from '@/design-system/typography/Caption1';
-import { formattedDurationForMinutes } from '@/lib/dateHelper/durations';
+
+import { formatSeconds } from './formatSeconds';
 
 interface VideoProgressIndicatorProps {
   /** In seconds, as is the progress. */
@@ -13,15 +14,15 @@ interface VideoProgressIndicatorProps {
   /** What a screen reader calls it. */
   label?: string;
   onChange: (to: number) => void;
-  onChangeStart: () => void;
+  onChangeStart?: () => void;
+  /** Writes the times below. */
+  hasTimes?: boolean;
 }
-
-/** Seconds within a minute are written like minutes within an hour. */
-const formatSeconds = (seconds: number) => formattedDurationForMinutes(seconds, { useColonFormat: true });
 
 /** How far a film has come. It can be dragged or pressed to go elsewhere. */
 export function VideoProgressIndicator({
   duration,
+  hasTimes = true,
   label = 'Position in the video',
   onChange,
   onChangeStart,
@@ -47,16 +48,18 @@ export function VideoProgressIndicator({
         thumbTintColor={text.interactive}
         value={progress}
       />
-      <View style={styles.times}>
-        <Caption1 color="secondary">{formatSeconds(progress)}</Caption1>
-        <Caption1 color="secondary">{formatSeconds(duration)}</Caption1>
-      </View>
+      {hasTimes && (
+        <View style={styles.times}>
+          <Caption1 color="secondary">{formatSeconds(progress)}</Caption1>
+          <Caption1 color="secondary">{formatSeconds(duration)}</Caption1>
+        </View>
+      )}
     </View>
   );
 }
 
 const createStyles = stylesFromTheme(() => ({
-  frame: { flex: 1 },
+  frame: { flexGrow: 1 },
   slider: { height: 28 },
   times: { flexDirection: 'row', justifyContent: 'space-between' },
 }));

@@ -60,7 +60,8 @@ export function Article({ content, contentId, prefersLightTheme }: ArticleProps)
         <ArticleAudio
           artist={fullAuthor.name || 'Tidera'}
           onHeard={markSeen}
-          picture={image?.filename}
+          date={date}
+          image={image?.filename}
           title={title}
           url={audio}
         />
