@@ -9,6 +9,7 @@ import { Footnote } from '@/design-system/typography/Footnote';
 import { ABBREV_WEEKDAY_MONTH_DAY_OF_MONTH_FORMAT, formatDate, parseDate } from '@/lib/dateHelper/formatDate';
 import { alert } from '@/platform/alert';
 
+import { createStepCardStyles } from './createStepCardStyles';
 import { DoseOptionRow } from './DoseOptionRow';
 import { StepError } from './StepError';
 import { StepHeader } from './StepHeader';
@@ -42,7 +43,7 @@ export function DoseStep({ dose, isWaiting, retrospectiveDate }: DoseStepProps) 
           </Footnote>
         )}
       </View>
-      <View accessibilityRole="radiogroup" style={styles.options}>
+      <View accessibilityRole="radiogroup" style={createStepCardStyles(theme).card}>
         <Separated>
           {getOptions(dose.question).map((option) => (
             <DoseOptionRow
@@ -71,12 +72,7 @@ export function DoseStep({ dose, isWaiting, retrospectiveDate }: DoseStepProps) 
   );
 }
 
-const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
+const createStyles = stylesFromTheme(({ spacing }) => ({
   step: { gap: spacing.m },
-  options: {
-    backgroundColor: colors.background.quaternary,
-    borderRadius: borderRadii.lg,
-    overflow: 'hidden',
-  },
   remove: { alignItems: 'center' },
 }));

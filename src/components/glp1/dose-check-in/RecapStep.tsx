@@ -19,6 +19,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
 
+import { createStepCardStyles } from './createStepCardStyles';
 import { RecapStatusRow } from './RecapStatusRow';
 import { StepHeader } from './StepHeader';
 
@@ -43,7 +44,8 @@ export function RecapStep({
   history,
   onDone,
 }: RecapStepProps) {
-  const styles = createStyles(useTheme());
+  const theme = useTheme();
+  const styles = createStyles(theme);
   const { profile } = useGLP1ProgramProfile();
   const { data: program } = useActiveProgram();
   const startDate = getProgramStart(profile, program);
@@ -66,7 +68,7 @@ export function RecapStep({
         <StepHeader title="Week done" />
         <Footnote color="secondary">{`Week ${getGLP1ProgramWeek(startDate)} of your GLP-1 program`}</Footnote>
       </View>
-      <View style={styles.card}>
+      <View style={createStepCardStyles(theme).card}>
         <Separated>
           {doseLabel && (
             <RecapStatusRow icon="needle" label="Dose" value={doseLabel} valueColor="interactive" />
@@ -97,7 +99,6 @@ export function RecapStep({
   );
 }
 
-const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
+const createStyles = stylesFromTheme(({ spacing }) => ({
   step: { gap: spacing.m },
-  card: { backgroundColor: colors.background.quaternary, borderRadius: borderRadii.lg, overflow: 'hidden' },
 }));
