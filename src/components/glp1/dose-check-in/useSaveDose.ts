@@ -1,7 +1,9 @@
 import { useState } from 'react';
 
+import { SUPPORTED_CHECK_IN_TYPES } from '@/data/check-ins/checkInKinds';
 import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
 import type { ConfiguredCheckIn } from '@/data/check-ins/ConfiguredCheckIn';
+import { fetchResponses } from '@/data/check-ins/useCheckInResponses';
 import {
   useCreateCheckInResponseMutation,
   useDeleteCheckInResponseMutation,
@@ -12,6 +14,7 @@ import { getDoseResponseTimestamp } from '@/data/glp1/glp1DoseFlow';
 import { invalidateGLP1AdherenceSummary } from '@/data/glp1/useGLP1AdherenceSummary';
 import { invalidateGLP1TodaySummary } from '@/data/glp1/useGLP1TodaySummary';
 import { failureText } from '@/data/sync/failureText';
+import { getClientDate } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
 
 interface Dose {
@@ -28,11 +31,14 @@ interface Dose {
 
 /** Stores what became of a dose. */
 export function useSaveDose({ checkIn, responses, responseTimestamp, onSaved, onRemoved, onDone }: Dose) {
-  const { activeAt, checkInId, scheduledCheckInId } = checkIn;
+  const { activeAt, checkInId, isComplete, scheduledCheckInId } = checkIn;
   const question = getDoseQuestion(checkIn);
-  const existing = responses.find(
-    (response) => response.scheduledCheckInId === scheduledCheckInId && response.questionId === question?.id,
-  );
+  const findAnswer = (known: readonly CheckInResponse[]) =>
+    known.find(
+      (response) =>
+        response.scheduledCheckInId === scheduledCheckInId && response.questionId === question?.id,
+    );
+  const existing = findAnswer(responses);
   const [chosen, setChosen] = useState<number | null>(null);
   const [failed, setFailed] = useState<'save' | 'remove' | null>(null);
   const { mutateAsync: create, isPending: isCreating } = useCreateCheckInResponseMutation();
@@ -49,8 +55,12 @@ export function useSaveDose({ checkIn, responses, responseTimestamp, onSaved, on
     setChosen(answer);
     setFailed(null);
     if (existing?.answer === answer) return onDone();
+    let stored = existing;
     try {
-      if (existing) await update({ ...existing, answer, context: null });
+      // The answer may not have come yet: it is changed, not given twice.
+      if (!stored && isComplete)
+        stored = findAnswer(await fetchResponses([getClientDate(activeAt)], SUPPORTED_CHECK_IN_TYPES));
+      if (stored) await update({ ...stored, answer, context: null });
       else
         await create({
           checkInId,
@@ -70,7 +80,7 @@ export function useSaveDose({ checkIn, responses, responseTimestamp, onSaved, on
       checkInId,
       scheduledCheckInId,
       questionId: question.id,
-      isUpdate: !!existing,
+      isUpdate: !!stored,
     });
     refreshProgram();
     onSaved(answer);

@@ -5,6 +5,7 @@ import {
   TideraCommunityIcon,
   type TideraCommunityIconProps,
 } from '@/design-system/icons/TideraCommunityIcon';
+import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
@@ -45,7 +46,7 @@ export function HistoryNotice({
   );
 }
 
-const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+const createStyles = stylesFromTheme(({ colors, dark, spacing }) => ({
   notice: { alignItems: 'center', flex: 1, gap: spacing.m, justifyContent: 'center', padding: spacing.l },
   disc: {
     alignItems: 'center',
@@ -55,6 +56,8 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
     justifyContent: 'center',
     width: 56,
   },
-  failure: { backgroundColor: colors.background.negative },
+  failure: {
+    backgroundColor: dark ? colors.text.negative + HexOpacity.percent20 : colors.background.negative,
+  },
   text: { textAlign: 'center' },
 }));

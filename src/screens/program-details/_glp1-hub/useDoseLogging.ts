@@ -19,6 +19,7 @@ export function useDoseLogging(onLogged: () => void) {
   const [isOpening, setIsOpening] = useState(false);
 
   async function open(date: string) {
+    // An answer that the dose may have is changed, not given twice.
     const [days, responses] = await Promise.all([
       getCheckInsForUserQuery({ clientDates: [date], supportedTypes: SUPPORTED_CHECK_IN_TYPES }),
       fetchResponses([date], SUPPORTED_CHECK_IN_TYPES),

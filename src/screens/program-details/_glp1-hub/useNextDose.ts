@@ -1,8 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 
-import { useGetUserCheckInConfiguration } from '@/data/check-ins/useCheckInConfigurations';
 import type { GLP1AdherenceSummary } from '@/data/glp1/GLP1AdherenceSummary';
-import { isGLP1ScheduleDueToday } from '@/data/glp1/glp1DoseSchedule';
 import {
   buildLocalGLP1NextDose,
   getGLP1CompletedDoseDayRefreshDelay,
@@ -11,23 +9,26 @@ import {
 } from '@/data/glp1/glp1NextDose';
 import type { GLP1ProgramProfile } from '@/data/glp1/GLP1ProgramProfile';
 import { invalidateGLP1AdherenceSummary } from '@/data/glp1/useGLP1AdherenceSummary';
-import { isGLP1Medication } from '@/data/glp1/useGLP1SymptomContext';
+import { useTodaysDose } from '@/data/glp1/useTodaysDose';
 import { useTimeout } from '@/lib/hooks/useTimeout';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
 /** A timer takes no more. By then the screen has been drawn again. */
 const LONGEST_TIMER_MS = 2 ** 31 - 1;
 
 /** The next dose: as the backend knows it, else as the schedule on this phone has it. */
 export function useNextDose(summary?: GLP1AdherenceSummary, profile?: GLP1ProgramProfile) {
-  const { data: configurations } = useGetUserCheckInConfiguration();
-  const medication = configurations?.find(({ checkIn }) => isGLP1Medication(checkIn));
+  const { checkInId, isDoseDay, isKnown, isLogged, schedules } = useTodaysDose();
   const [now, setNow] = useState(Date.now);
+  const today = useTodaysDateStr();
   const nextDose = useMemo(() => {
-    if (summary?.nextDose) return summary.nextDose;
     const medicationLabel = [profile?.medicationName, profile?.doseAmount].filter(Boolean).join(' ');
-    const { checkIn, schedules } = medication ?? {};
-    return buildLocalGLP1NextDose({ schedules, checkInId: checkIn?.id, medicationLabel, now });
-  }, [medication, now, profile, summary]);
+    // A summary that was kept overnight tells of a dose that has passed.
+    const told = summary?.nextDose && summary.nextDose.scheduledDate >= today ? summary.nextDose : null;
+    const dose =
+      told ?? (isKnown ? buildLocalGLP1NextDose({ schedules, checkInId, medicationLabel, now }) : null);
+    return dose?.scheduledDate === today && isLogged ? { ...dose, status: 'completed' } : dose;
+  }, [checkInId, isKnown, isLogged, now, profile, schedules, summary, today]);
 
   const redraw = useTimeout();
   useEffect(() => {
@@ -45,6 +46,6 @@ export function useNextDose(summary?: GLP1AdherenceSummary, profile?: GLP1Progra
   return {
     nextDose,
     isProminent: isGLP1NextDoseProminent(nextDose),
-    isDoseDay: isGLP1ScheduleDueToday(medication?.schedules),
+    isDoseDay,
   };
 }

@@ -1,17 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
-import { useGetUserCheckInConfiguration } from '@/data/check-ins/useCheckInConfigurations';
-import { useCheckInResponsesForToday } from '@/data/check-ins/useCheckInResponses';
-import {
-  getGLP1BannerDoseDetail,
-  getGLP1DoseFrequencyFromSchedules,
-  isGLP1ScheduleDueToday,
-} from '@/data/glp1/glp1DoseSchedule';
+import { getGLP1BannerDoseDetail, getGLP1DoseFrequencyFromSchedules } from '@/data/glp1/glp1DoseSchedule';
 import { getGLP1ProgramWeek, getProgramStart } from '@/data/glp1/glp1ProgramWeek';
 import { useGLP1DoseSheetRequestStore } from '@/data/glp1/useGLP1DoseSheetRequestStore';
 import { useGLP1ProgramProfile } from '@/data/glp1/useGLP1ProgramProfile';
-import { isGLP1Medication } from '@/data/glp1/useGLP1SymptomContext';
+import type { useTodaysDose } from '@/data/glp1/useTodaysDose';
 import { useActiveProgram } from '@/data/programs/useActiveProgram';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -20,18 +14,6 @@ import { Caption1Strong } from '@/design-system/typography/Caption1Strong';
 import { Eyebrow } from '@/design-system/typography/Eyebrow';
 
 import { StatusStrip } from './StatusStrip';
-
-/** Whether today has a dose, and whether the member has answered for it. */
-export function useTodaysDose() {
-  const { data: configurations, isLoading } = useGetUserCheckInConfiguration();
-  const { data: responses } = useCheckInResponsesForToday();
-  const { checkIn, schedules } =
-    configurations?.find((configured) => isGLP1Medication(configured.checkIn)) ?? {};
-  const isLogged = responses.some(
-    ({ checkInId, questionId }) => checkInId === checkIn?.id && questionId === checkIn?.questions[0]?.id,
-  );
-  return { isDoseDay: isGLP1ScheduleDueToday(schedules), isLoading, isLogged, schedules };
-}
 
 interface GLP1ProgramStatusBannerProps {
   dose: ReturnType<typeof useTodaysDose>;

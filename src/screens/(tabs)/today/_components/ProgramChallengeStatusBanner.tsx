@@ -15,10 +15,11 @@ import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboar
 import { Caption1Strong } from '@/design-system/typography/Caption1Strong';
 import { Eyebrow } from '@/design-system/typography/Eyebrow';
 import { useIsInGLP1Program } from '@/data/glp1/useIsInGLP1Program';
+import { useTodaysDose } from '@/data/glp1/useTodaysDose';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import { usePersistedOptionalPayload } from '@/lib/persisted-state/usePersistedOptionalPayload';
 
-import { GLP1ProgramStatusBanner, useTodaysDose } from './GLP1ProgramStatusBanner';
+import { GLP1ProgramStatusBanner } from './GLP1ProgramStatusBanner';
 import { StatusStrip } from './StatusStrip';
 
 type ShownChallenge = Omit<Challenge, 'promoCode'>;
@@ -104,7 +105,7 @@ function GLP1Banner({ today, children }: { today: string; children: ReactNode })
   const { dismiss, isDismissed } = useDismissedStrips();
   const key = `glp1Program:${today}`;
   const isDue = dose.isDoseDay && !dose.isLogged;
-  if (dose.isLoading) return null;
+  if (!dose.isKnown) return children;
   if (!isDue && (hasChallenge || isDismissed(key))) return children;
   return <GLP1ProgramStatusBanner dose={dose} onDismiss={() => dismiss(key)} />;
 }

@@ -48,7 +48,7 @@ export function OccurrenceDot({ status, size }: OccurrenceDotProps) {
   return <View style={[styles.dot, round, status === 'empty' ? styles.empty : styles.noActivity]} />;
 }
 
-const createStyles = stylesFromTheme(({ colors }) => ({
+const createStyles = stylesFromTheme(({ colors, dark }) => ({
   dot: { alignItems: 'center', justifyContent: 'center' },
   completed: { backgroundColor: colors.text.interactive },
   held: {
@@ -56,7 +56,9 @@ const createStyles = stylesFromTheme(({ colors }) => ({
     borderColor: colors.text.interactive,
     borderWidth: 1,
   },
-  missed: { backgroundColor: colors.background.negative },
+  missed: {
+    backgroundColor: dark ? colors.text.negative + HexOpacity.percent20 : colors.background.negative,
+  },
   noActivity: { backgroundColor: colors.ringBackground },
   due: {
     backgroundColor: colors.text.interactive + HexOpacity.percent20,
