@@ -4,13 +4,13 @@ import { createProgramCardStyles } from '@/components/programs/createProgramCard
 import type { GLP1NextDose } from '@/data/glp1/glp1NextDose';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { Card } from '@/design-system/cards/Card';
-import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { FootnoteStrong } from '@/design-system/typography/FootnoteStrong';
 import { TEXT_SCALE } from '@/design-system/typography/textScale';
 
+import { IconDisc } from './IconDisc';
 import { describeDose } from './doseTexts';
 
 interface GLP1CompactDoseRowProps {
@@ -25,9 +25,7 @@ export function GLP1CompactDoseRow({ nextDose, onEditSchedule }: GLP1CompactDose
   const isCompleted = nextDose.status === 'completed';
   return (
     <Card style={[createProgramCardStyles(theme).card, styles.row]} testID="glp1-compact-dose-row">
-      <View style={styles.chip}>
-        <TideraCommunityIcon color="interactiveTint" name={isCompleted ? 'check' : 'needle'} size={19} />
-      </View>
+      <IconDisc name={isCompleted ? 'check' : 'needle'} />
       <View style={styles.texts}>
         <FootnoteStrong>{isCompleted ? 'Dose completed' : 'Next dose'}</FootnoteStrong>
         <Footnote color="secondary">{describeDose(nextDose)}</Footnote>
@@ -43,15 +41,7 @@ export function GLP1CompactDoseRow({ nextDose, onEditSchedule }: GLP1CompactDose
   );
 }
 
-const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+const createStyles = stylesFromTheme(({ spacing }) => ({
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, padding: spacing.m },
-  chip: {
-    alignItems: 'center',
-    backgroundColor: colors.background.positive,
-    borderRadius: 18,
-    height: 36,
-    justifyContent: 'center',
-    width: 36,
-  },
   texts: { flex: 1 },
 }));

@@ -17,6 +17,8 @@ import { Footnote } from '@/design-system/typography/Footnote';
 import { Title2 } from '@/design-system/typography/Title2';
 import { TEXT_SCALE } from '@/design-system/typography/textScale';
 
+import { IconDisc } from './IconDisc';
+
 interface JourneyHeaderProps {
   activeProgram: ActiveProgram | null;
   isActiveProgramLoading: boolean;
@@ -33,9 +35,7 @@ export function JourneyHeader({ activeProgram, isActiveProgramLoading, ...status
   const { navigate } = useNavigation();
   return (
     <View style={styles.header}>
-      <View style={styles.chip}>
-        <TideraCommunityIcon color="interactiveTint" name="needle" size={22} />
-      </View>
+      <IconDisc name="needle" size={44} />
       <View style={styles.texts}>
         {isActiveProgramLoading ? (
           <Skeleton height={28} radius={4} width={180} />
@@ -108,16 +108,8 @@ function StatusLine({
   );
 }
 
-const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+const createStyles = stylesFromTheme(({ spacing }) => ({
   header: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
-  chip: {
-    alignItems: 'center',
-    backgroundColor: colors.background.positive,
-    borderRadius: 22,
-    height: 44,
-    justifyContent: 'center',
-    width: 44,
-  },
   texts: { alignItems: 'flex-start', flex: 1, gap: spacing.xxs },
   line: { alignItems: 'center', flexDirection: 'row', gap: spacing.xs },
   stage: { flexShrink: 1 },

@@ -33,6 +33,7 @@ import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
 import { Title1 } from '@/design-system/typography/Title1';
 
+import { IconDisc } from '../IconDisc';
 import { OccurrenceSlot } from './OccurrenceSlot';
 import { RowAction } from './RowAction';
 
@@ -78,13 +79,7 @@ export function StreakRow({
   return (
     <View style={styles.row} testID={`glp1-adherence-row-${kind}`}>
       <View accessibilityLabel={spoken} accessible style={styles.header}>
-        <View style={styles.chip}>
-          <TideraCommunityIcon
-            color={isAvailable ? 'interactiveTint' : 'tertiary'}
-            name={ICONS[kind]}
-            size={18}
-          />
-        </View>
+        <IconDisc color={isAvailable ? 'interactiveTint' : 'tertiary'} name={ICONS[kind]} />
         <View style={styles.texts}>
           <Headline>{label}</Headline>
           <Caption1 color="tertiary">{getGLP1CadenceLabel(behavior)}</Caption1>
@@ -170,17 +165,9 @@ function StreakCount({
   );
 }
 
-const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+const createStyles = stylesFromTheme(({ spacing }) => ({
   row: { gap: spacing.sm, paddingVertical: spacing.m },
   header: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
-  chip: {
-    alignItems: 'center',
-    backgroundColor: colors.background.positive,
-    borderRadius: 18,
-    height: 36,
-    justifyContent: 'center',
-    width: 36,
-  },
   texts: { flex: 1 },
   streak: { alignItems: 'flex-end' },
   count: { alignItems: 'center', flexDirection: 'row', gap: spacing.xxs },
