@@ -86,7 +86,7 @@ function toRecord(source: RecipeSource): Recipe {
       Credit: noText,
       author: author ? authorOf(author) : '',
       credit: noText,
-      images: [cmsAsset(`${slug}.jpg`)],
+      images: [cmsAsset(`recipe-${slug}.jpg`)],
       videos: film ? [cmsVideo(film)] : [],
       component: 'recipe',
       meal_type: source.mealType,

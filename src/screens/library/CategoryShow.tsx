@@ -91,6 +91,6 @@ export function CategoryShow() {
 
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   screen: { backgroundColor: colors.background.primary, flex: 1 },
-  strip: { flexGrow: 0 },
+  strip: { flexGrow: 0, flexShrink: 0 },
   mealTypes: { gap: spacing.s, paddingHorizontal: spacing.m, paddingVertical: spacing.s },
 }));

@@ -66,5 +66,5 @@ export function Search() {
 
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   screen: { backgroundColor: colors.background.secondary, flex: 1 },
-  input: { marginBottom: 8, marginHorizontal: spacing.m },
+  input: { marginBottom: 8, marginHorizontal: spacing.m, marginTop: 8 },
 }));
