@@ -12,6 +12,8 @@ import { TimezoneChecker } from '@/data/user/TimezoneChecker';
 import { useRegisterAppOpen } from '@/data/user/useRegisterAppOpen';
 import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
 
+import { useOnboardingNavigationManager } from './useOnboardingNavigationManager';
+
 /** The first frame need not wait for the badge of My Data. */
 function RecommendationsBadge() {
   useRecommendationsNotification();
@@ -24,6 +26,7 @@ export function TabEffects() {
   useRegisterAppOpen();
   useHabitHistorySync();
   useLeaveStepsToSetupTasks();
+  useOnboardingNavigationManager();
   const isDrawn = useIsDrawn();
   return (
     <>

@@ -13,6 +13,7 @@ import { LoggingNonFood } from '@/screens/logging-non-food/LoggingNonFood';
 import { LoggingWithMacros } from '@/screens/logging-with-macros/LoggingWithMacros';
 import { VideoGuidePlayer } from '@/screens/video-guides/VideoGuidePlayer';
 import { LoggingWater } from '@/screens/water/LoggingWater';
+import { PushNotificationsOnboarding } from '@/screens/software-only-onboarding/PushNotificationsOnboarding';
 import { WebScreen } from '@/screens/web/WebScreen';
 
 import { AuthStackNavigator } from './AuthStackNavigator';
@@ -25,6 +26,7 @@ import { ProgramFlowStack } from './ProgramFlowStack';
 import { onboardingTaskRoutes } from './onboardingTaskRoutes';
 import type { RouteList } from './RouteList';
 import { settingsRoutes } from './settingsRoutes';
+import { SoftwareOnlyOnboarding } from './SoftwareOnlyOnboardingStack';
 import { todayRoutes } from './todayRoutes';
 import { trendsRoutes } from './trendsRoutes';
 
@@ -33,6 +35,9 @@ const openRoutes: RouteList<Pick<RootRoutes, 'ClientInvitation' | 'WebModal'>> =
   { name: 'WebModal', getComponent: () => WebScreen },
   { name: 'ClientInvitation', getComponent: () => ClientInvitationScreen },
 ];
+
+// Only the machine behind the steps moves between them.
+const step = { headerShown: false, gestureEnabled: false };
 
 /** What a member can open who is signed in. The tabs come first. */
 export const rootRoutes: RouteList<RootRoutes> = [
@@ -73,6 +78,8 @@ export const rootRoutes: RouteList<RootRoutes> = [
     getComponent: () => StoryShow,
     options: { headerShown: false },
   },
+  { name: 'SoftwareOnlyOnboarding', getComponent: () => SoftwareOnlyOnboarding, options: step },
+  { name: 'PushNotifications', getComponent: () => PushNotificationsOnboarding, options: step },
   ...onboardingTaskRoutes,
   { name: 'library/story-show', getComponent: () => StoryShow, options: { headerShown: false } },
   { name: 'library/recipe-show', getComponent: () => KitchenRecipeDetails, options: { headerShown: false } },

@@ -93,11 +93,13 @@ export const habitTargets: Resolvers = {
       const current = inForce(periodsOf(asker), today(asker));
       const before = current.find((period) => period.metricType === metricType);
       // A habit that had to make room is followed on without a ring.
-      const last = Math.max(3, ...current.map((period) => period.priority)) + 1;
+      const taken = current.map((period) => period.priority);
+      const last = Math.max(3, ...taken) + 1;
+      const firstFree = [1, 2, 3].find((ring) => !taken.includes(ring)) ?? last;
       const next = {
         metricType,
         targetValue,
-        priority: priority ? (priority > 0 ? priority : last) : (before?.priority ?? last),
+        priority: priority ? (priority > 0 ? priority : last) : (before?.priority ?? firstFree),
       };
       if (before?.targetValue === targetValue && before.priority === next.priority) return true;
       change(asker, metricType, next);

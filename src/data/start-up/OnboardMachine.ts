@@ -18,7 +18,8 @@ interface Context extends OnboardingFlags {
   demographics: Partial<UserDemographics>;
 }
 
-type Events =
+/** What the steps tell the machine that leads through them. */
+export type OnboardEvent =
   | ({ type: 'FINISHED_ONBOARDING' } & Partial<OnboardingFlags>)
   | ({ type: 'UPDATE_DEMOGRAPHICS' } & Partial<UserDemographics>)
   | { type: 'NEXT'; sex?: string }
@@ -65,7 +66,7 @@ function remember(key: string, value: object) {
 export const OnboardMachine = setup({
   types: {
     context: {} as Context,
-    events: {} as Events,
+    events: {} as OnboardEvent,
     input: {} as { debugOnboarding?: boolean },
   },
   actors: { onboardingStateLoader },

@@ -7,7 +7,7 @@ import { delay } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
 import { withStandIn } from '@test/withStandIn';
 
-import { OnboardMachine } from './OnboardMachine';
+import { type OnboardEvent, OnboardMachine } from './OnboardMachine';
 import { StartupMachine } from './StartupMachine';
 import { readSnapshot, storeSnapshot } from './storedSnapshot';
 
@@ -89,4 +89,27 @@ test('a new member goes through the steps that are left, and may go back over th
   expect(actor.getSnapshot().status).toBe('done');
   const stored = () => standIn().requests.filter(({ name }) => name === 'SetUserValue');
   while (stored().length < 2) await delay(10);
+});
+
+test('set-up tasks end the steps, and answers can be changed later', async () => {
+  const actor = openLogInPage();
+  submit(actor, 'ben@example.com');
+  await waitFor(actor, (state) => state.matches('Onboarding'));
+  const send = (...events: OnboardEvent[]) =>
+    events.forEach((event) => actor.getSnapshot().children.OnboardMachine?.send(event));
+  send({ type: 'SETUP_TASKS_FOUND' });
+  expect(actor.getSnapshot().matches('Complete')).toBe(true);
+
+  const leave = { type: 'BACK' } as const;
+  const goOn = { type: 'NEXT' } as const;
+  actor.send({ type: 'EDIT_DEMOGRAPHICS' });
+  send(goOn); // The sex is not known yet.
+  expect(actor.getSnapshot().children.OnboardMachine?.getSnapshot().can(goOn)).toBe(false);
+  send({ type: 'NEXT', sex: 'male' }, goOn);
+  expect(actor.getSnapshot().matches('EditingDemographics')).toBe(true);
+  send(goOn);
+  expect(actor.getSnapshot().matches('Complete')).toBe(true);
+  actor.send({ type: 'EDIT_DEMOGRAPHICS' });
+  send(leave);
+  expect(actor.getSnapshot().matches('Complete')).toBe(true);
 });

@@ -1,5 +1,6 @@
 import { assertEvent, assign, fromPromise, setup } from 'xstate';
 
+import { DemographicsMachine } from './DemographicsMachine';
 import { doLogin } from './doLogin';
 import { OnboardMachine } from './OnboardMachine';
 
@@ -11,18 +12,19 @@ interface Credentials {
 
 type Events =
   | ({ type: 'SUBMIT_CREDS' } & Credentials)
-  | { type: 'LOG_IN' | 'PREV' | 'USER_LOG_OUT' | 'SESSION_FOUND' };
+  | { type: 'LOG_IN' | 'PREV' | 'USER_LOG_OUT' | 'SESSION_FOUND' | 'EDIT_DEMOGRAPHICS' };
 
 /** Decides which part of the app a person sees. */
 export const StartupMachine = setup({
   types: {
     context: {} as { /** What the last sign-in failed with. */ errors?: unknown },
     events: {} as Events,
-    children: {} as { OnboardMachine: 'OnboardMachine' },
+    children: {} as { OnboardMachine: 'OnboardMachine' | 'DemographicsMachine' },
     tags: '' as 'loading',
   },
   actors: {
     OnboardMachine,
+    DemographicsMachine,
     doLogin: fromPromise<unknown, Credentials>(({ input }) => doLogin(input.email, input.password)),
   },
   actions: { clearErrors: assign({ errors: undefined }) },
@@ -66,6 +68,9 @@ export const StartupMachine = setup({
       id: 'Onboarding',
       invoke: { id: 'OnboardMachine', src: 'OnboardMachine', input: {}, onDone: 'Complete' },
     },
-    Complete: {},
+    Complete: { on: { EDIT_DEMOGRAPHICS: 'EditingDemographics' } },
+    EditingDemographics: {
+      invoke: { id: 'OnboardMachine', src: 'DemographicsMachine', onDone: 'Complete' },
+    },
   },
 });

@@ -215,7 +215,6 @@ export type SoftwareOnlyOnboardingRoutes = {
   SoftwareOnlyWeightCurrent: None;
   OnboardingHabitSetup: None;
   HabitSelection: RootRoutes['HabitSelection'];
-  PushNotifications: None;
 };
 
 /** A recommended habit takes the place of another. */

@@ -1,7 +1,10 @@
+import { useMemo } from 'react';
 import { View } from 'react-native';
 
+import { StartupMachineContext } from '@/data/start-up/StartupMachineContext';
 import { useCompletedOnboarding } from '@/data/user/useCompletedOnboarding';
 import { type PersonalizationParams, useGetPersonalizationData } from '@/data/user/useGetPersonalizationData';
+import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { BackendErrorsContainer } from '@/design-system/layout/BackendErrorsContainer';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
@@ -11,6 +14,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';
 import { Subhead } from '@/design-system/typography/Subhead';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import { getFieldInfo } from './_utils/getFieldInfo';
 
@@ -31,7 +35,19 @@ export function Personalization() {
   const styles = createStyles(useTheme());
   const isComplete = useCompletedOnboarding();
   const { params, loading, error, refetch } = useGetPersonalizationData();
-  useNewScreenHeaderStyle('Personalization');
+  const startUp = StartupMachineContext.useActorRef();
+  const header = useMemo(() => {
+    const edit = () => {
+      posthogCapture('Personalization - Edit responses pressed');
+      startUp.send({ type: 'EDIT_DEMOGRAPHICS' });
+    };
+    return isComplete
+      ? {
+          headerRight: () => <InlineTextButton buttonId="personalization.edit" label="Edit" onPress={edit} />,
+        }
+      : undefined;
+  }, [isComplete, startUp]);
+  useNewScreenHeaderStyle('Personalization', header);
   if (loading) return <SpinnerContainer style={styles.fill} />;
   if (error && !params)
     return <BackendErrorsContainer backendErrors={error} onRetry={() => void refetch().catch(() => {})} />;
@@ -46,11 +62,15 @@ export function Personalization() {
         ))
       ) : (
         <ScreenNotice
-          message={
-            isComplete
-              ? 'What you tell Tidera about yourself appears here.'
-              : 'They appear here once you have finished your set-up.'
-          }
+          button={{
+            buttonId: 'personalization.editButton',
+            title: 'Complete Profile',
+            onPress() {
+              posthogCapture('Personalization - Add responses pressed');
+              startUp.send({ type: 'EDIT_DEMOGRAPHICS' });
+            },
+          }}
+          message="Complete your profile information to help personalize your Tidera experience"
           title="No answers yet"
         />
       )}
