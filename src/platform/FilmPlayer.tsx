@@ -74,7 +74,7 @@ export function FilmPlayer(props: FilmPlayerProps) {
       onFullscreenExit={onFullscreenExit}
       player={player}
       ref={view}
-      startsPictureInPictureAutomatically
+      startsPictureInPictureAutomatically={isPlaying}
       style={StyleSheet.absoluteFill}
     />
   );

@@ -1,3 +1,5 @@
+import type { PostSource } from '../../src/content/writing/postsOf';
+import { loadFolder } from '../loadFolder';
 import { BIOMARKERS } from '../sample/biomarkers';
 import type { CreateService } from '../service';
 
@@ -42,11 +44,20 @@ function programPage(path: string): [string, string] | undefined {
     : undefined;
 }
 
+const posts = loadFolder<PostSource>('../src/content/posts');
+
+/** The posts that the app's library lists. */
+function postPage(path: string): [string, string] | undefined {
+  const post = posts.find(({ slug }) => path === `/blog/${slug}`);
+  const picture = post && `<img alt="" src="/blog/posts/${post.slug}/${post.slug}.jpg" width="100%">`;
+  return post && [post.title, `${picture}<p><b>${post.description}</b><p>${post.text}`];
+}
+
 /** The web app and the blog, as far as the app opens them. */
 export const pages: CreateService =
   () =>
   ({ method, path }) => {
-    const page = PAGES[path] ?? guidePage(path) ?? programPage(path);
+    const page = PAGES[path] ?? guidePage(path) ?? programPage(path) ?? postPage(path);
     if (method !== 'GET' || !page) return undefined;
     return { name: `GET ${path}`, answer: () => ({ type: 'text/html', body: htmlPage(...page) }) };
   };

@@ -2,7 +2,8 @@ import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { isTideraBlogUrl } from '@/components/blog/isTideraBlogUrl';
+import { getBlogSlugFromUrl, isTideraBlogUrl } from '@/components/library/blogAddress';
+import { posts } from '@/content/posts';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
@@ -24,6 +25,9 @@ export function ArticleDetails({ url, fallbackTitle }: ArticleDetailsProps) {
   const styles = createStyles(useTheme());
   const [preview, setPreview] = useState<Awaited<ReturnType<typeof fetchOpenGraphMetadata>>>();
   const isOwnBlog = isTideraBlogUrl(url);
+  const post = posts[getBlogSlugFromUrl(url) ?? ''];
+  const title = post?.title || preview?.title || fallbackTitle;
+  const image = post?.hero_image.image_src || preview?.imageUrl;
   useEffect(() => {
     let isShown = true;
     setPreview(undefined);
@@ -39,13 +43,13 @@ export function ArticleDetails({ url, fallbackTitle }: ArticleDetailsProps) {
   return (
     <View style={styles.article}>
       <View style={styles.text}>
-        <Headline numberOfLines={3}>{preview?.title ?? fallbackTitle}</Headline>
+        <Headline numberOfLines={3}>{title}</Headline>
         <Footnote color="secondary">
           Source:{' '}
           <TideraText fontWeight="600">{isOwnBlog ? 'Tidera Blog' : getDomainFromUrl(url)}</TideraText>
         </Footnote>
       </View>
-      {preview?.imageUrl && <Image contentFit="cover" source={preview.imageUrl} style={styles.image} />}
+      {image && <Image contentFit="cover" source={image} style={styles.image} />}
     </View>
   );
 }

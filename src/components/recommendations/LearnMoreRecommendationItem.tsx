@@ -1,6 +1,6 @@
 import { useHandleInternalLink } from '@/components/assistant/useHandleInternalLink';
-import { isTideraBlogUrl } from '@/components/blog/isTideraBlogUrl';
 import { openBlogInBrowser } from '@/components/blog/openBlogInBrowser';
+import { isTideraBlogUrl } from '@/components/library/blogAddress';
 import { logger } from '@/lib/instrumentation/logger';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { convertToURLScheme } from '@/navigation/core/links';

@@ -3,7 +3,7 @@ import { decode } from 'html-entities';
 import { useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { isTideraBlogUrl } from '@/components/blog/isTideraBlogUrl';
+import { isTideraBlogUrl } from '@/components/library/blogAddress';
 import { openBlogInBrowser } from '@/components/blog/openBlogInBrowser';
 import { Layout } from '@/constants/Layout';
 import type { ContentArticle } from '@/data/assistant/parseToolDataFromMessage';
