@@ -9,6 +9,7 @@ import { WhatsNewModal } from '@/screens/library/WhatsNewModal';
 import { LearnContent } from '@/screens/learn-content/LearnContent';
 import { JoinChallengeScreen } from '@/screens/join-challenge/JoinChallengeScreen';
 import { HabitSelection } from '@/screens/habit-selection/HabitSelection';
+import { InsightContentViewerModal } from '@/screens/insight-story/InsightContentViewerModal';
 import { LoggingNonFood } from '@/screens/logging-non-food/LoggingNonFood';
 import { LoggingWithMacros } from '@/screens/logging-with-macros/LoggingWithMacros';
 import { VideoGuidePlayer } from '@/screens/video-guides/VideoGuidePlayer';
@@ -80,6 +81,11 @@ export const rootRoutes: RouteList<RootRoutes> = [
   },
   { name: 'SoftwareOnlyOnboarding', getComponent: () => SoftwareOnlyOnboarding, options: step },
   { name: 'PushNotifications', getComponent: () => PushNotificationsOnboarding, options: step },
+  {
+    name: 'InsightContentViewerModal',
+    getComponent: () => InsightContentViewerModal,
+    options: { headerShown: false, presentation: 'fullScreenModal' },
+  },
   ...onboardingTaskRoutes,
   { name: 'library/story-show', getComponent: () => StoryShow, options: { headerShown: false } },
   { name: 'library/recipe-show', getComponent: () => KitchenRecipeDetails, options: { headerShown: false } },

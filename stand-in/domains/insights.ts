@@ -48,11 +48,18 @@ export const insights: Resolvers = {
         ),
       };
     },
-    getInsightsByDays: (_, { input: { startDate, endDate } }, { history, member, now }) =>
+    getInsightsByDays: (_, { input: { startDate, endDate } }, { history, member, now, world }) =>
       daysBetween(startDate, endDate).map((clientDate) => ({
         clientDate,
-        feed: feedOf(history().days(), clientDate, now(), member.takesGLP1),
+        feed: feedOf(history().days(), clientDate, now(), member.takesGLP1).map((card) => ({
+          ...card,
+          firstClickedAt: world.diary(member.id).openedInsights[card.id],
+        })),
       })),
+    getUserFeedTemplateByIdentifier(_, { identifier }, { world }) {
+      const template = feedTemplates(world.written.begun).find((known) => known.identifier === identifier);
+      return template ? { identifier, content: template.contentTemplate } : null;
+    },
   },
   Mutation: {
     generateContextBasedInsight(_, { logId, zoneId, date }, { member, now, world }) {
@@ -60,6 +67,12 @@ export const insights: Resolvers = {
       world.change(() => (world.diary(member.id).askedInsights[jobId] = now() + JOB_MS));
       return jobId;
     },
+    markModalOpened(_, { feedId }, { member, now, world }) {
+      world.change(() => (world.diary(member.id).openedInsights[feedId] ??= now()));
+      return true;
+    },
+    markStoryCompleted: () => true,
+    dismissInsightModal: () => true,
     captureInsightInteraction(_, { insightId }, { member, now, world }) {
       world.change(() => (world.diary(member.id).openedInsights[insightId] ??= now()));
       return true;

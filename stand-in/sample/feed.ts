@@ -1,15 +1,36 @@
+import type { UserFeedPage } from '../types';
 import { DAY_MS, HOUR_MS } from './calendar';
 import type { SampleDay } from './sampleDays';
 
+interface Story {
+  identifier: string;
+  title: string;
+  description: string;
+  buttonText?: string;
+  buttonLink?: string;
+  pages: UserFeedPage[];
+}
+
 /** The stories that Ann's feed is made of, one a day. */
-const STORIES = [
+const STORIES: Story[] = [
   {
     identifier: 'walk_after_meals',
     title: 'Ten minutes that count',
     description: 'A short walk after a meal takes the top off the rise.',
+    buttonText: 'Read the article',
+    buttonLink: '/blog/a-walk-after-meals',
     pages: [
-      ['Muscles first', 'Working muscles take up glucose by themselves.'],
-      ['When to go', 'Start within half an hour after the last bite. Ten minutes are enough.'],
+      { pageHeadline: 'Muscles first', pageBody: 'Working muscles take up glucose by themselves.' },
+      {
+        pageHeadline: 'Less time above optimal',
+        pageBody: 'A rise that is lower also ends sooner.',
+        pageCustomPartialContentIdentifier: 'day_1_welcome_page_2_custom_content',
+      },
+      {
+        pageHeadline: 'When to go',
+        pageBody:
+          'Start within half an hour after the last bite. Ten minutes are enough. The same holds [after a bad night](/blog/sleep).',
+      },
     ],
   },
   {
@@ -17,21 +38,29 @@ const STORIES = [
     title: 'A good night, a calm day',
     description: 'After a short night the same breakfast raises glucose more.',
     pages: [
-      ['Why it happens', 'Too little sleep makes the body answer insulin less.'],
-      ['What helps', 'The same time in bed every day, and dinner three hours before it.'],
+      {
+        pageHeadline: 'Why it happens',
+        pageBody: 'Too little sleep makes the body answer insulin less.',
+      },
+      {
+        pageHeadline: 'What helps',
+        pageBody: 'The same time in bed every day, and dinner three hours before it.',
+      },
     ],
   },
 ];
 
 /** What a member on a GLP-1 medication gets beside them. The assistant takes it further. */
-const JOURNEY_STORY = {
+const JOURNEY_STORY: Story = {
   identifier: 'glp1_journey_protein_first',
   title: 'Protein first, appetite second',
   description: 'When you eat less, what you eat first matters more.',
   pages: [],
 };
 
-const contentOf = ({ title, description, pages }: Omit<(typeof STORIES)[number], 'identifier'>) => ({
+const contentOf = ({ buttonLink, buttonText, description, pages, title }: Story) => ({
+  buttonLink,
+  buttonText,
   title,
   description,
   nowCardTitle: title,
@@ -39,7 +68,7 @@ const contentOf = ({ title, description, pages }: Omit<(typeof STORIES)[number],
   dismissible: true,
   isVideoOnly: false,
   featureInGuidedDayReview: false,
-  pagedContent: pages.map(([pageHeadline, pageBody]) => ({ pageHeadline, pageBody })),
+  pagedContent: pages,
 });
 
 export const feedTemplates = (begun: number) =>
@@ -52,11 +81,7 @@ export const feedTemplates = (begun: number) =>
     updatedAt: begun - (2 + 40 * index) * DAY_MS,
   }));
 
-const cardOf = (
-  story: Omit<(typeof STORIES)[number], 'pages'> & { pages: string[][] },
-  id: string,
-  activeAt: number,
-) => ({
+const cardOf = (story: Story, id: string, activeAt: number) => ({
   id,
   identifier: story.identifier,
   activeAt,

@@ -7,6 +7,7 @@ interface DateRange {
 
 export const insightsQueryKeys = {
   all: ['insights', 'all'],
+  allClientDateRanges: ['insights', 'clientDateRange'],
   clientDateRange: (startClientDate: string, endClientDate: string) => [
     'insights',
     'clientDateRange',

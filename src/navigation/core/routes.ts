@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import type { ProgramType, SupportedTargetMetricType, TrendMetric } from '@/data/gql/enums';
 import type { LearnArticle } from '@/data/library/records/LearnArticle';
+import type { InsightStory } from '@/data/insights/UserFeed';
 import type { RecipeContent } from '@/data/library/records/Recipe';
 import type { ActivityCatalogueSearchParams } from '@/data/activity-catalogue/activityCatalogueSearchParams';
 import type { UserFeed } from '@/data/insights/UserFeed';
@@ -335,7 +336,12 @@ export type RootRoutes = LoggingRoutes &
     'library/author-show': { postSlug: string };
     WhatsNewModal: { post: LearnArticle };
     WebModal: WebScreenParams;
-    InsightContentViewerModal: { insight: unknown; onCompleted?: () => void };
+    /** Shows the story of an insight, or that of a template by its identifier. */
+    InsightContentViewerModal: {
+      insight?: InsightStory;
+      insightIdentifier?: string;
+      onCompleted?: () => void;
+    };
     VideoGuidePlayer: { loomId: string };
     StabilityScoreOnboarding: { debugMode: boolean };
     ActivityCatalogueFilters: None;
