@@ -20,6 +20,7 @@ import { getTodaysDateFormatted, parseDate } from '@/lib/dateHelper/formatDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
+import { RefreshControl } from '@/platform/refresh-control/RefreshControl';
 
 import { HistoryNotice } from './_components/HistoryNotice';
 import { TimelineEntry } from './_components/TimelineEntry';
@@ -124,8 +125,7 @@ export function GLP1SymptomHistoryScreen() {
             Only you and your Tidera care team can see this.
           </Caption1>
         }
-        onRefresh={refresh}
-        refreshing={answers.isRefetching}
+        refreshControl={<RefreshControl onRefresh={refresh} refreshing={answers.isRefetching} />}
         renderItem={({ item, index, section }) => (
           <TimelineEntry
             entry={item}

@@ -173,12 +173,14 @@ export function GLP1ProgramHub({
       </View>
       <HabitLoopsSection selectedDate={selectedDate} />
       <CheckInsSection selectedDate={selectedDate} />
-      <GLP1StatusSection />
+      <GLP1StatusSection onChanged={refreshSummaries} />
 
       <GLP1TreatmentStatePicker
         isVisible={isChoosingStage}
         onClose={() => setIsChoosingStage(false)}
-        onSelectTreatmentState={(state) => void tellIfNotSaved(setTreatmentState(state))}
+        onSelectTreatmentState={(state) =>
+          void tellIfNotSaved(setTreatmentState(state)).then(refreshSummaries)
+        }
         profile={profile}
       />
       <GLP1DoseCheckInSheet

@@ -27,7 +27,7 @@ import { pickDate } from '@/platform/datePicker';
 type Editor = 'treatmentState' | 'medication' | 'dose';
 
 /** What the member has told of her treatment. Each answer can be changed in its place. */
-export function GLP1StatusSection() {
+export function GLP1StatusSection({ onChanged }: { onChanged: () => void }) {
   const theme = useTheme();
   const styles = createStyles(theme);
   const { card } = createProgramCardStyles(theme);
@@ -42,6 +42,7 @@ export function GLP1StatusSection() {
   } = useGLP1ProgramProfile();
   const [editor, setEditor] = useState<Editor>();
   const close = () => setEditor(undefined);
+  const save = (saving: Promise<boolean>) => void tellIfNotSaved(saving).then(onChanged);
 
   if (isLoading)
     return (
@@ -70,7 +71,7 @@ export function GLP1StatusSection() {
     pickDate({
       value: parseDate(medicationStartDate),
       maximumDate: new Date(),
-      onConfirm: (date) => void tellIfNotSaved(setMedicationStartDate(formatDate(date))),
+      onConfirm: (date) => save(setMedicationStartDate(formatDate(date))),
     });
   return (
     <>
@@ -103,20 +104,20 @@ export function GLP1StatusSection() {
       <GLP1TreatmentStatePicker
         isVisible={editor === 'treatmentState'}
         onClose={close}
-        onSelectTreatmentState={(state) => void tellIfNotSaved(setTreatmentState(state))}
+        onSelectTreatmentState={(state) => save(setTreatmentState(state))}
         profile={profile}
       />
       <GLP1MedicationPicker
         isVisible={editor === 'medication'}
         medicationName={medicationName}
         onClose={close}
-        onSelect={(name) => void tellIfNotSaved(setMedicationName(name))}
+        onSelect={(name) => save(setMedicationName(name))}
       />
       <GLP1DoseAmountSheet
         doseAmount={doseAmount}
         isVisible={editor === 'dose'}
         onClose={close}
-        onSave={(amount) => void tellIfNotSaved(setDoseAmount(amount))}
+        onSave={(amount) => save(setDoseAmount(amount))}
       />
     </>
   );

@@ -2,9 +2,10 @@ import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { openBlogInBrowser } from '@/components/blog/openBlogInBrowser';
+import { buildBlogUrl } from '@/components/blog/openBlogInBrowser';
 import { GLP1_CURRICULUM } from '@/components/glp1/glp1Curriculum';
 import { createProgramCardStyles } from '@/components/programs/createProgramCardStyles';
+import { openWebUrlInBrowser } from '@/components/web-page/openWebUrlInBrowser';
 import type { GLP1ProgramProfile } from '@/data/glp1/GLP1ProgramProfile';
 import {
   getGLP1ProgramWeek,
@@ -38,6 +39,7 @@ export function ThisWeekSection({ profile, activeProgram }: ThisWeekSectionProps
     0,
     GLP1_CURRICULUM.findIndex(({ slug }) => slug === featured),
   );
+  const open = (slug: string) => void openWebUrlInBrowser(buildBlogUrl(slug), theme).catch(() => {}); // The member sees that nothing has opened.
   return (
     <View style={styles.section}>
       <Title3 accessibilityRole="header">Resources</Title3>
@@ -56,7 +58,7 @@ export function ThisWeekSection({ profile, activeProgram }: ThisWeekSectionProps
             accessibilityLabel={title}
             cardId={`glp1ThisWeek.${slug}`}
             key={slug}
-            onPress={() => void openBlogInBrowser(slug)}
+            onPress={() => open(slug)}
             style={[createProgramCardStyles(theme).card, styles.card]}>
             <Image contentFit="cover" source={image} style={styles.image} />
             <Footnote numberOfLines={2} style={styles.title}>

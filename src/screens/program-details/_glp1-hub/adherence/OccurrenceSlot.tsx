@@ -40,7 +40,12 @@ export function OccurrenceSlot({ slot: { label, status }, kind, onPress }: Occur
       ) : (
         dot
       )}
-      <Caption2 color="tertiary" maxFontSizeMultiplier={1.2} numberOfLines={1} style={styles.label}>
+      <Caption2
+        aria-hidden
+        color="tertiary"
+        maxFontSizeMultiplier={1.2}
+        numberOfLines={1}
+        style={styles.label}>
         {label}
       </Caption2>
     </View>
