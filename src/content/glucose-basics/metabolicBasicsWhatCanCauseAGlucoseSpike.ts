@@ -4,7 +4,7 @@ export const metabolicBasicsWhatCanCauseAGlucoseSpike: ArticleSource = {
   slug: 'metabolic-basics-what-can-cause-a-glucose-spike',
   title: 'What can cause a glucose spike?',
   published: '2023-10-30',
-  screens: ['MY-DATA-SPIKE_COUNT'],
+  screens: ['MY-DATA-SPIKE_COUNT', 'PROGRAMS-GLUCOSE-HEALTH'],
   film: 'cc955c28c8128b82ad2ff46144bbd4435836db72993d',
   text: `
 - **Food**: sweets, drinks, white bread, rice, and large portions of any carbs

@@ -4,7 +4,7 @@ export const prioritizeSleep: ArticleSource = {
   slug: 'prioritize-sleep',
   title: 'Put sleep first',
   published: '2023-10-30',
-  screens: ['MY-DATA-SLEEP_DURATION'],
+  screens: ['MY-DATA-SLEEP_DURATION', 'PROGRAMS-HEART-HEALTH', 'PROGRAMS-WEIGHT-CHANGE'],
   text: `
 After a short night your body answers insulin less well, and you are hungrier, above all for sweets. One good night begins to mend it.
 

@@ -6,12 +6,18 @@ export const glucoseHealthPgoram: ArticleSource = {
   published: '2024-03-20',
   screens: ['PROGRAMS-GLUCOSE-HEALTH'],
   text: `
-Calmer glucose, step by step.
+Calmer glucose, **step by step**. Give it sixty days.
 
-- Find the meals that bring your highest rises
-- Change one of them at a time
-- Walk after eating, and eat earlier in the evening
+## The first two weeks
 
-Your targets are steps, fiber and the hours between dinner and bed. Give them sixty days.
+Eat as you always do and log your meals. Your zones show which of them bring the highest rises.
+
+## Then change one thing at a time
+
+- Walk for ten minutes after the meal that raises you most.
+- Start with vegetables and protein, and [leave the carbs for the end](story:how-to-improve-your-glucose/eat-carbs-last).
+- [Eat earlier](story:how-to-improve-your-glucose/eat-earlier-in-the-day), and leave two to three hours before bed.
+
+Your targets are steps, fiber and the hours between dinner and bed. When they feel easy, raise them in My Program.
 `,
 };

@@ -4,6 +4,7 @@ export const howToConnectSteloToTidera: ArticleSource = {
   slug: 'how-to-connect-stelo-to-tidera',
   title: 'Connect Stelo',
   published: '2024-09-20',
+  screens: ['SENSOR-MENU'],
   film: '81b9ff82f780fd58e87a9292938fd4ca723f82633e16',
   text: `
 1. Set up the sensor in the Stelo app first.

@@ -4,6 +4,7 @@ export const explainingMacrosCaloriesLesson: ArticleSource = {
   slug: 'explaining-macros-calories',
   title: 'Macros and calories explained',
   published: '2024-05-03',
+  screens: ['PROGRAMS-WEIGHT-CHANGE'],
   text: `
 Calories measure how much energy food has. Macros tell where it comes from.
 

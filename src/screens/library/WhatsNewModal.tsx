@@ -43,7 +43,14 @@ export function WhatsNewModal() {
   };
   const showSetting = () => {
     recordDismissal();
-    navigation.navigate('Settings', { screen: 'SettingsRoot', params: { tourKey: 'whats-new-toggle' } });
+    const settings = {
+      screen: 'SettingsRoot' as const,
+      params: { tourKey: 'whats-new-toggle', initialSearchQuery: 'New Feature Updates' },
+    };
+    navigation.navigate('MainTabs', {
+      screen: 'MoreTab',
+      params: { screen: 'Settings', params: settings, initial: false },
+    });
   };
   return (
     <View style={styles.screen}>

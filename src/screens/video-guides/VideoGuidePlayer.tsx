@@ -23,8 +23,9 @@ import { useTurnedScreen } from './_utils/useTurnedScreen';
 
 /** Plays a guide. Held sideways the film fills the screen. */
 export function VideoGuidePlayer() {
-  const { colors } = useTheme();
-  const styles = createStyles(useTheme());
+  const theme = useTheme();
+  const styles = createStyles(theme);
+  const { colors } = theme;
   const navigation = useNavigation();
   const { loomId } = useRoute<RouteOf<'VideoGuidePlayer'>>().params;
   const { data: guides, isPending } = useCoreHowToVideos();

@@ -31,8 +31,9 @@ interface ArticleProps {
 
 /** An article with its film or picture, and its recording if it has one. */
 export function Article({ content, contentId, prefersLightTheme }: ArticleProps) {
-  const { colors } = useTheme();
-  const styles = createStyles(useTheme());
+  const theme = useTheme();
+  const styles = createStyles(theme);
+  const { colors } = theme;
   const { audio, bodyHtml, fullAuthor, image, parsedDate, title, video } = content;
   const markSeen = useMarkContentSeen(contentId);
   const reportOpened = useCallbackOnce(() => posthogCapture('Article Opened', { title }));

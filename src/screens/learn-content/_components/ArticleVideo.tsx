@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { logger } from '@/lib/instrumentation/logger';
 import { resolveVideoUrl } from '@/lib/storyblok/resolveVideoUrl';
 import { type FilmHandle, FilmPlayer } from '@/platform/FilmPlayer';
@@ -16,6 +18,7 @@ interface ArticleVideoProps {
 
 /** The film of an article. It waits to be started, and stops when another screen opens. */
 export function ArticleVideo({ onWatched, title, url }: ArticleVideoProps) {
+  const styles = createStyles(useTheme());
   const navigation = useNavigation();
   const film = useRef<FilmHandle>(null);
   const reportProgress = useVideoEvents({ title, startedFrom: 2, onWatched });
@@ -34,4 +37,6 @@ export function ArticleVideo({ onWatched, title, url }: ArticleVideoProps) {
   );
 }
 
-const styles = StyleSheet.create({ film: { backgroundColor: 'black', height: 200 } });
+const createStyles = stylesFromTheme(({ colors }) => ({
+  film: { backgroundColor: colors.black, height: 200 },
+}));
