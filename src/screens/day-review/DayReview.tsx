@@ -78,22 +78,24 @@ export function DayReview() {
       <View
         pointerEvents={isReorderMode ? 'none' : 'box-none'}
         style={[styles.dateRow, { top: headerHeight }, isReorderMode && styles.resting]}>
-        <DateSelector
-          date={date}
-          onGoToNextDay={() => goBy(1)}
-          onGoToPreviousDay={() => goBy(-1)}
-          onSelectDateFromPicker={(day) => {
-            setDate(formatDate(day));
-            posthogCapture('Day Review - selected date');
-          }}
-        />
+        <View style={styles.date}>
+          <DateSelector
+            date={date}
+            onGoToNextDay={() => goBy(1)}
+            onGoToPreviousDay={() => goBy(-1)}
+            onSelectDateFromPicker={(day) => {
+              setDate(formatDate(day));
+              posthogCapture('Day Review - selected date');
+            }}
+          />
+        </View>
       </View>
       <ShareTooltip isReorderMode={isReorderMode} top={headerHeight} />
     </View>
   );
 }
 
-const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
   screen: { backgroundColor: colors.background.primary, flex: 1 },
   content: { paddingBottom: spacing.l },
   // What is shared has a ground of its own.
@@ -105,6 +107,9 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
     left: 0,
     position: 'absolute',
     right: 0,
+    zIndex: 2,
   },
+  // The sections scroll by under it.
+  date: { backgroundColor: colors.background.secondary, borderRadius: borderRadii.lg },
   resting: { opacity: 0.5 },
 }));

@@ -11,6 +11,9 @@ import type { DayReviewHabitsData } from '../_data/useGetDayReviewHabitsData';
 import type { DayReviewMetricsData } from '../_data/useGetDayReviewMetricsData';
 import type { DayReviewNutritionData } from '../_data/useGetDayReviewNutritionData';
 import { type DayReviewSectionId, getSectionTitle, getVisibleSections } from '../_order/daySections';
+import { EnergyCarousel } from '../_energy/EnergyCarousel';
+import { TrackedHabits } from '../_habits/TrackedHabits';
+import { DayMetrics } from '../_metrics/DayMetrics';
 import { Nutrition } from '../_nutrition/Nutrition';
 import { StabilityScore } from '../_stability/StabilityScore';
 import { RiseIn } from './RiseIn';
@@ -30,6 +33,7 @@ interface DayReviewRendererProps {
 export const DayReviewRenderer = memo(function DayReviewRenderer({
   date,
   metricsData,
+  habitsData,
   nutritionData,
   sectionOrder,
   isReorderMode,
@@ -54,6 +58,9 @@ export const DayReviewRenderer = memo(function DayReviewRenderer({
   const sections: Partial<Record<DayReviewSectionId, ReactNode>> = {
     stability: <StabilityScore date={date} stabilityScore={dayStats?.dayScore ?? null} />,
     nutrition: <Nutrition data={nutritionData} />,
+    energy: <EnergyCarousel date={date} />,
+    habits: <TrackedHabits data={habitsData} date={date} />,
+    metrics: metricsData && <DayMetrics {...metricsData} />,
   };
   const hasGlucoseData = (dayStats?.glucoseAvg ?? 0) > 0;
   return getVisibleSections(sectionOrder, { hasGlucoseData }).map((id) => (

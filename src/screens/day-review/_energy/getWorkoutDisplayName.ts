@@ -1,0 +1,115 @@
+const NO_NAME = 'workout';
+
+/** The order counts: the first name that holds the given one, or is held by it, decides. */
+const WORKOUT_DISPLAY_NAMES: Readonly<Record<string, string>> = {
+  'traditional strength training': 'strength training',
+  'functional strength training': 'strength training',
+  'core training': 'core workout',
+  'high intensity interval training': 'HIIT workout',
+  hiit: 'HIIT workout',
+  'mixed cardio': 'cardio workout',
+  'mixed metabolic cardio training': 'cardio workout',
+  'cardio dance': 'dance workout',
+  walking: 'walk',
+  running: 'run',
+  'outdoor walk': 'walk',
+  'outdoor run': 'run',
+  'treadmill walking': 'treadmill walk',
+  'treadmill running': 'treadmill run',
+  cycling: 'bike ride',
+  'outdoor cycling': 'bike ride',
+  'indoor cycling': 'indoor cycling',
+  'stationary bike': 'stationary bike',
+  swimming: 'swim',
+  'pool swimming': 'swim',
+  'open water swimming': 'open water swim',
+  yoga: 'yoga',
+  pilates: 'pilates',
+  flexibility: 'stretching',
+  cooldown: 'cooldown',
+  'preparation and recovery': 'recovery session',
+  tennis: 'tennis',
+  basketball: 'basketball',
+  soccer: 'soccer',
+  football: 'football',
+  baseball: 'baseball',
+  volleyball: 'volleyball',
+  golf: 'golf',
+  pickleball: 'pickleball',
+  hiking: 'hike',
+  climbing: 'climbing',
+  rowing: 'rowing',
+  elliptical: 'elliptical workout',
+  'stair climbing': 'stair climbing',
+  stairs: 'stair workout',
+  'jump rope': 'jump rope',
+  boxing: 'boxing',
+  kickboxing: 'kickboxing',
+  'martial arts': 'martial arts',
+  dance: 'dance',
+  barre: 'barre',
+  'cross training': 'cross training',
+  other: 'workout',
+  play: 'active play',
+  'mind and body': 'mind-body workout',
+  'tai chi': 'tai chi',
+  'water fitness': 'water fitness',
+  'water polo': 'water polo',
+  'surfing sports': 'surfing',
+  'paddle sports': 'paddling',
+  skiing: 'skiing',
+  snowboarding: 'snowboarding',
+  'cross country skiing': 'cross country skiing',
+  'downhill skiing': 'downhill skiing',
+  'triathlon (swim, bike, run)': 'triathlon',
+  'swim bike run': 'triathlon',
+  'triathlon (transition)': 'triathlon transition',
+  'wheelchair (run pace)': 'wheelchair workout',
+  'wheelchair (walk pace)': 'wheelchair workout',
+  'track and field': 'track workout',
+  racquetball: 'racquetball',
+  squash: 'squash',
+  badminton: 'badminton',
+  'table tennis': 'table tennis',
+  'american football': 'football',
+  'australian football': 'football',
+  rugby: 'rugby',
+  cricket: 'cricket',
+  hockey: 'hockey',
+  lacrosse: 'lacrosse',
+  handball: 'handball',
+  'fitness gaming': 'fitness game',
+  'step training': 'step workout',
+  wrestling: 'wrestling',
+  fencing: 'fencing',
+  fishing: 'fishing',
+  hunting: 'hunting',
+  sailing: 'sailing',
+  gymnastics: 'gymnastics',
+  'equestrian sports': 'horseback riding',
+  'disc sports': 'disc sports',
+  bowling: 'bowling',
+  archery: 'archery',
+  curling: 'curling',
+  'hand cycling': 'hand cycling',
+  'skating sports': 'skating',
+  'snow sports': 'snow sports',
+  'underwater diving': 'diving',
+};
+
+const FIRST_WORD = /^(?:outdoor|indoor|traditional|functional|mixed|high intensity)\s+/i;
+const LAST_WORD = /\s+(?:training|workout|session|activity)$/i;
+
+/** A workout as one speaks of it: "Outdoor Walk" is a walk. */
+export function getWorkoutDisplayName(name?: string | null): string {
+  const plain = name?.toLowerCase().trim();
+  if (!plain) return NO_NAME;
+  const known = Object.entries(WORKOUT_DISPLAY_NAMES);
+  const [, display] =
+    known.find(([key]) => key === plain) ??
+    known.find(([key]) => plain.includes(key) || key.includes(plain)) ??
+    [];
+  if (display) return display;
+  const rest = plain.replace(FIRST_WORD, '').replace(LAST_WORD, '').trim();
+  return rest && rest !== 'other' && rest !== 'unknown' ? rest : NO_NAME;
+}

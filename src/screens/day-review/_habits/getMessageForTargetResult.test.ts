@@ -1,0 +1,26 @@
+import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
+
+import { getMessageForTargetResult } from './getMessageForTargetResult';
+
+const habit = (metric: HabitAttainment['metric'], actual: number, goal: number) => ({ metric, actual, goal });
+
+test.each([
+  ['a limit that was kept', habit('total_calories', 1800, 2000), 1, 'Within your limit', undefined],
+  ['a limit that was passed', habit('total_calories', 2300, 2000), 0, 'Over your limit', undefined],
+  ['a limit without any meal', habit('net_carbs', 0, 100), 0, 'No meals yet', 'add_missing_food_log'],
+  [
+    'a day without a workout',
+    habit('exercise_duration', 0, 1_800_000),
+    0,
+    'No workouts yet',
+    'add_missing_exercise_log',
+  ],
+  ['a streak', habit('step_count', 10_500, 10_000), 4, '4 days in a row', undefined],
+  ['a goal passed by far', habit('step_count', 15_000, 10_000), 1, 'Goal reached', 'configure_goal'],
+  ['a goal almost reached', habit('step_count', 8000, 10_000), 0, 'So close', undefined],
+  ['a goal far away', habit('step_count', 3000, 10_000), 0, 'Not this time', 'configure_goal'],
+])('%s', (_, attainment, streak, title, ctaType) => {
+  const result = { attainment, streak, previousDayAttainment: null, isToday: false };
+  const message = getMessageForTargetResult(result);
+  expect([message.title, message.ctaType]).toEqual([title, ctaType]);
+});

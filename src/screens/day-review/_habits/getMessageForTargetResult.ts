@@ -1,0 +1,115 @@
+import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
+import { isLimitTarget, isTargetComplete, isWeeklyTarget } from '@/data/habit-targets/habitMetrics';
+import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
+import { componentsToFlatString, getValueComponents } from '@/data/habit-targets/valueComponents';
+
+export type HabitCtaType = 'configure_goal' | 'add_missing_food_log' | 'add_missing_exercise_log';
+
+interface HabitMessage {
+  title: string;
+  message: string;
+  ctaLabel?: string;
+  ctaType?: HabitCtaType;
+}
+
+interface HabitResult {
+  attainment: HabitAttainment;
+  previousDayAttainment: HabitAttainment | null;
+  /** Days in a row. */
+  streak: number;
+  isToday: boolean;
+}
+
+/** A goal that is passed by so much may be raised; one that is missed by so much may be too high. */
+const FAR_ABOVE = 1.5;
+const FAR_BELOW = 0.5;
+const ALMOST = 0.8;
+
+const FROM_MEALS: readonly SupportedTargetMetricType[] = [
+  'total_protein',
+  'total_fiber',
+  'total_saturated_fat',
+  'net_carbs',
+  'total_calories',
+];
+const FROM_WORKOUTS: readonly SupportedTargetMetricType[] = ['exercise_duration', 'strenuous_workouts'];
+
+const formatAmount = (value: number, metric: string) =>
+  componentsToFlatString(getValueComponents(value, metric, { context: 'TRACKED_HABIT_GOAL_VALUE' }));
+
+function describeMissingLogs(metric: SupportedTargetMetricType): HabitMessage | undefined {
+  if (FROM_MEALS.includes(metric))
+    return {
+      title: 'No meals yet',
+      message: 'Did you forget to log one? It counts for this habit at once.',
+      ctaLabel: 'Add a missing meal',
+      ctaType: 'add_missing_food_log',
+    };
+  if (FROM_WORKOUTS.includes(metric))
+    return {
+      title: 'No workouts yet',
+      message: 'Did you move without logging it? Add the workout, and it counts.',
+      ctaLabel: 'Add a missing workout',
+      ctaType: 'add_missing_exercise_log',
+    };
+  return undefined;
+}
+
+function describeSuccess({ attainment, streak }: HabitResult): HabitMessage {
+  const { actual, goal, metric } = attainment;
+  const name = METRIC_NAME_MAPPING[metric].toLowerCase();
+  const isLimit = isLimitTarget(metric);
+  const title = streak > 1 ? `${streak} days in a row` : isLimit ? 'Within your limit' : 'Goal reached';
+  if (!isLimit && !isWeeklyTarget(metric) && goal > 0 && actual >= FAR_ABOVE * goal)
+    return {
+      title,
+      message: `You went far beyond your goal for ${name}. Ready for a higher one?`,
+      ctaLabel: 'Raise your goal',
+      ctaType: 'configure_goal',
+    };
+  return {
+    title,
+    message: isLimit
+      ? `You stayed at or under your limit for ${name}. Well done.`
+      : `You met your goal for ${name}. Keep it going.`,
+  };
+}
+
+function describeExcess({ attainment: { actual, goal, metric } }: HabitResult): HabitMessage {
+  return {
+    title: 'Over your limit',
+    message: `By ${formatAmount(actual - goal, metric)}. One lighter choice a day is often enough.`,
+  };
+}
+
+function describeShortfall({ attainment, isToday, previousDayAttainment }: HabitResult): HabitMessage {
+  const { actual, goal, metric } = attainment;
+  // Nutrients are shown in whole numbers, and what is missing has to add up with them.
+  const missing = formatAmount(goal - (FROM_MEALS.includes(metric) ? Math.round(actual) : actual), metric);
+  const period = isWeeklyTarget(metric) ? 'this week' : 'today';
+  if (isToday) return { title: 'Still time', message: `${missing} to go ${period}.` };
+  if (actual >= ALMOST * goal) return { title: 'So close', message: `Only ${missing} were missing.` };
+  if (previousDayAttainment && actual > previousDayAttainment.actual && !isWeeklyTarget(metric))
+    return {
+      title: 'On the way up',
+      message: `More than the day before, with ${missing} left to your goal.`,
+    };
+  return {
+    title: 'Not this time',
+    message: `${missing} were missing. Small steps count: a goal that fits your days is easier to keep.`,
+    ...(actual < FAR_BELOW * goal && { ctaLabel: 'Adjust your goal', ctaType: 'configure_goal' }),
+  };
+}
+
+/** What a habit's card says about the day. */
+export function getMessageForTargetResult(result: HabitResult): HabitMessage {
+  const { actual, metric } = result.attainment;
+  // It compares what was eaten with what was burned, and so is neither reached nor missed.
+  if (metric === 'energy_balance')
+    return { title: 'Energy balance', message: 'What you ate that day, beside what your body used.' };
+  const missing = actual === 0 ? describeMissingLogs(metric) : undefined;
+  if (missing) return missing;
+  if (isTargetComplete(result.attainment)) return describeSuccess(result);
+  return isLimitTarget(metric) ? describeExcess(result) : describeShortfall(result);
+}
