@@ -1,12 +1,14 @@
 import { drawCmsPicture } from '../sample/cmsPictures';
 import type { CreateService } from '../service';
 
-/** The pictures of the CMS and of the blog. */
+const PICTURE = /^\/(cms-files|blog\/posts|images\/mobile)\/.*?([^/]+)\.(jpe?g|png)/;
+
+/** The pictures of the CMS, the blog and the guides. */
 export const cmsFiles: CreateService =
   () =>
   ({ method, path }) => {
-    if (method !== 'GET' || !/^\/(cms-files|blog\/posts)\/.+\.(jpg|png)/.test(path)) return undefined;
-    const name = path.match(/([^/]+)\.(jpg|png)/)?.[1] ?? '';
+    const name = path.match(PICTURE)?.[2];
+    if (method !== 'GET' || !name) return undefined;
     const size = path.match(/\/(\d+x\d+)\//)?.[1] ?? '';
     return {
       name: 'GET picture of the CMS',

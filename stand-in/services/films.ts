@@ -16,6 +16,7 @@ export const films: CreateService =
   ({ method, path }) => {
     if (method === 'GET' && /^\/(embed|video-player)\//.test(path))
       return { name: 'GET player of a film', answer: () => ({ type: 'text/html', body: PLAYER }) };
-    if (method !== 'GET' || !/^\/(links|videos)\//.test(path)) return undefined;
+    if (method !== 'GET' || !/^\/(links\/(?!apob-guide|feedback|walkin)|videos\/)/.test(path))
+      return undefined;
     return { name: 'GET film', answer: () => ({ type: 'video/mp4', body: readFileSync(FILM) }) };
   };

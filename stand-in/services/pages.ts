@@ -18,6 +18,9 @@ const PAGES: Record<string, [title: string, text: string]> = {
     'What ApoB tells you',
     'It counts the particles that can settle in your arteries.',
   ],
+  '/links/apob-guide': ['The ApoB Challenge', 'Here the web site would tell how to take part.'],
+  '/links/feedback': ['What do you think?', 'Here a survey would ask what you like and what you miss.'],
+  '/links/walkin': ['Order your panel', 'Here the web app would find you a lab nearby.'],
   '/legal/terms': ['Terms of Service', 'Here the web site would show the terms.'],
   '/legal/privacy': ['Privacy Policy', 'Here the web site would show the policy.'],
   '/dietitian': ['Your dietitian', 'Here the partner would show your appointments.'],
@@ -34,6 +37,14 @@ const htmlPage = (title: string, text: string) =>
 function guidePage(path: string): [string, string] | undefined {
   const biomarker = BIOMARKERS.find(({ key }) => path === `/blog/guide_to_${key}`);
   return biomarker && [biomarker.name, biomarker.about];
+}
+
+/** An article of the help centre is about what its address says. */
+function helpPage(path: string): [string, string] | undefined {
+  const topic = path.match(/^\/help\/(?:.+\/)?(?:\d+-)?([\w-]+)$/)?.[1]?.replaceAll('-', ' ');
+  return topic
+    ? [topic.replace(/^./, (first) => first.toUpperCase()), `Here the help centre would explain it.`]
+    : undefined;
 }
 
 /** The stories of the GLP-1 program. */
@@ -57,7 +68,7 @@ function postPage(path: string): [string, string] | undefined {
 export const pages: CreateService =
   () =>
   ({ method, path }) => {
-    const page = PAGES[path] ?? guidePage(path) ?? programPage(path) ?? postPage(path);
+    const page = PAGES[path] ?? guidePage(path) ?? programPage(path) ?? postPage(path) ?? helpPage(path);
     if (method !== 'GET' || !page) return undefined;
     return { name: `GET ${path}`, answer: () => ({ type: 'text/html', body: htmlPage(...page) }) };
   };
