@@ -63,8 +63,15 @@ function Progress({ completion }: Pick<Row, 'completion'>) {
   );
 }
 
-/** The member's check-ins with what they answered on a "yyyy-MM-dd" day. Today's lead to their settings. */
-export function CheckInsSection({ selectedDate }: { selectedDate: string }) {
+interface CheckInsSectionProps {
+  /** "yyyy-MM-dd" */
+  selectedDate: string;
+  /** Stands under the heading. */
+  description?: string;
+}
+
+/** The member's check-ins with what they answered on a day. Today's lead to their settings. */
+export function CheckInsSection({ description, selectedDate }: CheckInsSectionProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
   const { navigate } = useNavigation();
@@ -100,6 +107,7 @@ export function CheckInsSection({ selectedDate }: { selectedDate: string }) {
           />
         )}
       </View>
+      {description && <Body color="secondary">{description}</Body>}
       <CardGroup style={createProgramCardStyles(theme).card}>
         {rows.map(({ checkIn, completion, otherDay }) => (
           <ListItem

@@ -8,6 +8,7 @@ import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { CardGroup } from '@/design-system/layout/CardGroup';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { Body } from '@/design-system/typography/Body';
 import { Title3 } from '@/design-system/typography/Title3';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { hasRoute } from '@/navigation/core/hasRoute';
@@ -21,6 +22,8 @@ interface HabitLoopsSectionProps {
   /** The open program lets the member choose other habits. */
   isExploreMetabolism?: boolean;
   isReadOnly?: boolean;
+  /** Stands under the heading. */
+  description?: string;
 }
 
 /** How the member's habits stand on a day. Those of today can be changed. */
@@ -28,6 +31,7 @@ export function HabitLoopsSection({
   selectedDate,
   isExploreMetabolism = false,
   isReadOnly = false,
+  description,
 }: HabitLoopsSectionProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
@@ -55,6 +59,7 @@ export function HabitLoopsSection({
           />
         )}
       </View>
+      {description && <Body color="secondary">{description}</Body>}
       <CardGroup
         dividerLeftIndent={theme.spacing.l}
         dividerRightIndent={theme.spacing.l}

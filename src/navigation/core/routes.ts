@@ -289,6 +289,26 @@ export type LoggingRoutes = {
   LoggingWithMacrosLibraryStoryShow: { slug: string };
 };
 
+/** One of the set-up tasks. */
+export type ConnectAiAssistantRoutes = {
+  ConnectAiAssistantChoose: None;
+  ConnectAiAssistantConnect: { kind: string };
+};
+
+/** One of the set-up tasks. */
+export type SupplementCheckInsRoutes = {
+  SupplementCheckInsSelection: None;
+  SupplementCheckInConfigV2: {
+    configId: string;
+    /** All that are gone through, one after the other. */
+    selectedIds: readonly string[];
+    currentIndex: number;
+    /** Opened from the review. */
+    isEditing?: boolean;
+  };
+  SupplementCheckInsReviewV2: None;
+};
+
 /** The set-up tasks of a new member. */
 export type OnboardingTaskRoutes = {
   OnboardingTasksV2: { initialTaskType?: string } | None;
@@ -311,8 +331,8 @@ export type OnboardingTaskRoutes = {
   NutritionistSessionEducation: { bookingUrl?: string } | None;
   PushNotificationsV2: None;
   HealthPermissionV2: None;
-  ConnectAiAssistantV2: None;
-  SupplementCheckInsV2: Into<{ SupplementCheckInsReviewV2: None }> | None;
+  ConnectAiAssistantV2: Into<ConnectAiAssistantRoutes> | None;
+  SupplementCheckInsV2: Into<SupplementCheckInsRoutes> | None;
   DisclaimerV2: None;
 };
 
@@ -360,6 +380,8 @@ export type Routes = RootRoutes &
   SettingsRoutes &
   DebugMenuRoutes &
   SoftwareOnlyOnboardingRoutes &
+  ConnectAiAssistantRoutes &
+  SupplementCheckInsRoutes &
   ProgramFlowRoutes &
   NewHabitRoutes;
 

@@ -29,7 +29,7 @@ import { alert } from '@/platform/alert';
 
 import { AdherenceSummary } from './_components/AdherenceSummary';
 import { DailyAdherenceCard } from './_components/DailyAdherenceCard';
-import { ResourcesSection } from './_components/ResourcesSection';
+import { ResourcesSection } from '@/components/challenges/ResourcesSection';
 import { RewardSection } from './_components/RewardSection';
 
 /** One challenge of the member: before it begins, while it runs, and when it is over. */

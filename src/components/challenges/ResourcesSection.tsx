@@ -13,14 +13,13 @@ import { Headline } from '@/design-system/typography/Headline';
 import { openUrl } from '@/platform/openUrl';
 
 const GUIDE_URL = `${SHORT_LINK_URL}/apob-guide`;
-const TITLE = 'ApoB Guide';
 
 /** Leads to what there is to read for a challenge. */
-export function ResourcesSection() {
+export function ResourcesSection({ linkTitle = 'ApoB Guide' }: { linkTitle?: string }) {
   const theme = useTheme();
   const styles = createStyles(theme);
   const open = () => {
-    trackChallengeEvent('Resource Link Pressed', { url: GUIDE_URL, linkTitle: TITLE });
+    trackChallengeEvent('Resource Link Pressed', { url: GUIDE_URL, linkTitle });
     void openUrl(GUIDE_URL);
   };
   return (
@@ -33,7 +32,7 @@ export function ResourcesSection() {
         style={[createProgramCardStyles(theme).card, styles.card]}>
         <View style={styles.row}>
           <View style={styles.texts}>
-            <Body fontWeight="600">{TITLE}</Body>
+            <Body fontWeight="600">{linkTitle}</Body>
             <Footnote color="secondary">
               Learn more about ApoB and how you can improve your own values.
             </Footnote>
