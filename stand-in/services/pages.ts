@@ -25,6 +25,22 @@ const PAGES: Record<string, [title: string, text: string]> = {
   '/legal/privacy': ['Privacy Policy', 'Here the web site would show the policy.'],
   '/dietitian': ['Your dietitian', 'Here the partner would show your appointments.'],
   '/gift-cards': ['Gift cards', 'Here the web site would sell gift cards.'],
+  '/partner-recipes/dukkah': [
+    'Dukkah',
+    'Toast ½ cup of hazelnuts, ¼ cup of sesame, 2 tbsp of coriander seeds and 1 tbsp of cumin seeds one after the other in a dry pan. Let them cool, and pound them coarsely with ½ tsp of salt.',
+  ],
+  '/partner-recipes/french-cafe-breakfast': [
+    'French café breakfast',
+    'Here the partner would show the same breakfast with more pictures.',
+  ],
+  '/partner-recipes/roast-chicken': [
+    'Roast chicken',
+    'Salt a chicken of 4 lb the evening before. Rub it with butter, fill it with a lemon and thyme, and roast it at 425 °F for about 70 minutes, until the thigh reaches 165 °F. Let it rest for 15 minutes.',
+  ],
+  '/partner-recipes/turmeric-tea-tonic': [
+    'Turmeric tea tonic',
+    'Simmer 1 inch of turmeric, 1 inch of ginger and a little black pepper in 2 cups of water for 10 minutes. Strain, and add lemon juice.',
+  ],
   '/credits/open-food-facts': ['Open Food Facts', 'A food database that everyone can add to.'],
   '/credits/open-database-license': ['Open Database License', 'What may be done with the database.'],
 };

@@ -8,6 +8,7 @@ export const airFryerSalmonBites: RecipeSource = {
   published: '2026-02-23T22:41:54.447Z',
   yields: 'Makes 4 servings',
   author: 'Ines Varga',
+  guide: 'Ines Varga',
   parts: [
     {
       ingredients: [

@@ -13,6 +13,7 @@ export const avocadoBakedEggs: RecipeSource = {
     'Fat, fiber and protein in one shell, and hardly any carbs: a breakfast that keeps your line calm until lunch.',
   preparation: 'Heat the oven to 425 °F',
   film: '9e2213ad9b25899c3d84e40d8d006184f3f65825cff0',
+  guide: 'Team Tidera',
   parts: [
     {
       ingredients: [

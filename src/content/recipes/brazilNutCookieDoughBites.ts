@@ -11,6 +11,7 @@ export const brazilNutCookieDoughBites: RecipeSource = {
   author: 'Ines Varga',
   tags: ['Recipes', 'Snacks'],
   film: '13d350b908b5843a2513d6f3800fc8ded3248a4c575b',
+  guide: 'Ines Varga',
   parts: [
     {
       ingredients: [

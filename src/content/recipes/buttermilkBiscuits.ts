@@ -9,6 +9,7 @@ export const buttermilkBiscuits: RecipeSource = {
   zoneScore: '1',
   author: 'Ines Varga',
   preparation: 'Heat the oven to 400 °F',
+  guide: 'Ines Varga',
   parts: [
     {
       ingredients: [

@@ -9,6 +9,7 @@ export const cashewMilk: RecipeSource = {
   zoneScore: '1',
   yields: 'Makes 4 cups',
   author: 'Ines Varga',
+  guide: 'Ines Varga',
   parts: [
     {
       ingredients: [

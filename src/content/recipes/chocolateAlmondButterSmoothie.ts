@@ -8,6 +8,7 @@ export const chocolateAlmondButterSmoothie: RecipeSource = {
   published: '2026-02-03T00:03:18.611Z',
   zoneScore: '9',
   author: 'Team Tidera',
+  guide: 'Team Tidera',
   parts: [
     {
       ingredients: [

@@ -7,6 +7,7 @@ export const dairyFreePesto: RecipeSource = {
   mealType: 'Condiment',
   published: '2025-10-20T21:58:05.233Z',
   author: 'Ines Varga',
+  guide: 'Ines Varga',
   parts: [
     {
       ingredients: [

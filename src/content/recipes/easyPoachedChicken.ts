@@ -8,6 +8,7 @@ export const easyPoachedChicken: RecipeSource = {
   published: '2026-03-02T23:08:56.921Z',
   yields: 'Makes 4 servings',
   author: 'Ines Varga',
+  guide: 'Ines Varga',
   parts: [
     {
       ingredients: [

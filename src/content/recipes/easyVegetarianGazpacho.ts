@@ -8,6 +8,7 @@ export const easyVegetarianGazpacho: RecipeSource = {
   published: '2026-04-13T23:25:37.189Z',
   yields: 'Makes 4 servings',
   author: 'Ines Varga',
+  guide: 'Ines Varga',
   parts: [
     {
       ingredients: [

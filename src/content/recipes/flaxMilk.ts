@@ -11,6 +11,7 @@ export const flaxMilk: RecipeSource = {
   author: 'Ines Varga',
   tags: ['Snacks'],
   film: '2bdf110136d4faa0a788959df3d1560d0bc565b234b4',
+  guide: 'Ines Varga',
   parts: [
     {
       ingredients: [

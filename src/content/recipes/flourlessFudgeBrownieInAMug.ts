@@ -9,6 +9,7 @@ export const flourlessFudgeBrownieInAMug: RecipeSource = {
   zoneScore: '10',
   yields: 'Makes 1 serving',
   author: 'Ines Varga',
+  guide: 'Ines Varga',
   parts: [
     {
       ingredients: [

@@ -10,6 +10,7 @@ export const frenchCafeBreakfast: RecipeSource = {
   author: 'Team Tidera',
   whyWeLoveIt: 'Eggs and greens first, bread last: the order keeps the rise small, and nothing is missing.',
   tags: ['Breakfast'],
+  hasOutsidePage: true,
   parts: [
     {
       ingredients: [

@@ -9,6 +9,7 @@ export const garlicHummus: RecipeSource = {
   zoneScore: '1',
   yields: 'Makes 2 cups',
   author: 'Ines Varga',
+  guide: 'Ines Varga',
   parts: [
     {
       ingredients: [

@@ -35,20 +35,21 @@ function toProfile({ bio, name, website }: GuideSource): GuideProfile {
 
 const pageOf = (slug: string) => `${configuration.WEB_SITE_URL ?? ''}/blog/authors/${slug}`;
 
-const SOURCES: readonly GuideSource[] = [
-  {
+/** Who presents recipes, by name. Other authors have no page of their own. */
+export const guides = {
+  'Ines Varga': toProfile({
     name: 'Ines Varga',
     website: pageOf('ines-varga'),
     bio: 'Ines is a dietitian who would rather cook than count. She tries every recipe with a sensor on her own arm first, and keeps those that taste good and leave the line calm. When she is not in the kitchen, she is in her garden behind it.',
-  },
-  {
-    name: 'Paula Okafor',
-    website: pageOf('paula-okafor'),
-    bio: 'Paula trained as a chef and turned to lighter food when her father was told to watch his glucose. Her dishes need few pans, keep for two days and please people who never think about carbs.',
-  },
-];
-
-/** Who presents recipes, by name. Other authors have no page of their own. */
-export const guides: Readonly<{ [name: string]: GuideProfile }> = Object.fromEntries(
-  SOURCES.map((source) => [source.name, toProfile(source)]),
-);
+  }),
+  'Noor Haddad': toProfile({
+    name: 'Noor Haddad',
+    website: pageOf('noor-haddad'),
+    bio: 'Noor trained as a chef and turned to lighter food when her father was told to watch his glucose. Her dishes need few pans, keep for two days and please people who never think about carbs.',
+  }),
+  'Team Tidera': toProfile({
+    name: 'Team Tidera',
+    website: pageOf('team-tidera'),
+    bio: 'Engineers, dietitians and designers share one kitchen at Tidera. What gets eaten first at lunch, and leaves everyone awake afterwards, ends up here.',
+  }),
+};

@@ -5,6 +5,7 @@ import type {
   RecipeMealType,
 } from '@/data/library/records/Recipe';
 import type { ContentCollectionIndex } from '@/data/library/records/StoryblokStory';
+import { configuration } from '@/platform/configuration';
 
 import { cmsAsset, cmsLink, cmsVideo } from './cmsFiles';
 import { derivedUuid } from './derivedId';
@@ -32,36 +33,49 @@ export interface RecipeSource {
   zoneScore?: string;
   yields?: string;
   author?: string;
+  /** Who presents it, with a page of their own. */
+  guide?: keyof typeof guides;
   whyWeLoveIt?: string;
   preparation?: string;
   tags?: readonly string[];
   film?: string;
+  /** A partner's site has the recipe too, or the whole of it. */
+  hasOutsidePage?: boolean;
 }
 
-const authorOf = (name: string): ContentAuthor => ({
-  ...storyEnvelope({
+const authors = new Map<string, ContentAuthor>();
+
+/** The author's story, the same one in every recipe. */
+function authorOf(name: string): ContentAuthor {
+  const known = authors.get(name);
+  if (known) return known;
+  const story = storyEnvelope({
     folder: 'learn-authors',
     slug: name.toLowerCase().replaceAll(' ', '-'),
     name,
     published: '2024-01-01',
     content: { _uid: derivedUuid(`author ${name}`), name, component: 'author' },
-  }),
-  _stopResolving: true,
-});
+  });
+  const author = { ...story, _stopResolving: true };
+  authors.set(name, author);
+  return author;
+}
 
 function blockOf(id: string, { ingredients, name = '', steps }: RecipePart): RecipeComponentBlock {
-  const uid = (kind: string, index: number) => derivedUuid(`${kind} ${index} ${id}`);
+  const ownUid = derivedUuid(id);
+  // A phone takes long to derive more than a thousand ids, so those within a part are counted on from its own.
+  const uid = (first: number, index: number) => ownUid.slice(0, -3) + (first + index).toString(16);
   return {
-    _uid: derivedUuid(id),
+    _uid: ownUid,
     name,
     component: 'recipe-component',
     directions: steps.map((body, index) => ({
-      _uid: uid('step', index),
+      _uid: uid(0x100, index),
       body,
       component: 'recipe-directions-step',
     })),
     ingredients: ingredients.map(([amount, food], index) => ({
-      _uid: uid('ingredient', index),
+      _uid: uid(0x200, index),
       name: food,
       amount,
       component: 'recipe-ingredient',
@@ -70,7 +84,7 @@ function blockOf(id: string, { ingredients, name = '', steps }: RecipePart): Rec
 }
 
 function toRecord(source: RecipeSource): Recipe {
-  const { author, film, parts, published, slug, tags, title, uuid } = source;
+  const { author, film, guide, parts, published, slug, tags, title, uuid } = source;
   const noText = richText('');
   return storyEnvelope({
     folder: 'recipes',
@@ -90,10 +104,12 @@ function toRecord(source: RecipeSource): Recipe {
       videos: film ? [cmsVideo(film)] : [],
       component: 'recipe',
       meal_type: source.mealType,
-      share_url: cmsLink(),
+      share_url: source.hasOutsidePage
+        ? cmsLink(`${configuration.PARTNER_RECIPES_URL ?? ''}/${slug}`)
+        : cmsLink(),
       components: parts.map((part, index) => blockOf(`part ${index} ${slug}`, part)),
       zone_score: source.zoneScore ?? '',
-      guide_profile: guides[author ?? ''] ?? '',
+      guide_profile: guide ? guides[guide] : '',
       why_we_love_it: source.whyWeLoveIt ?? '',
       preparation_instructions: source.preparation ?? '',
     },

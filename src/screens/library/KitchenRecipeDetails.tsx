@@ -20,6 +20,7 @@ import type { RouteOf } from '@/navigation/core/routes';
 import { shareLink } from '@/platform/shareLink';
 
 import { ContentHeader } from './_components/ContentHeader';
+import { OutsideRecipeButton } from './_components/OutsideRecipeButton';
 import { RecipeFooter } from './_components/RecipeFooter';
 import { RecipeHeader } from './_components/RecipeHeader';
 
@@ -78,6 +79,7 @@ export function KitchenRecipeDetails() {
             videoUrl={film?.url.url ?? ''}
             whyWeLoveIt={recipe.why_we_love_it}
           />
+          {!!recipe.share_url.url && <OutsideRecipeButton slug={slug} url={recipe.share_url.url} />}
           <RecipeFooter formatSize={formatSize} recipe={recipe} />
         </TideraContentView>
       </TideraScrollView>

@@ -1,0 +1,47 @@
+import type { RecipeSource } from '@/content/writing/recipesOf';
+
+export const healthierHomemadeChili: RecipeSource = {
+  slug: 'healthier-homemade-chili',
+  uuid: '8d8df109-6c49-4801-a54b-cf96d50bfdb2',
+  title: 'Healthier homemade chili',
+  mealType: 'Dinner',
+  published: '2025-12-08T21:29:38.559Z',
+  zoneScore: '7',
+  author: 'Team Tidera',
+  tags: ['Dinner', 'Recipes'],
+  parts: [
+    {
+      ingredients: [
+        ['1 tbsp', 'olive oil'],
+        ['1½ lb', 'lean ground turkey or beef'],
+        ['1', 'onion, diced'],
+        ['1', 'red bell pepper, diced'],
+        ['1', 'green bell pepper, diced'],
+        ['2 stalks', 'celery, diced'],
+        ['1', 'zucchini, diced'],
+        ['4 cloves', 'garlic, chopped'],
+        ['2 tbsp', 'chili powder'],
+        ['1 tbsp', 'ground cumin'],
+        ['2 tsp', 'smoked paprika'],
+        ['1 tsp', 'dried oregano'],
+        ['½ tsp', 'cinnamon'],
+        ['2 tbsp', 'tomato paste'],
+        ['1 can', 'diced tomatoes, 28 oz'],
+        ['1 can', 'black beans, drained and rinsed'],
+        ['1 can', 'kidney beans, drained and rinsed'],
+        ['2 cups', 'chicken broth'],
+        ['1 tbsp', 'apple cider vinegar'],
+        ['1 tsp', 'salt'],
+        ['1', 'avocado, diced, to serve'],
+        ['¼ cup', 'cilantro, chopped, to serve'],
+        ['¼ cup', 'plain Greek yogurt, to serve'],
+      ],
+      steps: [
+        'Brown the meat in the oil over high heat, and break it up as it cooks.',
+        'Add the onion, peppers, celery and zucchini and cook for 8 minutes. Stir in garlic, spices and tomato paste for 1 minute.',
+        'Add the tomatoes, beans, broth and salt and simmer with the lid ajar for 45 minutes.',
+        'Stir in the vinegar and serve with avocado, cilantro and yogurt.',
+      ],
+    },
+  ],
+};

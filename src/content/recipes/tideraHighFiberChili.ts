@@ -1,0 +1,48 @@
+import type { RecipeSource } from '@/content/writing/recipesOf';
+
+export const tideraHighFiberChili: RecipeSource = {
+  slug: 'tidera-high-fiber-chili',
+  uuid: 'c223d492-c7f3-4c9e-b3bc-624d1f5dfdc4',
+  title: 'Tidera’s high-fiber chili',
+  mealType: 'Dinner',
+  published: '2026-01-26T23:59:11.755Z',
+  yields: 'Makes 8 servings',
+  author: 'Paula Okafor',
+  parts: [
+    {
+      ingredients: [
+        ['2 tbsp', 'olive oil'],
+        ['1', 'onion, diced'],
+        ['1', 'red bell pepper, diced'],
+        ['1', 'poblano pepper, diced'],
+        ['2', 'carrots, diced'],
+        ['8 oz', 'mushrooms, finely chopped'],
+        ['4 cloves', 'garlic, chopped'],
+        ['3 tbsp', 'chili powder'],
+        ['1 tbsp', 'ground cumin'],
+        ['1 tbsp', 'smoked paprika'],
+        ['1 tsp', 'ground coriander'],
+        ['1 tsp', 'dried oregano'],
+        ['1 tbsp', 'unsweetened cocoa powder'],
+        ['1 can', 'crushed tomatoes, 28 oz'],
+        ['4 cups', 'vegetable broth'],
+        ['1 cup', 'brown lentils, rinsed'],
+        ['1 can', 'black beans, drained and rinsed'],
+        ['1 can', 'pinto beans, drained and rinsed'],
+        ['1½ tsp', 'salt'],
+        ['2 tbsp', 'lime juice'],
+        ['2', 'avocados, diced, to serve'],
+        ['1 cup', 'shredded cabbage, to serve'],
+        ['½ cup', 'cilantro, chopped, to serve'],
+      ],
+      steps: [
+        'Soften the onion, peppers and carrots in the oil for 8 minutes.',
+        'Add the mushrooms and cook until their water is gone.',
+        'Stir in the garlic, spices and cocoa for 1 minute.',
+        'Add the tomatoes, broth and lentils, and simmer for 30 minutes with the lid ajar.',
+        'Add both beans and the salt and simmer for 15 more minutes, until the lentils are soft.',
+        'Stir in the lime juice, and serve with avocado, cabbage and cilantro.',
+      ],
+    },
+  ],
+};
