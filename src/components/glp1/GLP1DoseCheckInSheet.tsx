@@ -9,6 +9,7 @@ import {
   getDoseQuestion,
   getOptionLabel,
   getOptions,
+  getSymptomLabels,
   getSymptomQuestion,
 } from '@/data/glp1/glp1DoseAnswers';
 import type { DoseFlowDevScenario } from '@/data/glp1/glp1DoseFlow';
@@ -16,6 +17,7 @@ import { useGLP1GuideHabits } from '@/data/glp1/log-guide/useGLP1GuideHabits';
 import type { DoseStatus } from '@/data/glp1/log-guide/GLP1LogGuideSuggestion';
 import { enqueueGLP1LogGuideSuggestion } from '@/data/glp1/log-guide/useGLP1LogGuideSuggestionStore';
 import { findGLP1SymptomResponse } from '@/data/glp1/useGLP1SymptomContext';
+import { AnimateHeight } from '@/design-system/layout/AnimateHeight';
 import { BottomSheetModal } from '@/design-system/sheets/BottomSheetModal';
 import { useModalContentKeyboardAwareBottomInset } from '@/design-system/sheets/useModalContentKeyboardAwareBottomInset';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -50,6 +52,9 @@ interface SavedDose {
   status: DoseStatus;
   symptomLabels: string[];
 }
+
+/** Steps are of different heights. */
+const STEP_TRANSITION = { duration: 220 };
 
 const doseGuideStatus = (answer: number): DoseStatus =>
   answer === DOSE_HELD_VALUE ? 'held' : answer === DOSE_NOT_STARTED_VALUE ? 'not_started' : 'taken';
@@ -89,17 +94,19 @@ function DoseSheet({
       onSwipeComplete={onDismiss}
       showTopSwipeBar>
       <Animated.View style={aboveKeyboard}>
-        <DoseFlow
-          {...props}
-          checkIn={checkIn}
-          onDismiss={onDismiss}
-          onDoseChange={(status) => {
-            saved.current = status && { status, symptomLabels: [] };
-          }}
-          onSymptomsSaved={(symptomLabels) => {
-            if (saved.current) saved.current = { ...saved.current, symptomLabels };
-          }}
-        />
+        <AnimateHeight heightTransition={STEP_TRANSITION} hide={false}>
+          <DoseFlow
+            {...props}
+            checkIn={checkIn}
+            onDismiss={onDismiss}
+            onDoseChange={(status) => {
+              saved.current = status && { status, symptomLabels: [] };
+            }}
+            onSymptomsSaved={(symptomLabels) => {
+              if (saved.current) saved.current = { ...saved.current, symptomLabels };
+            }}
+          />
+        </AnimateHeight>
       </Animated.View>
     </BottomSheetModal>
   );
@@ -167,6 +174,7 @@ function DoseFlow({
   const { checkInId, scheduledCheckInId } = checkIn;
   const symptomQuestion = getSymptomQuestion(checkIn);
   const context = symptomQuestion && { checkInId, scheduledCheckInId, symptomQuestion };
+  const storedSymptoms = context ? findGLP1SymptomResponse(context, todayResponses) : null;
   return (
     <Animated.View entering={FadeIn.duration(150)} key={flow.step} style={styles.flow}>
       {isInternal && flow.step === 'dose' && <DoseFlowScenarios onSelect={setScenario} selected={scenario} />}
@@ -176,7 +184,7 @@ function DoseFlow({
       {flow.step === 'sideEffects' && context && (
         <GLP1SymptomLogStep
           context={context}
-          existingResponse={findGLP1SymptomResponse(context, todayResponses)}
+          existingResponse={storedSymptoms}
           isActive
           onSaved={saveSymptoms}
           onSkipped={next}
@@ -192,7 +200,10 @@ function DoseFlow({
           history={flow.history}
           onDone={onDismiss}
           savedWeight={savedWeight}
-          symptomLabels={symptomLabels}
+          symptomLabels={
+            symptomLabels ??
+            (storedSymptoms && getSymptomLabels(storedSymptoms.answer, getOptions(symptomQuestion)))
+          }
         />
       )}
       {flow.steps.length > 1 && <StepDots activeIndex={flow.index} totalSteps={flow.steps.length} />}

@@ -56,6 +56,12 @@ export function decodeSideEffectBitmask(
   return chosen.length ? chosen : NOTHING;
 }
 
+/** The symptoms of an answer by name; none when there was nothing to report. */
+export const getSymptomLabels = (answer: number, options: readonly QuestionOption[]): string[] =>
+  decodeSideEffectBitmask(answer, options).flatMap((value) =>
+    value === SIDE_EFFECT_NONE_VALUE ? [] : getOptionLabel(options, value) || [],
+  );
+
 const DOSE_LABELS: Partial<Record<number, string>> = {
   [DOSE_HELD_VALUE]: 'GLP-1 dose on hold',
   [DOSE_NOT_STARTED_VALUE]: 'GLP-1 not started',

@@ -6,8 +6,8 @@ import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 
 import {
   decodeSideEffectBitmask,
-  getOptionLabel,
   getOptions,
+  getSymptomLabels,
   SIDE_EFFECT_NONE_VALUE,
 } from './glp1DoseAnswers';
 import type { GLP1SymptomContext } from './useGLP1SymptomContext';
@@ -56,14 +56,12 @@ export function buildGLP1SymptomTimeline({ responses, context, now }: TimelineOf
     .filter(({ questionId }) => questionId === context.symptomQuestion.id)
     .toSorted((one, other) => other.timestamp - one.timestamp)) {
     const { answer, context: note, id, timestamp } = response;
-    const symptoms = decodeSideEffectBitmask(answer, options);
-    const isNoneReported = symptoms.includes(SIDE_EFFECT_NONE_VALUE);
     const entry: GLP1SymptomTimelineEntry = {
       id,
       timestamp,
       timeLabel: formatDate(timestamp, DEVICE_TIME_FORMAT),
-      symptomLabels: isNoneReported ? [] : symptoms.flatMap((value) => getOptionLabel(options, value) || []),
-      isNoneReported,
+      symptomLabels: getSymptomLabels(answer, options),
+      isNoneReported: decodeSideEffectBitmask(answer, options).includes(SIDE_EFFECT_NONE_VALUE),
       note: normalizeNote(note),
       response,
     };
