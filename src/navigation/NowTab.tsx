@@ -1,3 +1,4 @@
+import { FloatingHealthBannerTabInset } from '@/components/health/FloatingHealthBanner';
 import { DaySliderSelectedDaySharedProvider } from '@/data/selected-day/DaySliderSelectedDaySharedProvider';
 
 import { getTodayScreens } from './screenLists';
@@ -8,6 +9,8 @@ const NowTabStack = stackOf('NowRoot', getTodayScreens);
 /** The Today tab. */
 export const NowTab = () => (
   <DaySliderSelectedDaySharedProvider>
-    <NowTabStack />
+    <FloatingHealthBannerTabInset>
+      <NowTabStack />
+    </FloatingHealthBannerTabInset>
   </DaySliderSelectedDaySharedProvider>
 );

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { FloatingActionButtonProvider } from '@/components/assistant/FloatingActionButtonProvider';
+import { HealthPermissionsModal } from '@/components/health/HealthPermissionsModal';
 import { AutoRefreshHealthDataManager } from '@/components/sensors/AutoRefreshHealthDataManager';
 import { CgmSubscriptionRenewalModal } from '@/components/sensors/CgmSubscriptionRenewalModal';
 import { OnboardingJunctionLibreViewModal } from '@/components/sensors/OnboardingJunctionLibreViewModal';
@@ -11,6 +12,7 @@ import { FloatingTabBarProvider } from '@/navigation/core/floatingTabBar';
 export const TabProviders = ({ children }: { children: ReactNode }) => (
   <SensorGlucoseManagerProvider>
     <AutoRefreshHealthDataManager />
+    <HealthPermissionsModal />
     <OnboardingJunctionLibreViewModal />
     <CgmSubscriptionRenewalModal />
     <FloatingTabBarProvider>

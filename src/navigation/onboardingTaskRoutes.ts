@@ -6,6 +6,7 @@ import { ConciergeSupport } from '@/screens/onboarding-tasks/ConciergeSupport';
 import { DisclaimerV2 } from '@/screens/onboarding-tasks/DisclaimerV2';
 import { FoodLogEducation } from '@/screens/onboarding-tasks/FoodLogEducation';
 import { LabWorkOptional } from '@/screens/onboarding-tasks/LabWorkOptional';
+import { HealthPermissionV2 } from '@/screens/onboarding-tasks/HealthPermissionV2';
 import { LearnTheBasicsEducation } from '@/screens/onboarding-tasks/LearnTheBasicsEducation';
 import { OnboardingTasksV2 } from '@/screens/onboarding-tasks/OnboardingTasksV2';
 import { OnboardingVideoCompleteTask } from '@/screens/onboarding-tasks/OnboardingVideoCompleteTask';
@@ -48,4 +49,5 @@ export const onboardingTaskRoutes: RouteList<OnboardingTaskRoutes> = [
     options: { ...ownHeader, gestureEnabled: false, presentation: 'fullScreenModal' },
   },
   { name: 'PushNotificationsV2', getComponent: () => PushNotificationsV2, options: ownHeader },
+  { name: 'HealthPermissionV2', getComponent: () => HealthPermissionV2, options: ownHeader },
 ];

@@ -7,6 +7,7 @@ import { SensorModule } from '@/screens/devices/SensorModule';
 import { About } from '@/screens/settings/About';
 import { Disclaimer } from '@/screens/settings/Disclaimer';
 import { GiftCardsWebView } from '@/screens/settings/GiftCardsWebView';
+import { HealthDataImportScreen } from '@/screens/settings/HealthDataImportScreen';
 import { HeartRateSettings } from '@/screens/settings/HeartRateSettings';
 import { NotificationInstructions } from '@/screens/settings/NotificationInstructions';
 import { NotificationSettings } from '@/screens/settings/NotificationSettings';
@@ -36,6 +37,7 @@ export const settingsRoutes: RouteList<SettingsRoutes> = [
   { name: 'ReferFriend', getComponent: () => Referral, options: { presentation: 'modal' } },
   { name: 'GiftCardsWebView', getComponent: () => GiftCardsWebView },
   { name: 'HeartRateSettings', getComponent: () => HeartRateSettings, options: { presentation: 'modal' } },
+  { name: 'settings/health-data-import', getComponent: () => HealthDataImportScreen },
   { name: 'SensorModule', getComponent: () => SensorModule },
   { name: 'WebModal', getComponent: () => WebScreen },
   { name: 'DebugMenu', getComponent: () => DebugMenuStack, options: { headerShown: false } },

@@ -1,5 +1,6 @@
 import type { Asker } from '../backend';
 import { MINUTE_MS } from '../sample/calendar';
+import { exerciseIcon } from '../sample/exerciseIcon';
 import type { Reading } from '../sample/glucoseCurve';
 import type { HealthLogPayload, HealthLogType, MetricImport, Resolvers } from '../types';
 import { createLog } from '../writeLogs';
@@ -109,7 +110,7 @@ export const healthImports: Resolvers = {
           timestamp: startDate,
           endTimestamp: endDate,
           title: activityName || 'Workout',
-          payload: { metricStats },
+          payload: { metricStats, icon: exerciseIcon(activityName) },
         })),
       ),
     importSleepStages: (_, { input: { sleepStages } }, asker) =>

@@ -15,6 +15,7 @@ const SWITCHED_ON = [
   'mobile_libre_sensor_enabled_20260215',
   'mobile_sleep_report_stages_release_20260603',
   'mobile_recipe_paste_import_release_20260831',
+  'mobile_historical_health_imports_enabled_internal_20251016',
   'mobile_ungroup_zone_timeline_release_20260718',
   'mobile_suggested_meals_timeline_release_20260722',
   'mobile_water_intake_logging_release_20260715',

@@ -30,7 +30,8 @@ type Readers = {
   [Key in keyof HealthData]-?: (options: HealthReadOptions) => Promise<HealthData[Key] | null>;
 };
 
-const READERS: Readers = {
+/** One for each kind of data, in the order of the log. */
+export const HEALTH_READERS: Readers = {
   activeEnergyBurned: getActiveEnergyBurnedFromHealthApp,
   basalEnergyBurned: getBasalEnergyBurnedFromHealthApp,
   exercise: getWorkoutsFromHealthApp,
@@ -77,7 +78,7 @@ export async function readHealthData({
     if (isSkipped) logger.debug(`[readHealthData] Skipping read ${key} data`);
     return !isSkipped && (reproductiveHealthImportEnabled || !REPRODUCTIVE.some((kind) => kind === key));
   };
-  const reads = Object.entries(READERS).filter(([key]) => isWanted(key));
+  const reads = Object.entries(HEALTH_READERS).filter(([key]) => isWanted(key));
   const outcomes = await Promise.allSettled(reads.map(([, read]) => read(options)));
   const found = outcomes.flatMap((outcome, index) => {
     const key = reads[index]?.[0] ?? '';

@@ -4,6 +4,7 @@ import { useCallback, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 
+import { FloatingHealthBanner } from '@/components/health/FloatingHealthBanner';
 import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 import {
   FLOATING_TAB_BAR_BOTTOM_INSET,
@@ -61,6 +62,9 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   return (
     <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       <TabBarFade />
+      <View pointerEvents="box-none" style={styles.banner}>
+        <FloatingHealthBanner isTodayTab={state.routeNames[state.index] === 'NowTab'} />
+      </View>
       <View pointerEvents="box-none" style={[styles.row, !hasLogging && styles.centred]}>
         <TabPill
           descriptors={descriptors}
@@ -99,6 +103,12 @@ const styles = StyleSheet.create({
     right: FLOATING_TAB_BAR_EDGE_INSET,
     bottom: FLOATING_TAB_BAR_BOTTOM_INSET,
     flexDirection: 'row',
+  },
+  banner: {
+    position: 'absolute',
+    left: FLOATING_TAB_BAR_EDGE_INSET,
+    right: FLOATING_TAB_BAR_EDGE_INSET,
+    bottom: FLOATING_TAB_BAR_BOTTOM_INSET + TAB_BAR_CONTENT_HEIGHT,
   },
   centred: { justifyContent: 'center' },
   loggingButton: {

@@ -19,6 +19,7 @@ import { SampledViewProfiler } from '@/lib/instrumentation/SampledViewProfiler';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import type { RouteOf } from '@/navigation/core/routes';
 
+import { HealthDataBackfillButton } from './_trend-details/HealthDataBackfillButton';
 import { TrendDetailsChart } from './_trend-details/TrendDetailsChart';
 import { TrendLinks } from './_trend-details/TrendLinks';
 import { VisibleTimeRangeContext } from './_trend-details/VisibleTimeRangeContext';
@@ -53,6 +54,7 @@ export function TrendDetails() {
             <Body color="secondary">{getMetricAboutText(metric)}</Body>
           </View>
           <RelatedContentCarousel contentTag={`MY-DATA-${metric}`} />
+          <HealthDataBackfillButton metric={metric} />
         </ScrollingScreenContainer>
       </SampledViewProfiler>
     </VisibleTimeRangeContext>

@@ -1,0 +1,68 @@
+import { endOfDay } from 'date-fns/endOfDay';
+import { startOfDay } from 'date-fns/startOfDay';
+
+import type { TrendMetric } from '@/data/gql/enums';
+import { HOUR_MS } from '@/lib/dateHelper/units';
+import { logger } from '@/lib/instrumentation/logger';
+
+import { BACKFILLS } from './backfillMetrics';
+import type { HealthReadOptions } from './getHealthData';
+import type { HealthData } from './HealthData';
+import { importGlucoseInChunks } from './importGlucose';
+import { importHealthDataMutation } from './importHealthDataMutation';
+import { HEALTH_READERS } from './readHealthData';
+import { getGlucoseFromHealthApp } from './readers/GlucoseReader';
+import { toSafeGlucoseImportError } from './toSafeGlucoseImportError';
+
+export type BackfillResult = { success: true } | { success: false; error: string };
+
+async function backfillGlucose(options: HealthReadOptions): Promise<void> {
+  try {
+    await importGlucoseInChunks(await getGlucoseFromHealthApp(options));
+  } catch (error) {
+    throw toSafeGlucoseImportError(error);
+  }
+  logger.debug('[backfillHealthData] Fetched and imported glucose data');
+}
+
+/** One kind after the other: a month of each is much for a phone. */
+async function backfillOthers(keys: (keyof HealthData)[], options: HealthReadOptions): Promise<void> {
+  const found: [string, unknown][] = [];
+  for (const key of new Set(keys)) {
+    const data = await HEALTH_READERS[key](options);
+    if (data) found.push([key, data]);
+    logger.debug(`[backfillHealthData] Fetched data for ${key}`);
+  }
+  await importHealthDataMutation({ healthData: Object.fromEntries(found) });
+}
+
+/** Imports all that the health store knows of these trends over the days of the range. Never rejects. */
+export async function backfillHealthData(
+  metrics: TrendMetric[],
+  range: { startDate: Date; endDate: Date },
+): Promise<BackfillResult> {
+  const [startDate, endDate] = [startOfDay(range.startDate), endOfDay(range.endDate)];
+  const options = {
+    defaultDate: endDate,
+    skipMostRecentCheck: true,
+    maxDaysToQuery: Math.ceil((endDate.getTime() - startDate.getTime()) / (24 * HOUR_MS)),
+  };
+  const reads = metrics.flatMap((metric) => BACKFILLS[metric]?.reads ?? []);
+  try {
+    if (reads.includes('glucose')) await backfillGlucose(options);
+    await backfillOthers(
+      reads.filter((read) => read !== 'glucose'),
+      options,
+    );
+    logger.info('[backfillHealthData] Successfully completed backfill', {
+      metrics: metrics.join(', '),
+      startDate: startDate.toISOString(),
+      endDate: endDate.toISOString(),
+    });
+    return { success: true };
+  } catch (failure) {
+    const error = failure instanceof Error ? failure.message : 'Unknown error occurred';
+    logger.error(`[backfillHealthData] Error during backfill: ${error}`);
+    return { success: false, error };
+  }
+}

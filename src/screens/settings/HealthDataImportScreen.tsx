@@ -1,0 +1,120 @@
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+
+import { DevicePlatform } from '@/constants/DevicePlatform';
+import { getAvailableHealthMetrics } from '@/data/health/backfillMetrics';
+import { displayConnectToHealthScreen } from '@/data/health/healthPermissionsModal';
+import { useHealth } from '@/data/health/useHealth';
+import { useReproductiveHealthImportIsEnabled } from '@/data/health/useReproductiveHealthImportIsEnabled';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { ContextMenuDropdown } from '@/design-system/inputs/ContextMenuDropdown';
+import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Body } from '@/design-system/typography/Body';
+import { Callout } from '@/design-system/typography/Callout';
+import { Footnote } from '@/design-system/typography/Footnote';
+import { Headline } from '@/design-system/typography/Headline';
+
+import { type BackfillProgress, countMonths, useHealthBackfill } from './_data/useHealthBackfill';
+
+const DURATIONS = [1, 3, 6, 12].map((months) => ({ label: countMonths(months), value: months }));
+
+function ImportProgress({ current, total }: BackfillProgress) {
+  const styles = createStyles(useTheme());
+  return (
+    <View
+      accessibilityRole="progressbar"
+      accessibilityValue={{ min: 0, max: total, now: current }}
+      style={styles.progress}>
+      <View style={styles.bar}>
+        <View style={[styles.fill, { width: `${(100 * current) / total}%` }]} />
+      </View>
+      <Footnote color="secondary">{`${current} of ${total} months imported`}</Footnote>
+    </View>
+  );
+}
+
+/** Imports months of history from the phone's health store. */
+export function HealthDataImportScreen() {
+  const styles = createStyles(useTheme());
+  const healthApp = DevicePlatform.getDeviceHealthAppName();
+  const isConnected = useHealth(({ healthPermissionsGiven }) => healthPermissionsGiven);
+  const withCycle = useReproductiveHealthImportIsEnabled();
+  const metrics = useMemo(() => getAvailableHealthMetrics(withCycle), [withCycle]);
+  const [months, setMonths] = useState(1);
+  const { progress, start } = useHealthBackfill(metrics.map(({ id }) => id));
+  useNewScreenHeaderStyle('Health Data Import');
+
+  if (!isConnected)
+    return (
+      <ScrollingScreenContainer defaultPadding>
+        <ScreenNotice
+          button={{
+            buttonId: 'healthDataImport.connect',
+            title: `Connect to ${healthApp}`,
+            onPress: () => displayConnectToHealthScreen('card'),
+          }}
+          message={`Please connect to ${healthApp} to enable health data import.`}
+          title="Not connected yet"
+        />
+      </ScrollingScreenContainer>
+    );
+  const title = progress
+    ? `Importing month ${Math.min(progress.current + 1, progress.total)} of ${progress.total}...`
+    : `Import ${months} Month${months > 1 ? 's' : ''}`;
+  return (
+    <ScrollingScreenContainer
+      contentContainerStyle={styles.content}
+      defaultPadding
+      testID="HealthDataImport-screen"
+      touchesEdges="bottom">
+      <Body color="secondary">
+        {`Import your historical health data from ${healthApp} to get a complete picture of your metabolic health journey. You can safely re-import at any time—whether you want to try a different time range or catch up after being away from the app.`}
+      </Body>
+      <View style={styles.section}>
+        <Headline accessibilityRole="header">Select Time Range</Headline>
+        <Callout color="secondary">Choose how many months of data to import</Callout>
+        <ContextMenuDropdown
+          onValueChange={setMonths}
+          options={DURATIONS}
+          placeholder="Select duration"
+          selectedValue={months}
+        />
+      </View>
+      <View style={styles.section}>
+        <Headline accessibilityRole="header">{`Available Metrics (${metrics.length})`}</Headline>
+        <Callout color="secondary">The following data will be imported:</Callout>
+        {metrics.map(({ id, name }) => (
+          <View key={id} style={styles.metric}>
+            <TideraIcon color="interactiveTint" name="check" size={16} />
+            <Callout>{name}</Callout>
+          </View>
+        ))}
+      </View>
+      <TideraButton
+        buttonId="healthDataImport.importButton"
+        disabled={progress !== null || !metrics.length}
+        onPress={() => void start(months)}
+        title={title}
+      />
+      {progress && <ImportProgress {...progress} />}
+      <Footnote color="tertiary">
+        This may take a few minutes depending on how much data you have. Please stay on this screen and keep
+        the app open while the import is running.
+      </Footnote>
+    </ScrollingScreenContainer>
+  );
+}
+
+const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+  content: { gap: spacing.l },
+  section: { gap: spacing.s },
+  metric: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
+  progress: { gap: spacing.s },
+  bar: { backgroundColor: colors.overlay, borderRadius: 4, height: 8, overflow: 'hidden' },
+  fill: { backgroundColor: colors.buttons.filled.background, borderRadius: 4, height: 8 },
+}));

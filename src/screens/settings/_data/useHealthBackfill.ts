@@ -1,0 +1,76 @@
+import { endOfDay } from 'date-fns/endOfDay';
+import { startOfDay } from 'date-fns/startOfDay';
+import { subMonths } from 'date-fns/subMonths';
+import { useState } from 'react';
+
+import { DevicePlatform } from '@/constants/DevicePlatform';
+import type { TrendMetric } from '@/data/gql/enums';
+import { backfillHealthData } from '@/data/health/backfillHealthData';
+import { refetchHealthData } from '@/data/health/refetchHealthData';
+import { useHealth } from '@/data/health/useHealth';
+import { Toast } from '@/design-system/toast/Toast';
+import { formatDate } from '@/lib/dateHelper/formatDate';
+import { logger } from '@/lib/instrumentation/logger';
+import { delay } from '@/lib/promiseHelper';
+
+/** Lets the backend work through a month before the next one comes. */
+const PAUSE_MS = 5000;
+const CALLER = '[HealthDataImportScreen]';
+
+export interface BackfillProgress {
+  /** Months that are done. */
+  current: number;
+  total: number;
+}
+
+export const countMonths = (count: number) => `${count} month${count === 1 ? '' : 's'}`;
+
+/** Signing out ends the import, too: the next member must not get this one's data. */
+const isConnected = () => useHealth.getState().healthPermissionsGiven;
+
+async function importMonth(metrics: TrendMetric[], now: Date, monthsAgo: number): Promise<void> {
+  if (!isConnected()) throw new Error('The health store is no longer connected');
+  const range = { startDate: subMonths(now, monthsAgo + 1), endDate: subMonths(now, monthsAgo) };
+  const result = await backfillHealthData(metrics, range);
+  if (!result.success) throw new Error(result.error || `Import failed for batch ${monthsAgo + 1}`);
+}
+
+/** Imports past months from the health store, the newest first. It goes on when the member leaves the screen. */
+export function useHealthBackfill(metrics: TrendMetric[]) {
+  const [progress, setProgress] = useState<BackfillProgress | null>(null);
+
+  async function start(months: number): Promise<void> {
+    if (!isConnected()) {
+      const text2 = `Please connect to ${DevicePlatform.getDeviceHealthAppName()} first`;
+      return Toast.show({ type: 'error', text1: 'Health data import is not available', text2 });
+    }
+    const now = new Date();
+    const [from, to] = [startOfDay(subMonths(now, months)), endOfDay(now)];
+    const context = { months, metricCount: metrics.length };
+    logger.info(`${CALLER} Starting health data bulk import`, {
+      ...context,
+      startDate: formatDate(from),
+      endDate: formatDate(to),
+    });
+    let done = 0;
+    try {
+      for (; done < months; done++) {
+        setProgress({ current: done, total: months });
+        if (done) await delay(PAUSE_MS);
+        await importMonth(metrics, now, done);
+      }
+      setProgress({ current: months, total: months });
+      await refetchHealthData({ withTrends: true, dayStatsSyncFromDate: from, dayStatsSyncToDate: to });
+      logger.info(`${CALLER} Health data bulk import successful`, context);
+      Toast.show({ text1: 'Import successful', text2: `Imported ${countMonths(months)} of health data` });
+    } catch (failure) {
+      const error = failure instanceof Error ? failure.message : String(failure);
+      logger.error(`${CALLER} Health data bulk import failed`, { error, ...context });
+      const text2 = `Completed ${done} of ${countMonths(months)}. Please try again.`;
+      Toast.show({ type: 'error', text1: 'Import failed', text2 });
+    } finally {
+      setProgress(null);
+    }
+  }
+  return { progress, start };
+}
