@@ -55,10 +55,14 @@ export function DayReview() {
     posthogCapture(`Day Review - go to ${days < 0 ? 'previous' : 'next'} day`);
   };
   const top = headerHeight + DATE_ROW_HEIGHT;
+  const isOfLastDay = metrics.value?.date !== date;
   return (
     <View style={styles.screen}>
       <TideraScrollView {...scrollViewProps} contentContainerStyle={[styles.content, { paddingTop: top }]}>
-        <View collapsable={false} ref={column} style={styles.column}>
+        <View
+          collapsable={false}
+          ref={column}
+          style={[styles.column, isOfLastDay && !metrics.isLoading && styles.resting]}>
           {metrics.isLoading || nutrition.isLoading ? (
             <DayReviewSkeleton />
           ) : (

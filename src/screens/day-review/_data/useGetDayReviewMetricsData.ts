@@ -12,6 +12,8 @@ import { parseDate } from '@/lib/dateHelper/formatDate';
 const DAYS_BEFORE = 7;
 
 export interface DayReviewMetricsData {
+  /** For a moment after a change of the day still the last one. */
+  date: string;
   /** Null for a day without statistics. */
   dayStats: UiDayStat | null;
   /** Those of the week before, and of the day itself, oldest first. */
@@ -33,10 +35,10 @@ export function useGetDayReviewMetricsData(date: string) {
           map((rows): DayReviewMetricsData => {
             const dayStatsHistory = databaseDayStatsToUiDayStats(rows);
             const dayStats = dayStatsHistory.find(({ clientDate }) => clientDate === to.getTime());
-            return { dayStats: dayStats ?? null, dayStatsHistory };
+            return { date, dayStats: dayStats ?? null, dayStatsHistory };
           }),
         ),
-    [from, to],
+    [date, from, to],
   );
   return useDataFetchState(data, 'Error fetching day stats: ');
 }
