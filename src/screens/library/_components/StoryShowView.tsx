@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 
+import { getGLP1StoryImage } from '@/components/glp1/glp1Curriculum';
 import { type FormatSize } from '@/components/library/formatSizeMap';
 import { readableName } from '@/components/library/readableName';
 import { StoryRenderer } from '@/components/library/story-text/StoryRenderer';
@@ -27,6 +28,7 @@ export function StoryShowView({
   const styles = createStyles(useTheme());
   const { body, image, video } = story.content;
   const [film] = video;
+  const picture = getGLP1StoryImage(story.slug) ?? image.filename;
   return (
     <TideraScrollView>
       <TideraContentView style={styles.content}>
@@ -38,9 +40,7 @@ export function StoryShowView({
             url={film.url.url}
           />
         ) : (
-          !!image.filename && (
-            <Image contentFit="cover" source={image.filename} style={styles.image} transition={150} />
-          )
+          !!picture && <Image contentFit="cover" source={picture} style={styles.image} transition={150} />
         )}
         <TideraText
           accessibilityRole="header"
