@@ -6,5 +6,6 @@ export async function signIn(page, email = 'ann@example.com') {
   await page.getByLabel('Password', { exact: true }).fill('sample-password');
   await button.click();
   // Only members who are still to be set up are asked.
-  if (email === 'ben@example.com') await page.getByText('I understand and agree').click();
+  if (['ben@example.com', 'dana@example.com'].includes(email))
+    await page.getByText('I understand and agree').click();
 }

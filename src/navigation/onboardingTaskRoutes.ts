@@ -1,4 +1,5 @@
 import type { OnboardingTaskRoutes } from '@/navigation/core/routes';
+import { BiosensorSetup } from '@/screens/onboarding-tasks/BiosensorSetup';
 import { ChallengeLabWork } from '@/screens/onboarding-tasks/ChallengeLabWork';
 import { ChallengePreparationV2 } from '@/screens/onboarding-tasks/ChallengePreparationV2';
 import { ChallengeProgramIntro } from '@/screens/onboarding-tasks/ChallengeProgramIntro';
@@ -8,6 +9,7 @@ import { FoodLogEducation } from '@/screens/onboarding-tasks/FoodLogEducation';
 import { LabWorkOptional } from '@/screens/onboarding-tasks/LabWorkOptional';
 import { HealthPermissionV2 } from '@/screens/onboarding-tasks/HealthPermissionV2';
 import { LearnTheBasicsEducation } from '@/screens/onboarding-tasks/LearnTheBasicsEducation';
+import { NutritionistSessionEducation } from '@/screens/onboarding-tasks/NutritionistSessionEducation';
 import { OnboardingTasksV2 } from '@/screens/onboarding-tasks/OnboardingTasksV2';
 import { OnboardingVideoCompleteTask } from '@/screens/onboarding-tasks/OnboardingVideoCompleteTask';
 import { OnboardingVideoCoreTask } from '@/screens/onboarding-tasks/OnboardingVideoCoreTask';
@@ -31,6 +33,12 @@ export const onboardingTaskRoutes: RouteList<OnboardingTaskRoutes> = [
   { name: 'LearnTheBasicsEducation', getComponent: () => LearnTheBasicsEducation, options: ownHeader },
   { name: 'YourJourneyEducation', getComponent: () => YourJourneyEducation, options: ownHeader },
   { name: 'ConciergeSupport', getComponent: () => ConciergeSupport, options: ownHeader },
+  { name: 'BiosensorSetup', getComponent: () => BiosensorSetup, options: ownHeader },
+  {
+    name: 'NutritionistSessionEducation',
+    getComponent: () => NutritionistSessionEducation,
+    options: ownHeader,
+  },
   { name: 'LabWorkOptional', getComponent: () => LabWorkOptional, options: ownHeader },
   { name: 'ScheduleLabWork', getComponent: () => ScheduleLabWork, options: ownHeader },
   { name: 'ChallengeLabWork', getComponent: () => ChallengeLabWork, options: ownHeader },

@@ -202,7 +202,8 @@ function isDoneElsewhere(type: OnboardingTaskType, { history, member, world }: A
     return history()
       .activeLogs()
       .some((log) => log.type === 'FOOD');
-  const { challenges, programs } = world.diary(member.id);
+  const { challenges, programs, sensor } = world.diary(member.id);
+  if (type === 'BIOSENSOR_SETUP') return Boolean(sensor?.linked);
   if (type === 'JOIN_CHALLENGE') return Object.values(challenges).includes(true);
   return type === 'CONFIGURE_PROGRAM' && programs.length > 0;
 }

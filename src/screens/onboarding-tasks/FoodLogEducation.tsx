@@ -1,10 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
 
 import { MacrosSummary } from '@/components/food/MacrosSummary';
 import { EducationCarousel } from '@/components/onboarding-tasks/EducationCarousel';
 import { EducationPage } from '@/components/onboarding-tasks/EducationPage';
+import { OnboardingOptionCard } from '@/components/onboarding-tasks/OnboardingOptionCard';
 import { OnboardingTaskType } from '@/data/gql/enums';
 import { trackOnboardingEvent } from '@/data/onboarding-tasks/trackOnboardingEvent';
+import { setPersistedLastUsedQuickLoggingWithMacrosMode } from '@/lib/storage/rememberedValues';
 import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 
@@ -25,7 +28,7 @@ const SAMPLE_MACROS = {
 };
 const BACK_ON_TODAY_MS = 400;
 
-const PAGES = [
+const buildPages = (openQuickLog: (mode: 'aiDescribe' | 'imageDetect') => void) => [
   {
     key: 'intro',
     title: 'Food Logging',
@@ -52,13 +55,21 @@ const PAGES = [
         badge="mic"
         eyebrow="THE FASTEST WAY TO LOG"
         heading="Describe it or snap a photo"
-        rows={[
-          ['mic', 'Describe: Say what you ate in your own words.'],
-          ['photo', 'Photo: Take a photo and review the detected foods.'],
-        ]}
         text="Take whichever is less effort. You can check foods and portions before you save."
-        tip="Search and barcode scanning are also available from the + menu."
-      />
+        tip="Search and barcode scanning are also available from the + menu.">
+        <OnboardingOptionCard
+          description="Say what you ate in your own words."
+          icon="mic"
+          onPress={() => openQuickLog('aiDescribe')}
+          title="Describe"
+        />
+        <OnboardingOptionCard
+          description="Take a photo and review the detected foods."
+          icon="photo"
+          onPress={() => openQuickLog('imageDetect')}
+          title="Photo"
+        />
+      </EducationPage>
     ),
   },
   {
@@ -79,6 +90,16 @@ const PAGES = [
 /** Shows how quickly a meal is logged, and leads to the first one. The backend notes by itself when it has come. */
 export function FoodLogEducation() {
   const navigation = useNavigation<ScreenNavigation>();
+  const pages = useMemo(
+    () =>
+      buildPages((mode) => {
+        trackOnboardingEvent('Food Log Education - Mode Card Pressed', { mode, category: 'quick' });
+        // The quick log opens in the mode that was used last.
+        setPersistedLastUsedQuickLoggingWithMacrosMode(mode);
+        navigation.navigate('LoggingWithMacros', { source: 'onboarding_checklist', isQuickLog: true });
+      }),
+    [navigation],
+  );
   const logFirstMeal = () => {
     trackOnboardingEvent('Food Log Education - Log First Meal Pressed');
     navigation.popTo('MainTabs', { screen: 'NowTab' });
@@ -89,7 +110,7 @@ export function FoodLogEducation() {
       analyticsPrefix="Food Log Education"
       completeButtonTitle="Log your first meal"
       onComplete={logFirstMeal}
-      pages={PAGES}
+      pages={pages}
     />
   );
 }
