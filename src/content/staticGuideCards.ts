@@ -123,10 +123,10 @@ export const LABS_METABOLIC_HEALTH_PANEL = cardOf({
 
 export const STRENUOUS_EXERCISE_EXPLAINER = explainerOf({
   identifier: 'strenuous_exercise_explainer',
-  title: 'Strenuous exercise',
+  title: 'Strenuous Exercise Explained',
   description: 'The option "Strenuous?" of an exercise log',
   headline: 'Hard work can raise glucose',
-  body: `In a hard workout your liver hands out sugar for your muscles, and your glucose may rise without any food. That is healthy, and it should not cost you points.\n\nMark such a workout as strenuous, and the rise does not count in the score of its zone. [Read more about exercise and glucose](${HELP_CENTER_URL}/strenuous-exercise).`,
+  body: `In a hard workout your liver hands out sugar for your muscles, and your glucose may rise without any food. That is healthy, and it should not cost you points.\n\nMark such a workout as strenuous, and its zone shows a heart in place of a score. [Read more about exercise and glucose](${HELP_CENTER_URL}/strenuous-exercise).`,
   file: 'explainer_strenuous.jpeg',
 });
 
@@ -135,13 +135,13 @@ export const EXCLUDE_GLUCOSE_EXPLAINER = explainerOf({
   title: 'When to Use “Ignore Glucose” and Why',
   description: 'Leaving glucose out of scores and statistics',
   headline: 'When readings are not yours to learn from',
-  body: 'A night on the arm with the sensor, a sauna or a sensor that is coming loose: now and then readings say little about your body.\n\nChoose the time they cover, and Tidera leaves them out of your scores and averages. You can bring them back whenever you like.',
+  body: 'A night on the arm with the sensor, a sauna or a sensor that is coming loose: now and then readings say little about your body.\n\nTidera leaves them out of your scores and averages when you choose “Ignore Glucose” in the menu of the chart, or tick the box in a lifestyle log. You can bring them back whenever you like.',
   file: 'lifestyle-explainer.png',
 });
 
 export const EXLCUDE_ENTRY_EXPLAINER = explainerOf({
   identifier: 'ignore_entry_explainer',
-  title: "Don't extend zone",
+  title: 'Excluding Entries From Zone',
   description: 'The option "Don\'t extend zone" of a log',
   headline: 'Keep an entry out of the zone',
   body: 'Every entry makes its zone last for two more hours. With this option the entry stays on your timeline, but the zone ends when it would have ended without it.\n\nWhere there is no zone yet, the entry still begins one. The first log of a zone therefore always counts.',

@@ -8,6 +8,6 @@ export const howToUseStrenuousExercise: ArticleSource = {
   text: `
 During sprints, heavy lifting or a race your liver releases more glucose than your muscles can use at once. The line climbs, and comes down within an hour or so.
 
-This is a healthy answer. It does not lower the score of your meals, and it fades as you get fitter.
+This is a healthy answer, and it fades as you get fitter. Tick **Strenuous?** when you log the workout: its zone then shows a heart in place of a score.
 `,
 };
