@@ -22,6 +22,7 @@ export const SUPPORTED_SENSORS = [
   sensor('dexcom', 'g6', 'dexcom_oauth'),
   sensor('dexcom', 'stelo', 'dexcom_oauth'),
   DEXCOM_G7,
+  sensor('health_app', 'health_app', 'mobile'),
 ];
 
 /** A member's sensor and the account behind it, as the app has left them. */
@@ -39,7 +40,7 @@ export const sensorOf = ({ id, daysWithSensor }: SampleMember, world: World): Se
 
 /** Whether the readings of the chosen sensor come. */
 export const isLinked = ({ sensor: worn, linked }: SensorChoice): boolean =>
-  worn !== null && worn.manufacturer === linked;
+  worn !== null && (worn.connection === 'mobile' || worn.manufacturer === linked);
 
 export function changeSensor(member: SampleMember, world: World, change: Partial<SensorChoice>): void {
   const next = { ...sensorOf(member, world), ...change };

@@ -13,6 +13,7 @@ const SWITCHED_ON = [
   'mobile_health_score_internal_20251105',
   'mobile_cohort_in_app_experience_release_20260128',
   'mobile_libre_sensor_enabled_20260215',
+  'mobile_health_app_sensor_enabled_20260602',
   'mobile_sleep_report_stages_release_20260603',
   'mobile_recipe_paste_import_release_20260831',
   'mobile_historical_health_imports_enabled_internal_20251016',

@@ -1,6 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import {
+  requestGlucosePermissions,
+  shouldPromptForGlucosePermissions,
+} from '@/data/health/healthPermissions';
+import { useHealth } from '@/data/health/useHealth';
 import type { SensorConfiguration } from '@/data/sensors/matchOnConfigs';
 import {
   getDisplayableSensorModelAndSensorWording as nameOf,
@@ -14,6 +19,7 @@ import { showHelpScoutContactForm } from '@/data/support-chat/helpScout';
 import { useMe } from '@/data/user/useMe';
 import { Toast } from '@/design-system/toast/Toast';
 import { logger } from '@/lib/instrumentation/logger';
+import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 interface Options {
@@ -33,6 +39,17 @@ function offerHelp(before: SensorConfiguration | null, chosen: SensorConfigurati
     autoHide: false,
     onPress: () => void showHelpScoutContactForm('Error switching sensor', `Hey, ${wish} but it failed.`),
   });
+}
+
+/** Without it the phone has nothing to read. The member can still give it on the sensor's card. */
+async function askForGlucose(): Promise<void> {
+  try {
+    if (!(await shouldPromptForGlucosePermissions())) return;
+    const { success } = await requestGlucosePermissions();
+    if (success) await useHealth.getState().setHealthPermissionsGiven(true);
+  } catch (error) {
+    sendErrorReport(error, 'useSwitchSensor.askForGlucose');
+  }
 }
 
 /** Lets the member choose the sensor that they wear. */
@@ -68,6 +85,7 @@ export function useSwitchSensor({
       if (!(await switchSensor(sensor))) throw new Error('The backend has refused the sensor');
       logger.debug('Successfully switched sensor', facts);
       await Promise.all([refetchMe(), StartupDataManager.reloadStartupData()]);
+      if (connection === 'mobile') await askForGlucose();
       setChosen(sensor);
       if (showSuccessToast)
         Toast.show({

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 
+import type { GlucoseSource } from './GlucoseSource';
 import { useCurrentSensorConfiguration } from './useCurrentSensorConfiguration';
+import { useDeviceHealthGlucoseSource } from './useDeviceHealthGlucoseSource';
 import { useDexcomOAuthGlucoseSource } from './useDexcomOAuthGlucoseSource';
 import { useJunctionLibreViewGlucoseSource } from './useJunctionLibreViewGlucoseSource';
 import { SensorGlucoseManagerContext } from './useSensorGlucoseManager';
@@ -10,6 +12,15 @@ export function SensorGlucoseManagerProvider({ children }: { children: ReactNode
   const connection = useCurrentSensorConfiguration()?.connection;
   const dexcom = useDexcomOAuthGlucoseSource();
   const libre = useJunctionLibreViewGlucoseSource();
-  const source = connection === 'dexcom_oauth' ? dexcom : connection === 'junction' ? libre : null;
-  return <SensorGlucoseManagerContext value={source}>{children}</SensorGlucoseManagerContext>;
+  const phone = useDeviceHealthGlucoseSource();
+  const sources: Record<string, GlucoseSource | undefined> = {
+    dexcom_oauth: dexcom,
+    junction: libre,
+    mobile: phone,
+  };
+  return (
+    <SensorGlucoseManagerContext value={sources[connection ?? ''] ?? null}>
+      {children}
+    </SensorGlucoseManagerContext>
+  );
 }

@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { useSwitchSensor } from '@/components/sensors/useSwitchSensor';
+import { DevicePlatform } from '@/constants/DevicePlatform';
 import { matchOnConfigs, type SensorConfiguration } from '@/data/sensors/matchOnConfigs';
 import { useCurrentSensorConfiguration } from '@/data/sensors/useCurrentSensorConfiguration';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
@@ -18,7 +19,29 @@ import type { RouteOf } from '@/navigation/core/routes';
 import { SensorConnectionOptionCard } from './_components/SensorConnectionOptionCard';
 import { getIdForSensorConfig } from './_utils/sensorOptions';
 
-function describe({ connection, manufacturer, model }: SensorConfiguration) {
+interface Description {
+  title: string;
+  body?: string;
+  note?: string;
+}
+
+function describeHealthApp(manufacturer: string, isAnySource: boolean): Description {
+  const title = DevicePlatform.getDeviceHealthAppName();
+  return isAnySource
+    ? {
+        title,
+        body: `Import glucose records from your phone's health app. Readings must already be available in ${title}.`,
+        note: 'Timing and frequency depend on the app or device writing them.',
+      }
+    : {
+        title,
+        body: `Connect your sensor to ${title} and Tidera will stay in sync*.`,
+        note: `*Limited by ${capitalizeWords(manufacturer)} with a 3-hour delay.`,
+      };
+}
+
+function describe({ connection, manufacturer, model }: SensorConfiguration): Description {
+  if (connection === 'mobile') return describeHealthApp(manufacturer, model === 'health_app');
   if (connection !== 'dexcom_oauth') return { title: capitalizeWords(connection) };
   return {
     title: 'Dexcom account',

@@ -12,10 +12,10 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Subhead } from '@/design-system/typography/Subhead';
 
+import { DeviceHealthGlucoseSensorModule } from './_components/DeviceHealthGlucoseSensorModule';
 import { DexcomSensorModule } from './_components/DexcomSensorModule';
 import { IrbStudySensorQuickFixCallout } from './_components/IrbStudySensorQuickFixCallout';
 import { JunctionLibreSensorModule } from './_components/JunctionLibreSensorModule';
-import { PhoneReadingsNotice } from './_components/PhoneReadingsNotice';
 import { SensorConfigs } from './_components/SensorConfigs';
 import { SteloDirectConnectionUpgradeCallout } from './_components/SteloDirectConnectionUpgradeCallout';
 
@@ -54,7 +54,7 @@ export function SensorSync() {
         />
         <DexcomSensorModule />
         <JunctionLibreSensorModule />
-        <PhoneReadingsNotice />
+        <DeviceHealthGlucoseSensorModule />
         {hasChoice && (
           <View style={styles.choice}>
             <Subhead accessibilityRole="header" color="tertiary" style={styles.heading}>

@@ -18,6 +18,7 @@ import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import { SampledViewProfiler } from '@/lib/instrumentation/SampledViewProfiler';
 
 import { EmptySearchState } from './_components/EmptySearchState';
+import { HealthDataImportConnectBanner } from './_components/HealthDataImportConnectBanner';
 import { LoadFailureNotice } from './_components/LoadFailureNotice';
 import { MetricCardsSkeleton } from './_components/MetricCardsSkeleton';
 import { MyDataRowContent } from './_components/MyDataRowContent';
@@ -116,6 +117,7 @@ export function TrendsHome() {
                 placeholder="Search metrics, labs, nutrition..."
                 value={searchQuery}
               />
+              <HealthDataImportConnectBanner />
             </View>
           }
           renderItem={renderItem}

@@ -3,9 +3,10 @@ import { View } from 'react-native';
 
 import { SensorPicture } from '@/components/sensors/SensorPicture';
 import type { SensorConfiguration } from '@/data/sensors/matchOnConfigs';
-import { getDisplayableSensorModel } from '@/data/sensors/sensorTexts';
+import { getDisplayableSensorModel, isHealthAppSensorConfig } from '@/data/sensors/sensorTexts';
 import { useMe } from '@/data/user/useMe';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
+import { getDeviceHealthAppIconSVG } from '@/design-system/icons/getDeviceHealthAppIconSVG';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
@@ -28,23 +29,29 @@ export function SensorConfigs({ onSelect, selectedConfig, currentSensor }: Senso
   const styles = createStyles(useTheme());
   const supported = useMe().me?.allSupportedSensorConfigs ?? NONE;
   const isLibreEnabled = Boolean(useFeatureFlag('mobile_libre_sensor_enabled_20260215'));
+  const isHealthAppEnabled = Boolean(useFeatureFlag('mobile_health_app_sensor_enabled_20260602'));
   const options = useMemo(
-    () => getSensorOptions(supported, currentSensor, isLibreEnabled),
-    [currentSensor, isLibreEnabled, supported],
+    () => getSensorOptions(supported, currentSensor, { isHealthAppEnabled, isLibreEnabled }),
+    [currentSensor, isHealthAppEnabled, isLibreEnabled, supported],
   );
   return (
     <View style={styles.list}>
       {options.map(({ shown, offered }) => {
         const id = getIdForSensorConfig(shown);
-        const isSelected =
-          shown.model === selectedConfig?.model && shown.manufacturer === selectedConfig.manufacturer;
+        const isSelected = isHealthAppSensorConfig(shown)
+          ? selectedConfig?.connection === 'mobile'
+          : shown.model === selectedConfig?.model && shown.manufacturer === selectedConfig.manufacturer;
         return (
           <SensorConnectionOptionCard
             buttonId={`sensorSync.sensorOption.${id}`}
             isSelected={isSelected}
             key={id}
             onPress={() => onSelect(offered)}>
-            <SensorPicture model={shown.model} />
+            {isHealthAppSensorConfig(shown) ? (
+              getDeviceHealthAppIconSVG({ size: 48 })
+            ) : (
+              <SensorPicture model={shown.model} />
+            )}
             <View style={styles.texts}>
               <Headline numberOfLines={2}>
                 {getDisplayableSensorModel(shown, { steloAllTitleCase: true })}

@@ -1,8 +1,5 @@
 import type { SensorConfiguration } from '@/data/sensors/matchOnConfigs';
-import { sensorConfigIsSupported } from '@/data/sensors/sensorTexts';
-
-/** The ways by which readings reach the backend without the phone. Its health store cannot be read yet. */
-const READABLE_CONNECTIONS = ['dexcom_oauth', 'junction'];
+import { isHealthAppSensorConfig, sensorConfigIsSupported } from '@/data/sensors/sensorTexts';
 
 export interface SensorOption {
   /** Stands for the option. */
@@ -17,18 +14,26 @@ export const getIdForSensorConfig = ({ manufacturer, model, connection }: Sensor
 const isG7Account = ({ manufacturer, model, connection }: SensorConfiguration) =>
   manufacturer === 'dexcom' && model === 'g7' && connection === 'dexcom_oauth';
 
-/** One option for each sensor that the member may wear, Dexcom's first. */
+/** The phone's health store is one option, whichever sensor fills it. */
+function leaveOutDoubles(configurations: SensorConfiguration[], isHealthAppEnabled: boolean) {
+  if (!isHealthAppEnabled) return configurations.filter((config) => !isHealthAppSensorConfig(config));
+  if (!configurations.some(isHealthAppSensorConfig)) return configurations;
+  return configurations.filter((config) => isHealthAppSensorConfig(config) || config.connection !== 'mobile');
+}
+
+/** One option for each sensor that the member may wear, Dexcom's first and the phone's health store last. */
 export function getSensorOptions(
   configurations: readonly (SensorConfiguration | null)[],
   current: SensorConfiguration | null,
-  isLibreEnabled: boolean,
+  { isHealthAppEnabled, isLibreEnabled }: { isHealthAppEnabled: boolean; isLibreEnabled: boolean },
 ): SensorOption[] {
-  const listed = configurations
+  const supported = configurations
     .filter((config): config is SensorConfiguration => config !== null && sensorConfigIsSupported(config))
-    .filter(({ connection }) => READABLE_CONNECTIONS.includes(connection))
-    .filter(({ manufacturer }) => isLibreEnabled || manufacturer !== 'abbott')
-    .sort((one, other) => one.manufacturer.localeCompare(other.manufacturer))
-    .reverse();
+    .filter(({ manufacturer }) => isLibreEnabled || manufacturer !== 'abbott');
+  const listed = leaveOutDoubles(supported, isHealthAppEnabled)
+    .toSorted((one, other) => one.manufacturer.localeCompare(other.manufacturer))
+    .toReversed()
+    .toSorted((one, other) => Number(isHealthAppSensorConfig(one)) - Number(isHealthAppSensorConfig(other)));
   const groups = new Map<string, SensorConfiguration[]>();
   for (const config of listed) groups.set(config.model, [...(groups.get(config.model) ?? []), config]);
   return [...groups.values()].flatMap((group) => {

@@ -5,6 +5,7 @@ import { HorizontalTimeline } from '@/components/timeline/HorizontalTimeline';
 import { Timeline } from '@/components/timeline/Timeline';
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import { useCheckInWidgetRequest } from '@/data/check-ins/useCheckInWidgetRequest';
+import { useReproductiveHealthImportIsEnabled } from '@/data/health/useReproductiveHealthImportIsEnabled';
 import { useCalendarStore } from '@/data/selected-day/useCalendarStore';
 import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
@@ -53,6 +54,7 @@ export const NowContent = memo(function NowContent({ selectedDay }: NowContentPr
   const theme = useTheme();
   const styles = createStyles(theme);
   const scroll = useRef<ScrollView>(null);
+  const withCycle = useReproductiveHealthImportIsEnabled();
   const { isPending: areCheckInsWanted } = useCheckInWidgetRequest();
   useEffect(() => {
     if (areCheckInsWanted) scroll.current?.scrollTo({ y: 0 });
@@ -62,7 +64,7 @@ export const NowContent = memo(function NowContent({ selectedDay }: NowContentPr
       contentContainerStyle={styles.content}
       refreshControl={
         <RefreshControl
-          onRefresh={() => void refreshToday()}
+          onRefresh={() => void refreshToday(withCycle)}
           refreshing={false}
           tintColor={theme.colors.text.primary}
         />
