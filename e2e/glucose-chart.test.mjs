@@ -17,7 +17,7 @@ test('a finger reads any moment of the day, and what is set aside is drawn apart
   const warning = page.getByRole('alertdialog', { name: 'Dexcom Alerts' });
   await page.addLocatorHandler(warning, () => warning.getByRole('button').last().click());
   await signIn(page);
-  const unit = page.getByText('mg/dL').last();
+  const unit = page.getByTestId('Now-screen').getByText('mg/dL').last();
   await unit.waitFor();
   await page.getByTestId('data-line').first().waitFor();
   const { y } = await unit.boundingBox();

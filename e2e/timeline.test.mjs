@@ -45,17 +45,17 @@ test('a swipe and the chart choose a moment of the day, and what was set aside c
   await bringsIntoTheMiddle('Spaghetti bolognese at 7:00 PM');
   const day = await page.getByTestId('todayHeader.date').textContent();
 
+  // The day's check-ins come after its meals and take their place between them.
+  const before = 'Energy check-in';
+  await card(before).waitFor();
   const { y, height } = await card('Spaghetti').boundingBox();
   await swipe([80, y + height / 2], 250);
-  await bringsIntoTheMiddle('Run at 5:48 PM');
+  await bringsIntoTheMiddle(before);
   assert.equal(await page.getByTestId('todayHeader.date').textContent(), day);
 
-  const unit = await page.getByText('mg/dL').last().boundingBox();
-  await page.touchscreen.tap(206, unit.y + 110);
-  await becomes(
-    async () => !(await isInTheMiddle('Run at 5:48 PM')),
-    'The chart should choose another moment',
-  );
+  const hours = await page.getByText('24 hours', { exact: true }).boundingBox();
+  await page.touchscreen.tap(206, hours.y + 150);
+  await becomes(async () => !(await isInTheMiddle(before)), 'The chart should choose another moment');
 
   const ignored = page.getByTestId(/^ignoredGlucoseCard/);
   await ignored.click();

@@ -11,5 +11,12 @@ export const useGroupRelatedLogsPreference = () => usePersistedBoolean('groupRel
 /** The member's wish to see the nutrients of a meal on its own card. */
 export const useShowMacrosOnTimelinePreference = () => usePersistedBoolean('showMacrosOnTimeline');
 
+/** Whether the timeline may suggest meals. */
+export const useSuggestedMealsEnabled = (): boolean =>
+  useFeatureFlag('mobile_suggested_meals_timeline_release_20260722') === true;
+
+/** The member's wish to see meals suggested on the timeline. */
+export const useSuggestedMealsPreference = () => usePersistedBoolean('suggestedMealsOnTimeline');
+
 export const shouldGroupRelatedLogs = (isUngroupingEnabled: boolean, isGroupingPreferred: boolean): boolean =>
   !isUngroupingEnabled || isGroupingPreferred;

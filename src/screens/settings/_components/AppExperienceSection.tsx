@@ -4,6 +4,8 @@ import { TIDERA_ENV } from '@/constants/environment';
 import {
   useGroupRelatedLogsPreference,
   useShowMacrosOnTimelinePreference,
+  useSuggestedMealsEnabled,
+  useSuggestedMealsPreference,
   useUngroupZoneTimelineEnabled,
 } from '@/data/display-preferences/timelinePreferences';
 import { useToggleTheme } from '@/design-system/theme/useToggleTheme';
@@ -21,6 +23,8 @@ export function AppExperienceSection({ searchFilter }: SearchFilterProps) {
   const canUngroup = useUngroupZoneTimelineEnabled();
   const [groupsLogs, setGroupsLogs] = useGroupRelatedLogsPreference();
   const [showsMacros, setShowsMacros] = useShowMacrosOnTimelinePreference();
+  const canSuggestMeals = useSuggestedMealsEnabled();
+  const [suggestsMeals, setSuggestsMeals] = useSuggestedMealsPreference();
   return (
     <SettingsSection
       rows={[
@@ -39,6 +43,13 @@ export function AppExperienceSection({ searchFilter }: SearchFilterProps) {
             showsMacros,
             setShowsMacros,
             'Show the nutrients of a meal on its card',
+          ),
+        canSuggestMeals &&
+          rowThatSwitches(
+            'suggested-meals',
+            suggestsMeals,
+            setSuggestsMeals,
+            'Offer what you often eat at this time, to log with one touch',
           ),
         rowThatOpens('heart-rate', () => navigation.navigate('HeartRateSettings')),
       ]}

@@ -1,7 +1,10 @@
 import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
-import { useUngroupZoneTimelineEnabled } from '@/data/display-preferences/timelinePreferences';
+import {
+  useSuggestedMealsEnabled,
+  useUngroupZoneTimelineEnabled,
+} from '@/data/display-preferences/timelinePreferences';
 import type { Me } from '@/data/user/getMe';
 import { useHeaderHeightPatched } from '@/design-system/headers/useHeaderHeightPatched';
 import type { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
@@ -15,6 +18,7 @@ import { useScreenTypeWithHeader } from '../_data/useScreenTypeWithHeader';
 import { searchSettings } from '../_utils/searchSettings';
 import {
   createSettingsSearchIndex,
+  filterSuggestedMealsTimelineSetting,
   filterUngroupZoneTimelineSettings,
   SETTINGS_SECTION,
 } from '../_utils/settingsItems';
@@ -38,13 +42,15 @@ interface SettingsRendererProps {
 
 function useSearchIndex() {
   const canUngroup = useUngroupZoneTimelineEnabled();
+  const canSuggestMeals = useSuggestedMealsEnabled();
   const isInternal = useCanShowInternalFeatures();
   return useMemo(
     () =>
-      filterUngroupZoneTimelineSettings(createSettingsSearchIndex(), canUngroup).filter(
-        ({ section }) => isInternal || section !== SETTINGS_SECTION.internal,
-      ),
-    [canUngroup, isInternal],
+      filterSuggestedMealsTimelineSetting(
+        filterUngroupZoneTimelineSettings(createSettingsSearchIndex(), canUngroup),
+        canSuggestMeals,
+      ).filter(({ section }) => isInternal || section !== SETTINGS_SECTION.internal),
+    [canSuggestMeals, canUngroup, isInternal],
   );
 }
 

@@ -153,6 +153,12 @@ const ENTRIES = [
     keywords: 'nutrients protein carbs fat meals',
   },
   {
+    id: 'suggested-meals',
+    label: 'Suggested Meals on Timeline',
+    section: 'appExperience',
+    keywords: 'usual repeat quick log food',
+  },
+  {
     id: 'heart-rate',
     label: 'Maximum Heart Rate',
     section: 'appExperience',
@@ -210,3 +216,6 @@ const TIMELINE_SETTINGS: readonly string[] = ['group-related-logs', 'show-macros
 /** Those settings do nothing while the timeline always groups. */
 export const filterUngroupZoneTimelineSettings = (items: SettingsSearchItem[], isEnabled: boolean) =>
   isEnabled ? items : items.filter(({ id }) => !TIMELINE_SETTINGS.includes(id));
+
+export const filterSuggestedMealsTimelineSetting = (items: SettingsSearchItem[], isEnabled: boolean) =>
+  isEnabled ? items : items.filter(({ id }) => id !== ('suggested-meals' satisfies SettingId));
