@@ -48,6 +48,7 @@ module.exports.configurationFor = (address) => ({
   TERMS_OF_SERVICE_URL: `${address}/legal/terms`,
   PRIVACY_POLICY_URL: `${address}/legal/privacy`,
   GIFT_CARDS_URL: `${address}/gift-cards`,
+  INSIGHT_CARD_GUIDE_URL: `${address}/team/insight-cards`,
   PARTNER_RECIPES_URL: `${address}/partner-recipes`,
   DIETITIAN_DASHBOARD_URL: `${address}/dietitian`,
   STELO_APP_URL: `${address}/store/stelo`,

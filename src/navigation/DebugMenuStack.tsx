@@ -2,6 +2,8 @@ import type { DebugMenuRoutes } from '@/navigation/core/routes';
 import { ComponentLibrary } from '@/screens/debug-menu/ComponentLibrary';
 import { DebugMenuScreen } from '@/screens/debug-menu/DebugMenuScreen';
 import { EnabledFeatureFlagsViewer } from '@/screens/debug-menu/EnabledFeatureFlagsViewer';
+import { InsightCardPreviewer } from '@/screens/debug-menu/InsightCardPreviewer';
+import { InsightsDebugger } from '@/screens/debug-menu/InsightsDebugger';
 import { LabsDebugger } from '@/screens/debug-menu/LabsDebugger';
 import { ListItemContentThumbnailDemo } from '@/screens/debug-menu/ListItemContentThumbnailDemo';
 import { OnboardingDebugger } from '@/screens/debug-menu/OnboardingDebugger';
@@ -20,6 +22,8 @@ const routes: RouteList<DebugMenuRoutes> = [
   { name: 'ComponentLibrary', getComponent: () => ComponentLibrary },
   { name: 'TypographyDemo', getComponent: () => TypographyDemo },
   { name: 'ToastMessagesDemo', getComponent: () => ToastMessagesDemo },
+  { name: 'InsightsDebugger', getComponent: () => InsightsDebugger },
+  { name: 'InsightCardPreviewer', getComponent: () => InsightCardPreviewer },
   { name: 'EnabledFeatureFlagsViewer', getComponent: () => EnabledFeatureFlagsViewer },
   { name: 'LabsDebugger', getComponent: () => LabsDebugger },
   { name: 'OnboardingDebugger', getComponent: () => OnboardingDebugger },

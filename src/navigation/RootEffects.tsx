@@ -14,6 +14,7 @@ import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
 import { tracer } from '@/lib/instrumentation/tracer';
 import { navigationRef } from '@/navigation/core/navigationRef';
+import { useShakeToReport } from '@/screens/shake-report/useShakeToReport';
 
 /** Check-ins are answered on Today. */
 function openCheckIns(): void {
@@ -29,6 +30,7 @@ export function RootEffects({ isNavigationReady }: { isNavigationReady: boolean 
   useFoodDatabaseUser();
   useHelpscoutBeacon();
   useManagedMemory();
+  useShakeToReport(navigationRef);
   useDoOnAppForegrounded(tracer.drawAgain);
   return (
     <>

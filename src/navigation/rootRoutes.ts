@@ -15,6 +15,7 @@ import { LoggingWithMacros } from '@/screens/logging-with-macros/LoggingWithMacr
 import { VideoGuidePlayer } from '@/screens/video-guides/VideoGuidePlayer';
 import { LoggingWater } from '@/screens/water/LoggingWater';
 import { PushNotificationsOnboarding } from '@/screens/software-only-onboarding/PushNotificationsOnboarding';
+import { ShakeReport } from '@/screens/shake-report/ShakeReport';
 import { WebScreen } from '@/screens/web/WebScreen';
 
 import { AuthStackNavigator } from './AuthStackNavigator';
@@ -71,6 +72,7 @@ export const rootRoutes: RouteList<RootRoutes> = [
     options: { headerShown: false, presentation: 'fullScreenModal' },
   },
   { name: 'JoinChallenge', getComponent: () => JoinChallengeScreen },
+  { name: 'ShakeReport', getComponent: () => ShakeReport, options: { presentation: 'modal' } },
   { name: 'ActivityCatalogueFilters', getComponent: () => ActivityCatalogueFilters },
   { name: 'HabitSelection', getComponent: () => HabitSelection },
   { name: 'LoggingWithMacrosWebModal', getComponent: () => WebScreen },

@@ -31,6 +31,7 @@ export const silentSender: MonitoringSender = {
 const MOST_KEPT = 200;
 
 let sender: MonitoringSender | undefined;
+let session: string | undefined;
 let kept: ((to: MonitoringSender) => void)[] = [];
 
 /** What comes before the sender is ready is kept for it, the newest calls at the most. */
@@ -40,7 +41,13 @@ function send(call: (to: MonitoringSender) => void): void {
   if (kept.length > MOST_KEPT) kept.shift();
 }
 
-export const monitoring: MonitoringSender & { setSender: (next: MonitoringSender) => void } = {
+interface Monitoring extends MonitoringSender {
+  /** The session names all that one run of the app sends. */
+  setSender: (next: MonitoringSender, sessionId?: string) => void;
+  getSessionId: () => string | undefined;
+}
+
+export const monitoring: Monitoring = {
   log: (...record) => send((to) => to.log(...record)),
   reportError: (...record) => send((to) => to.reportError(...record)),
   recordAction: (...record) => send((to) => to.recordAction(...record)),
@@ -48,8 +55,10 @@ export const monitoring: MonitoringSender & { setSender: (next: MonitoringSender
   recordView: (name) => send((to) => to.recordView(name)),
   recordSpan: (...record) => send((to) => to.recordSpan(...record)),
   setUser: (id) => send((to) => to.setUser(id)),
-  setSender(next) {
+  getSessionId: () => session,
+  setSender(next, sessionId) {
     sender = next;
+    session = sessionId;
     const calls = kept;
     kept = [];
     calls.forEach((call) => call(next));

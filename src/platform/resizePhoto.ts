@@ -3,6 +3,8 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 interface PhotoSize {
   /** The longest side, in pixels; a smaller photo keeps its size. */
   longestSide: number;
+  /** Where it may be narrower than it is high. */
+  maxWidth?: number;
   /** Of the JPEG, from 0 to 1. */
   quality: number;
 }
@@ -12,8 +14,11 @@ export async function resizePhoto(uri: string, size: PhotoSize, withContent = fa
   const drawing = ImageManipulator.manipulate(uri);
   const photo = await drawing.renderAsync();
   const { height, width } = photo;
-  if (Math.max(height, width) > size.longestSide)
-    drawing.resize(width >= height ? { width: size.longestSide } : { height: size.longestSide });
+  const widest = size.maxWidth ?? size.longestSide;
+  if (width > widest || height > size.longestSide)
+    drawing.resize(
+      width / widest >= height / size.longestSide ? { width: widest } : { height: size.longestSide },
+    );
   const resized = await drawing.renderAsync();
   const saved = await resized.saveAsync({
     base64: withContent,

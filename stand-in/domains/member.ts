@@ -105,6 +105,10 @@ export const member: Resolvers = {
       url: address + redirectPath,
     }),
     trackMarketingEvent: () => true,
+    submitInternalBugReport(_, _input, { address, now }) {
+      const issueIdentifier = `APP-${Math.floor(now() / 1000) % 10_000}`;
+      return { issueIdentifier, issueUrl: `${address}/team/issues/${issueIdentifier}` };
+    },
   },
   Me: {
     userValues: (me, { keys }, { member: { id, daysWithSensor, zone }, world }) => {

@@ -3,6 +3,9 @@ import { loadFolder } from '../loadFolder';
 import { BIOMARKERS } from '../sample/biomarkers';
 import type { CreateService } from '../service';
 
+/** An issue that the app has reported. */
+const ISSUE = /^\/team\/issues\/(APP-\d+)$/;
+
 const PAGES: Record<string, [title: string, text: string]> = {
   '/home/forgot-password': ['Forgot your password?', 'Here the web app would send you a new one.'],
   '/account/billing': ['Billing', 'Here the web app would show your subscription.'],
@@ -25,6 +28,7 @@ const PAGES: Record<string, [title: string, text: string]> = {
   '/legal/privacy': ['Privacy Policy', 'Here the web site would show the policy.'],
   '/dietitian': ['Your dietitian', 'Here the partner would show your appointments.'],
   '/gift-cards': ['Gift cards', 'Here the web site would sell gift cards.'],
+  '/team/insight-cards': ['Insight Card Tooling', 'Here the team would read how to add insights.'],
   '/partner-recipes/dukkah': [
     'Dukkah',
     'Toast ½ cup of hazelnuts, ¼ cup of sesame, 2 tbsp of coriander seeds and 1 tbsp of cumin seeds one after the other in a dry pan. Let them cool, and pound them coarsely with ½ tsp of salt.',
@@ -48,6 +52,11 @@ const PAGES: Record<string, [title: string, text: string]> = {
 const htmlPage = (title: string, text: string) =>
   `<!doctype html><meta name="viewport" content="width=device-width"><title>${title}</title>
 <body style="font: 17px sans-serif; margin: 24px"><h1>${title}</h1><p>${text}</p></body>`;
+
+function issuePage(path: string): [string, string] | undefined {
+  const [, name] = ISSUE.exec(path) ?? [];
+  return name ? [name, 'Here the team would follow the issue.'] : undefined;
+}
 
 /** Each biomarker has a guide. */
 function guidePage(path: string): [string, string] | undefined {
@@ -84,7 +93,13 @@ function postPage(path: string): [string, string] | undefined {
 export const pages: CreateService =
   () =>
   ({ method, path }) => {
-    const page = PAGES[path] ?? guidePage(path) ?? programPage(path) ?? postPage(path) ?? helpPage(path);
+    const page =
+      PAGES[path] ??
+      issuePage(path) ??
+      guidePage(path) ??
+      programPage(path) ??
+      postPage(path) ??
+      helpPage(path);
     if (method !== 'GET' || !page) return undefined;
     return { name: `GET ${path}`, answer: () => ({ type: 'text/html', body: htmlPage(...page) }) };
   };

@@ -21,7 +21,14 @@ export function startMonitoring(): void {
     return;
   }
 
-  const common = { service: 'tidera_mobile', env: getEnv(), version, application: DATADOG_APPLICATION_ID };
+  const session = Math.random().toString(36).slice(2) + Date.now().toString(36);
+  const common = {
+    service: 'tidera_mobile',
+    env: getEnv(),
+    version,
+    application: DATADOG_APPLICATION_ID,
+    session,
+  };
   let user: string | undefined;
   let view: string | undefined;
   let waiting: string[] = [];
@@ -50,13 +57,16 @@ export function startMonitoring(): void {
     if (waiting.length === BATCH) void send();
     else plan();
   };
-  monitoring.setSender({
-    log: (level, message, context) => add('log', { level, message, context }),
-    reportError: (message, stack) => add('error', { message, stack }),
-    recordAction: (name, context) => add('action', { name, context }),
-    recordFlag: (key, value) => add('flag', { key, value }),
-    recordSpan: (operation, context) => add('span', { operation, context }),
-    recordView: (name) => add('view', { name: (view = name) }),
-    setUser: (id) => void (user = id),
-  });
+  monitoring.setSender(
+    {
+      log: (level, message, context) => add('log', { level, message, context }),
+      reportError: (message, stack) => add('error', { message, stack }),
+      recordAction: (name, context) => add('action', { name, context }),
+      recordFlag: (key, value) => add('flag', { key, value }),
+      recordSpan: (operation, context) => add('span', { operation, context }),
+      recordView: (name) => add('view', { name: (view = name) }),
+      setUser: (id) => void (user = id),
+    },
+    session,
+  );
 }
