@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import type { UserFeed } from '@/data/insights/UserFeed';
 import { MiniButton } from '@/design-system/buttons/MiniButton';
-import { PressableCard } from '@/design-system/cards/PressableCard';
+import { Card } from '@/design-system/cards/Card';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
@@ -26,7 +26,7 @@ export const UserFeedTemplateCard = memo(
       ([name, value]) => name !== '__typename' && value !== null && value !== undefined,
     );
     return (
-      <PressableCard cardId="userFeedTemplateCard" defaultMargin defaultPadding disabled>
+      <Card defaultMargin defaultPadding testID="userFeedTemplateCard">
         <View style={styles.fields}>
           {[['identifier', identifier] as const, ...fields].map(([name, value]) => (
             <View key={name}>
@@ -43,7 +43,7 @@ export const UserFeedTemplateCard = memo(
             type="elevatedLow"
           />
         </View>
-      </PressableCard>
+      </Card>
     );
   },
   (before, after) => before.identifier === after.identifier,
