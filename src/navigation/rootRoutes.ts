@@ -14,6 +14,7 @@ import { LoggingNonFood } from '@/screens/logging-non-food/LoggingNonFood';
 import { LoggingWithMacros } from '@/screens/logging-with-macros/LoggingWithMacros';
 import { VideoGuidePlayer } from '@/screens/video-guides/VideoGuidePlayer';
 import { LoggingWater } from '@/screens/water/LoggingWater';
+import { HealthPermission } from '@/screens/software-only-onboarding/HealthPermission';
 import { PushNotificationsOnboarding } from '@/screens/software-only-onboarding/PushNotificationsOnboarding';
 import { ShakeReport } from '@/screens/shake-report/ShakeReport';
 import { WebScreen } from '@/screens/web/WebScreen';
@@ -82,6 +83,7 @@ export const rootRoutes: RouteList<RootRoutes> = [
     options: { headerShown: false },
   },
   { name: 'SoftwareOnlyOnboarding', getComponent: () => SoftwareOnlyOnboarding, options: step },
+  { name: 'HealthPermission', getComponent: () => HealthPermission, options: step },
   { name: 'PushNotifications', getComponent: () => PushNotificationsOnboarding, options: step },
   {
     name: 'InsightContentViewerModal',

@@ -7,7 +7,6 @@ import { useMatchesState } from '@/data/start-up/useMatchesState';
 import { useOnboardingMachine } from '@/data/start-up/useOnboardingMachine';
 import { logger } from '@/lib/instrumentation/logger';
 import { navigationRef } from '@/navigation/core/navigationRef';
-import { hasRoute } from '@/navigation/core/hasRoute';
 import type { RouteName } from '@/navigation/core/routes';
 import { onBackPress } from '@/platform/backPress';
 
@@ -33,6 +32,10 @@ const BESIDE: readonly RouteName[] = [
   'Disclaimer',
   'OnboardingAllSet',
 ];
+
+/** The settings have a "Disclaimer" too, so only the screens over the tabs count. */
+const isMissing = (screen: RouteName) =>
+  BESIDE.includes(screen) && !navigationRef.getRootState()?.routeNames.includes(screen);
 
 const openStep = (screen: RouteName) =>
   navigationRef.dispatch({
@@ -64,7 +67,7 @@ export function useOnboardingNavigationManager(): void {
     if (!machine || !isActive) return;
     const follow = ({ status, value }: ReturnType<typeof machine.getSnapshot>) => {
       const screen = SCREENS.find(([state]) => matchesState(state, value))?.[1];
-      if (screen && BESIDE.includes(screen) && !hasRoute(screen)) machine.send({ type: 'NEXT' });
+      if (screen && isMissing(screen)) machine.send({ type: 'NEXT' });
       else if (screen) {
         isOnStep.current = true;
         openStep(screen);

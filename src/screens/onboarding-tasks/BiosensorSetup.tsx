@@ -28,7 +28,7 @@ export function BiosensorSetup() {
       onSkip={skip}
       onSubmit={connect}
       skipTitle="Not now"
-      submitTitle="Connect sensor"
+      submitTitle="Connect"
       title="Your Sensor">
       <EducationPage
         heading="See your glucose as you live"
