@@ -58,7 +58,7 @@ test('a story counts as read on its last page, where it can be left', async () =
 test('a story without pages leads on to its link', async () => {
   open(story('no-pages', [], 'https://example.com/article'));
   await waitFor(() => expect(currentRoute()).toBe('WebModal'));
-  expect(navigationRef.getRootState().routes.map(({ name }) => name)).toEqual(['Home', 'WebModal']);
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['Home', 'WebModal']);
 });
 
 test('a template is loaded by its name, and an unknown one closes the story', async () => {

@@ -20,7 +20,7 @@ interface PromptCardProps {
   height?: ViewStyle['height'];
 }
 
-/** Asks the member to do something about her day. */
+/** Asks the member to do something about her day. A touch anywhere on it does so. */
 export function PromptCard({
   icon,
   eyebrow,
@@ -33,7 +33,10 @@ export function PromptCard({
 }: PromptCardProps) {
   const styles = createStyles(useTheme());
   return (
-    <RaisedCard cardId={cardId} style={[styles.card, { height }, !height && styles.alone]}>
+    <RaisedCard
+      cardId={cardId}
+      onPress={onPress}
+      style={[styles.card, { minHeight: height }, !height && styles.alone]}>
       <TideraIcon color="tertiary" name={icon} size={32} />
       <View style={styles.texts}>
         <Footnote color="tertiary" maxFontSizeMultiplier={1.1}>

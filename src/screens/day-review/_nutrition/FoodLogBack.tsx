@@ -18,7 +18,11 @@ export function FoodLogBack({
 }: FoodLogFaceProps) {
   const styles = createStyles(useTheme());
   return (
-    <RaisedCard style={styles.card}>
+    <RaisedCard
+      cardId="dayReview.nutrition.log"
+      containerStyle={styles.press}
+      onPress={handleFlip}
+      style={styles.card}>
       <View>
         {entry.title && (
           <Headline maxFontSizeMultiplier={1.1} numberOfLines={2}>
@@ -57,5 +61,6 @@ const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
     justifyContent: 'space-between',
     padding: spacing.m,
   },
+  press: { flex: 1 },
   macros: { alignSelf: 'stretch', gap: spacing.xs },
 }));

@@ -20,7 +20,8 @@ export function GlucoseAnomalyOverview({ glucoseAnomaly }: { glucoseAnomaly: UiA
   const { showGlucoseAnomalyHandlerAlert } = useGlucoseAnomalyHandler([date, date], 'day review card press');
   return (
     <PromptCard
-      buttonId="dayReview.anomaly"
+      buttonId="dayReview.nutrition.noData.addLog"
+      cardId="dayReview.anomaly"
       eyebrow="Glucose spike detected"
       height={CARD_HEIGHT}
       icon="show-chart"
