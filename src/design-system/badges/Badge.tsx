@@ -22,11 +22,12 @@ export interface BadgeProps {
 
 const STEP = { duration: 200 };
 
-function getColors({ colors }: Theme, variant: BadgeProps['variant']) {
+function getColors({ colors, dark }: Theme, variant: BadgeProps['variant']) {
   const { background, text, white } = colors;
   if (variant === 'warning') return { ground: background.warning, color: text.primary };
   if (variant === 'positive') return { ground: background.positive, color: text.interactive };
-  return { ground: background.negative, color: white };
+  // The light theme's negative ground is too pale for white.
+  return { ground: dark ? background.negative : text.negative, color: white };
 }
 
 /** A number or a word that draws the eye, and swells when it changes. */
