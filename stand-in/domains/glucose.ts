@@ -1,6 +1,6 @@
 import { wholeDays } from '../ranges';
 import { between } from '../sample/between';
-import { daysBetween } from '../sample/calendar';
+import { addDays, daysBetween, startOfDay } from '../sample/calendar';
 import { dayStats } from '../sample/dayStats';
 import type { Resolvers } from '../types';
 
@@ -33,6 +33,12 @@ export const glucose: Resolvers = {
       const { zone, exclusions } = history();
       const isWithin = wholeDays(input, zone);
       return { exclusions: exclusions().filter(({ startTime }) => isWithin(startTime)) };
+    },
+    getNumberOfDaysWithGlucoseDataForUser(_, { input: { startDate, endDate } }, { history }) {
+      const { glucose, zone } = history();
+      const hasReadings = (day: string) =>
+        between(glucose(), startOfDay(day, zone), startOfDay(addDays(day, 1), zone)).length > 0;
+      return daysBetween(startDate, endDate).filter(hasReadings).length;
     },
     glucoseMetrics: (_, { input: { range } }, { history }) => ({
       id: range.join(),

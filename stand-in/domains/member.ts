@@ -109,11 +109,17 @@ export const member: Resolvers = {
       const issueIdentifier = `APP-${Math.floor(now() / 1000) % 10_000}`;
       return { issueIdentifier, issueUrl: `${address}/team/issues/${issueIdentifier}` };
     },
+    upsertMarketingUser: () => true,
   },
   Me: {
     userValues: (me, { keys }, { member: { id, daysWithSensor, zone }, world }) => {
       const stored: Record<string, unknown> = {
-        ...(daysWithSensor > 0 && { ...FINISHED_ONBOARDING, current_timezone: { timezone: zone } }),
+        ...(daysWithSensor > 0 && {
+          ...FINISHED_ONBOARDING,
+          current_timezone: { timezone: zone },
+          // Asked and answered, so that the question does not rise over each first visit.
+          nps_state: { score: 9, submittedAt: world.written.begun },
+        }),
         ...world.written.userValues[id],
       };
       return Object.fromEntries(keys.flatMap((key) => (key in stored ? [[key, stored[key]]] : [])));

@@ -45,6 +45,9 @@ const PAGES: Record<string, [title: string, text: string]> = {
     'Turmeric tea tonic',
     'Simmer 1 inch of turmeric, 1 inch of ginger and a little black pepper in 2 cups of water for 10 minutes. Strain, and add lemon juice.',
   ],
+  '/feedback/promoter': ['What do you love?', 'Here the survey would ask what you like best.'],
+  '/feedback/passive': ['What could be better?', 'Here the survey would ask what you miss.'],
+  '/feedback/detractor': ['What went wrong?', 'Here the survey would ask what you would change.'],
   '/credits/open-food-facts': ['Open Food Facts', 'A food database that everyone can add to.'],
   '/credits/open-database-license': ['Open Database License', 'What may be done with the database.'],
 };

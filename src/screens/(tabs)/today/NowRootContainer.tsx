@@ -2,11 +2,13 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useShowAssistant } from '@/data/assistant/useShowAssistant';
+import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
 import { SampledViewProfiler } from '@/lib/instrumentation/SampledViewProfiler';
 
 import { NowRenderer } from './_components/NowRenderer';
 import { useNowHeader } from './_components/useNowHeader';
 import { WhatsNew } from './_components/WhatsNew';
+import { useInAppReviewPrompt } from './_data/useInAppReviewPrompt';
 import { useReportStartupPerformance } from './_data/useReportStartupPerformance';
 
 /** Without props, so that a change of the header leaves the day alone. */
@@ -18,15 +20,23 @@ const NowHome = memo(function NowHome() {
   );
 });
 
+/** The first frame need not wait for the store. */
+function ReviewPrompt() {
+  useInAppReviewPrompt();
+  return null;
+}
+
 function NowRoot() {
   const header = useNowHeader();
   useReportStartupPerformance();
+  const isDrawn = useIsDrawn();
   useShowAssistant({ screen: 'today', title: 'Today Overview' });
   return (
     <View style={styles.screen} testID="Now-screen">
       {header}
       <NowHome />
       <WhatsNew />
+      {isDrawn && <ReviewPrompt />}
     </View>
   );
 }
