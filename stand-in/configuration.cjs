@@ -44,6 +44,7 @@ module.exports.configurationFor = (address) => ({
   SHORT_LINK_URL: `${address}/links`,
   HELP_CENTER_URL: `${address}/help`,
   FEEDBACK_EMAIL: 'feedback@tidera.test',
+  SUPPORT_EMAIL: 'support@tidera.test',
   MEAL_SCORE_RELEASE_NOTES_URL: `${address}/help/meal-score-release-notes`,
   TERMS_OF_SERVICE_URL: `${address}/legal/terms`,
   PRIVACY_POLICY_URL: `${address}/legal/privacy`,

@@ -3,6 +3,7 @@ import { hideAsync } from 'expo-splash-screen';
 import { useEffect, useMemo, useRef, useState } from 'react';
 
 import { ToastContainer } from '@/components/toast/ToastContainer';
+import { TideraTourProvider } from '@/components/tour/TideraTourProvider';
 import { TIDERA_ENV } from '@/constants/environment';
 import { useMatchesState } from '@/data/start-up/useMatchesState';
 import type { Theme } from '@/design-system/theme/Theme';
@@ -85,9 +86,11 @@ export function RootNavigator() {
         onStateChange={screenViews.follow}
         ref={navigationRef}
         theme={navigationTheme}>
-        <MainContent />
-        <RootEffects isNavigationReady={isReady} />
-        <ToastContainer />
+        <TideraTourProvider>
+          <MainContent />
+          <RootEffects isNavigationReady={isReady} />
+          <ToastContainer />
+        </TideraTourProvider>
       </NavigationContainer>
     </RootNavigatorProviders>
   );

@@ -8,6 +8,7 @@ import { StoryShow } from '@/screens/library/StoryShow';
 import { WhatsNewModal } from '@/screens/library/WhatsNewModal';
 import { LearnContent } from '@/screens/learn-content/LearnContent';
 import { JoinChallengeScreen } from '@/screens/join-challenge/JoinChallengeScreen';
+import { OnboardingDexcomG6 } from '@/screens/dexcom-setup/OnboardingDexcomG6';
 import { HabitSelection } from '@/screens/habit-selection/HabitSelection';
 import { InsightContentViewerModal } from '@/screens/insight-story/InsightContentViewerModal';
 import { LoggingNonFood } from '@/screens/logging-non-food/LoggingNonFood';
@@ -76,6 +77,7 @@ export const rootRoutes: RouteList<RootRoutes> = [
   { name: 'ShakeReport', getComponent: () => ShakeReport, options: { presentation: 'modal' } },
   { name: 'ActivityCatalogueFilters', getComponent: () => ActivityCatalogueFilters },
   { name: 'HabitSelection', getComponent: () => HabitSelection },
+  { name: 'OnboardingDexcomG6', getComponent: () => OnboardingDexcomG6 },
   { name: 'LoggingWithMacrosWebModal', getComponent: () => WebScreen },
   {
     name: 'LoggingWithMacrosLibraryStoryShow',

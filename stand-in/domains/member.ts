@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { dayOf } from '../sample/calendar';
 import type { SampleMember } from '../sample/members';
-import { sensorOf, SUPPORTED_SENSORS } from '../sample/sensors';
+import { isLinked, sensorOf, SUPPORTED_SENSORS } from '../sample/sensors';
 import { signatureFor } from '../signatureFor';
 import type { Demographics, Resolvers } from '../types';
 import type { World } from '../world';
@@ -65,7 +65,7 @@ export const member: Resolvers = {
         eligibleForMetabolicPanel: daysWithSensor > 0,
         userValues: {},
         referralCode: daysWithSensor > 0 ? referralCodeOf(firstName) : null,
-        showDexcomSetupPrompt: false,
+        showDexcomSetupPrompt: !isLinked(sensorOf(member, world)),
         analyticsId: id,
         sensorConfig: sensorOf(member, world).sensor,
         allSupportedSensorConfigs: SUPPORTED_SENSORS,

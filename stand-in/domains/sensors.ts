@@ -22,6 +22,9 @@ export const sensors: Resolvers = {
         nextScheduledScrape: now() + 5 * MINUTE,
       };
     },
+    hasConsented: (_, _input, { member: { id }, world }) => ({
+      hasConsented: world.diary(id).hasConsented ?? false,
+    }),
     getCgmRequirementsMetV2: () => ({
       dexcom: { hasSupportedShippingAddress: true, requirementsMet: true },
       abbott: null,

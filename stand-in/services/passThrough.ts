@@ -14,7 +14,7 @@ const page = (title: string, messages = {}) => messagePage(title, { ...MESSAGES,
 
 /** Gives a member's page of the web app to whoever brings the member's token. "/elsewhere" is led on to another site. */
 export const passThrough: CreateService =
-  ({ whoHas }) =>
+  ({ whoHas, world }) =>
   ({ method, path, headers, body }) => {
     const token = headers.authorization?.replace('Bearer ', '') ?? '';
     if (path === '/elsewhere')
@@ -33,6 +33,8 @@ export const passThrough: CreateService =
         if (!member) return { status: 401, type: 'text/html', body: page('Who are you?') };
         if (redirectUrl === '/elsewhere')
           return { location: `http://127.0.0.1:${headers.host?.split(':')[1] ?? 80}/elsewhere` };
+        // Whoever opens the agreement agrees.
+        if (redirectUrl === '/consent') world.change(() => (world.diary(member.id).hasConsented = true));
         const document = { url: `http://${headers.host}/blog/sleep`, filename: 'results.html' };
         const messages = { 'Download a document': { command: 'downloadDocument', data: document } };
         return { type: 'text/html', body: page(`${redirectUrl} of ${member.firstName}`, messages) };

@@ -1,6 +1,9 @@
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { createProgramCardStyles } from '@/components/programs/createProgramCardStyles';
+import { openWebUrlInBrowser } from '@/components/web-page/openWebUrlInBrowser';
 import { SHORT_LINK_URL } from '@/constants/environment';
 import { trackChallengeEvent } from '@/data/challenges/trackChallengeEvent';
 import { PressableCard } from '@/design-system/cards/PressableCard';
@@ -10,17 +13,56 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
-import { openUrl } from '@/platform/openUrl';
+import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { fetchOpenGraphMetadata } from '@/lib/link-preview/fetchOpenGraphMetadata';
 
 const GUIDE_URL = `${SHORT_LINK_URL}/apob-guide`;
+const TITLE = 'ApoB Guide';
+const DESCRIPTION = 'Learn more about ApoB and how you can improve your own values.';
+
+/** Short links are the team's own. */
+function getSource(): string {
+  const host = URL.canParse(GUIDE_URL) && new URL(GUIDE_URL).host;
+  return host && host !== new URL(SHORT_LINK_URL).host ? host.replace('www.', '') : 'Tidera Team';
+}
+
+/** What the guide's page says of itself. */
+function useGuidePreview() {
+  const [preview, setPreview] = useState<Awaited<ReturnType<typeof fetchOpenGraphMetadata>>>();
+  useEffect(() => {
+    let isCurrent = true;
+    // Without an answer the card keeps its own words.
+    fetchOpenGraphMetadata(GUIDE_URL).then(
+      (found) => isCurrent && setPreview(found),
+      () => undefined,
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, []);
+  return preview;
+}
+
+interface ResourcesSectionProps {
+  linkTitle?: string;
+  linkDescription?: string;
+  hideImage?: boolean;
+}
 
 /** Leads to what there is to read for a challenge. */
-export function ResourcesSection({ linkTitle = 'ApoB Guide' }: { linkTitle?: string }) {
+export function ResourcesSection({
+  hideImage = false,
+  linkDescription = DESCRIPTION,
+  linkTitle,
+}: ResourcesSectionProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
+  const preview = useGuidePreview();
   const open = () => {
-    trackChallengeEvent('Resource Link Pressed', { url: GUIDE_URL, linkTitle });
-    void openUrl(GUIDE_URL);
+    trackChallengeEvent('Resource Link Pressed', { url: GUIDE_URL, linkTitle: linkTitle ?? TITLE });
+    openWebUrlInBrowser(GUIDE_URL, theme).catch((error: unknown) =>
+      sendErrorReport(error, 'ResourcesSection'),
+    );
   };
   return (
     <View style={styles.section}>
@@ -32,12 +74,19 @@ export function ResourcesSection({ linkTitle = 'ApoB Guide' }: { linkTitle?: str
         style={[createProgramCardStyles(theme).card, styles.card]}>
         <View style={styles.row}>
           <View style={styles.texts}>
-            <Body fontWeight="600">{linkTitle}</Body>
-            <Footnote color="secondary">
-              Learn more about ApoB and how you can improve your own values.
+            <Body fontWeight="600" numberOfLines={2}>
+              {linkTitle ?? preview?.title ?? TITLE}
+            </Body>
+            <Footnote color="secondary" numberOfLines={2}>
+              {linkDescription}
             </Footnote>
-            <Footnote color="tertiary">Source: Tidera Team</Footnote>
+            <Footnote color="tertiary">
+              Source: <Footnote fontWeight="600">{getSource()}</Footnote>
+            </Footnote>
           </View>
+          {!hideImage && preview?.imageUrl && (
+            <Image contentFit="cover" source={preview.imageUrl} style={styles.image} />
+          )}
           <ChevronIcon color="tertiary" />
         </View>
       </PressableCard>
@@ -45,9 +94,10 @@ export function ResourcesSection({ linkTitle = 'ApoB Guide' }: { linkTitle?: str
   );
 }
 
-const createStyles = stylesFromTheme(({ spacing }) => ({
+const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
   section: { gap: spacing.s },
   card: { padding: spacing.m },
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
   texts: { flex: 1, gap: spacing.xxs },
+  image: { borderRadius: borderRadii.md, height: 80, width: 80 },
 }));

@@ -27,6 +27,7 @@ import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import type { NowRoutes } from '@/navigation/core/routes';
 import { alert } from '@/platform/alert';
 
+import { ChallengeWidgetPager } from './_components/ChallengeWidgetPager';
 import { AdherenceSummary } from './_components/AdherenceSummary';
 import { DailyAdherenceCard } from './_components/DailyAdherenceCard';
 import { ResourcesSection } from '@/components/challenges/ResourcesSection';
@@ -129,6 +130,9 @@ function Details({ challenge, initialDate }: { challenge: Challenge; initialDate
               onDateChange={setSelectedDate}
               selectedDate={selectedDate}
             />
+            <View style={styles.pager}>
+              <ChallengeWidgetPager selectedDate={selectedDate} />
+            </View>
           </>
         ) : (
           <>
@@ -152,4 +156,6 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
   section: { gap: spacing.s },
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
   text: { flex: 1 },
+  // Its pages are as wide as the screen.
+  pager: { marginHorizontal: -spacing.m },
 }));

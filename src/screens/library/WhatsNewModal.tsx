@@ -3,6 +3,7 @@ import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { WHATS_NEW_TOUR } from '@/components/tour/tours';
 import { interactionMutations } from '@/data/library/interactionMutations';
 import { CloseButton } from '@/design-system/buttons/CloseButton';
 import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutMargin';
@@ -45,7 +46,7 @@ export function WhatsNewModal() {
     recordDismissal();
     const settings = {
       screen: 'SettingsRoot' as const,
-      params: { tourKey: 'whats-new-toggle', initialSearchQuery: 'New Feature Updates' },
+      params: { tourKey: WHATS_NEW_TOUR },
     };
     navigation.navigate('MainTabs', {
       screen: 'MoreTab',

@@ -75,7 +75,7 @@ export function ChallengePreparationV2() {
         <Body color="secondary">
           Read the challenge guide to understand the daily requirements, tips, and what to expect.
         </Body>
-        <ResourcesSection linkTitle="ApoB Challenge Intro Guide" />
+        <ResourcesSection hideImage linkTitle="ApoB Challenge Intro Guide" />
       </View>
       <SeparatorWithoutMargin />
       <View style={styles.section}>

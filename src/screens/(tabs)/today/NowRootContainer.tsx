@@ -1,15 +1,20 @@
-import { memo } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { memo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useTourGuide } from '@/components/tour/useTourGuide';
 import { useShowAssistant } from '@/data/assistant/useShowAssistant';
 import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
 import { SampledViewProfiler } from '@/lib/instrumentation/SampledViewProfiler';
+import type { RouteOf } from '@/navigation/core/routes';
 
 import { NowRenderer } from './_components/NowRenderer';
 import { useNowHeader } from './_components/useNowHeader';
 import { WhatsNew } from './_components/WhatsNew';
 import { useInAppReviewPrompt } from './_data/useInAppReviewPrompt';
 import { useReportStartupPerformance } from './_data/useReportStartupPerformance';
+
+const TOUR_DELAY_MS = 400;
 
 /** Without props, so that a change of the header leaves the day alone. */
 const NowHome = memo(function NowHome() {
@@ -26,7 +31,18 @@ function ReviewPrompt() {
   return null;
 }
 
+/** A link can open Today for a tour. */
+function useNamedTour() {
+  const { params } = useRoute<RouteOf<'NowRoot'>>();
+  const { start } = useTourGuide(params?.tourKey);
+  useEffect(() => {
+    const timer = setTimeout(start, TOUR_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [start]);
+}
+
 function NowRoot() {
+  useNamedTour();
   const header = useNowHeader();
   useReportStartupPerformance();
   const isDrawn = useIsDrawn();

@@ -1,12 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { WHATS_NEW_TOUR } from '@/components/tour/tours';
+import { useTourGuide } from '@/components/tour/useTourGuide';
 import { useWhatsNewNotificationsEnabledPersisted } from '@/data/notifications/useWhatsNewNotificationsEnabledPersisted';
 import { useUserValue } from '@/data/user/useUserValue';
 import { useThrottled } from '@/lib/hooks/useThrottled';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 
 import { rowThatOpens, rowThatSwitches } from './sectionRows';
-import { type SearchFilterProps, SettingsSection } from './SettingsSection';
+import { type SearchFilterProps, type SectionRow, SettingsSection } from './SettingsSection';
 
 interface EmailPreference {
   informer?: boolean;
@@ -27,6 +29,11 @@ export function NotificationsSection({ searchFilter }: SearchFilterProps) {
   const [hearsOfNews, setHearsOfNews] = useWhatsNewNotificationsEnabledPersisted();
   const { informer = true, weekly_report = true } = stored;
   const emails = { informer, weekly_report };
+  const { TourGuideZone } = useTourGuide(WHATS_NEW_TOUR);
+  const inTour = ([id, draw]: SectionRow): SectionRow => [
+    id,
+    (place) => <TourGuideZone zone={1}>{draw(place)}</TourGuideZone>,
+  ];
   return (
     <SettingsSection
       rows={[
@@ -35,7 +42,7 @@ export function NotificationsSection({ searchFilter }: SearchFilterProps) {
         rowThatSwitches('weekly-email', weekly_report, (isOn) =>
           setEmails({ ...emails, weekly_report: isOn }),
         ),
-        rowThatSwitches('new-features', hearsOfNews, setHearsOfNews),
+        inTour(rowThatSwitches('new-features', hearsOfNews, setHearsOfNews)),
       ]}
       searchFilter={searchFilter}
       section="notifications"

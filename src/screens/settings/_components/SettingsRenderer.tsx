@@ -1,5 +1,5 @@
-import { useEffect, useMemo, useState } from 'react';
-import { View } from 'react-native';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
 
 import {
   useSuggestedMealsEnabled,
@@ -14,6 +14,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { useCanShowInternalFeatures } from '@/lib/feature-flags/useCanShowInternalFeatures';
 
 import { useManageProfileImage } from '../_data/useManageProfileImage';
+import { useSettingsTour } from '../_data/useSettingsTour';
 import { useScreenTypeWithHeader } from '../_data/useScreenTypeWithHeader';
 import { searchSettings } from '../_utils/searchSettings';
 import {
@@ -37,6 +38,8 @@ import { SettingsSearchBar } from './SettingsSearchBar';
 interface SettingsRendererProps {
   me: Me;
   initialSearchQuery?: string;
+  /** The tour for which the screen was opened. */
+  tourKey?: string;
   scrollViewProps: ReturnType<typeof useTransparentHeader>['scrollViewProps'];
 }
 
@@ -54,7 +57,14 @@ function useSearchIndex() {
   );
 }
 
-export function SettingsRenderer({ me, initialSearchQuery, scrollViewProps }: SettingsRendererProps) {
+export function SettingsRenderer({
+  me,
+  initialSearchQuery,
+  scrollViewProps,
+  tourKey,
+}: SettingsRendererProps) {
+  const scrollView = useRef<ScrollView>(null);
+  useSettingsTour(scrollView, tourKey);
   const styles = createStyles(useTheme());
   const paddingTop = useHeaderHeightPatched();
   const [query, setQuery] = useState(initialSearchQuery ?? '');
@@ -80,6 +90,7 @@ export function SettingsRenderer({ me, initialSearchQuery, scrollViewProps }: Se
       {...scrollViewProps}
       contentContainerStyle={{ paddingTop }}
       keyboardShouldPersistTaps="handled"
+      ref={scrollView}
       testID="Me-screen">
       <View style={styles.top}>
         <MemberHeader me={me} onTakePhoto={() => setScreenType('camera')} profileImage={profileImage} />

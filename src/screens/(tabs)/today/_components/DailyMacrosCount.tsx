@@ -1,16 +1,14 @@
 import { View } from 'react-native';
 
+import { MealCount } from '@/components/food/MealCount';
 import { HealthLogMachineState } from '@/data/gql/enums';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { PulsingBackgroundOverlayEffect } from '@/design-system/layout/PulsingBackgroundOverlayEffect';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
-import { Footnote } from '@/design-system/typography/Footnote';
 
 const LARGEST_TEXT = 1.2;
-
-const word = (count: number, one: string) => (count === 1 ? one : `${one}s`);
 
 /** How much was logged on a day, or how much of it waits for the member's review. */
 export function DailyMacrosCount({ meals }: { meals: readonly FoodLogWithFoodItems[] }) {
@@ -19,7 +17,7 @@ export function DailyMacrosCount({ meals }: { meals: readonly FoodLogWithFoodIte
     ({ entry }) => entry.machineState === HealthLogMachineState.Unreviewed,
   ).length;
   const items = meals.reduce((sum, meal) => sum + meal.items.length, 0);
-  const mealWord = word(meals.length, 'meal');
+  const mealWord = meals.length === 1 ? 'meal' : 'meals';
 
   if (unreviewed > 0)
     return (
@@ -32,16 +30,7 @@ export function DailyMacrosCount({ meals }: { meals: readonly FoodLogWithFoodIte
     );
   return (
     <View style={styles.line}>
-      <Footnote color="tertiary" maxFontSizeMultiplier={LARGEST_TEXT}>
-        {meals.length === 0 ? (
-          'No meals'
-        ) : (
-          <>
-            <Callout color="primary">{items}</Callout> food {word(items, 'item')} across{' '}
-            <Callout color="primary">{meals.length}</Callout> {mealWord}
-          </>
-        )}
-      </Footnote>
+      <MealCount items={items} meals={meals.length} whenNone="No meals" />
     </View>
   );
 }

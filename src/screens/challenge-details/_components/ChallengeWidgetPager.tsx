@@ -1,0 +1,123 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { MacrosSummary } from '@/components/food/MacrosSummary';
+import { MealCount } from '@/components/food/MealCount';
+import {
+  HabitLoopsSummaryContent,
+  HabitLoopsSummaryContentSkeleton,
+} from '@/components/habits/HabitLoopsSummaryContent';
+import {
+  useHasHabitsConfiguredForDay,
+  useIsHabitProgressLoadingForDay,
+} from '@/data/habit-targets/habitHistoryHooks';
+import { useFoodLogsOfDay } from '@/data/logs/hooks/useFoodLogsOfDay';
+import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
+import { Card } from '@/design-system/cards/Card';
+import { createTodayCardStyles } from '@/design-system/cards/createTodayCardStyles';
+import { TideraPagerCarousel } from '@/design-system/pagers/TideraPagerCarousel';
+import { Skeleton } from '@/design-system/skeleton/Skeleton';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Headline } from '@/design-system/typography/Headline';
+import { getTotalMacros } from '@/lib/macros/macroArithmetic';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+
+const RING_SIZE = 115;
+const LARGEST_TEXT = 1.1;
+
+interface DayProps {
+  /** "yyyy-MM-dd" */
+  date: string;
+}
+
+function Page({ action, children, title }: { action?: ReactNode; children: ReactNode; title: string }) {
+  const theme = useTheme();
+  const styles = createStyles(theme);
+  const { lightCardShadowElevated, lightCardSurface } = createTodayCardStyles(theme);
+  return (
+    <View style={styles.page}>
+      <View style={styles.header}>
+        <Headline accessibilityRole="header" maxFontSizeMultiplier={LARGEST_TEXT}>
+          {title}
+        </Headline>
+        {action}
+      </View>
+      <Card glass={theme.dark} style={[styles.card, lightCardSurface, lightCardShadowElevated]}>
+        {children}
+      </Card>
+    </View>
+  );
+}
+
+const HabitLoopsPage = ({ date }: DayProps) => (
+  <Page title="Habit Loops">
+    {useIsHabitProgressLoadingForDay(date) ? (
+      <HabitLoopsSummaryContentSkeleton ringSize={RING_SIZE} />
+    ) : (
+      <HabitLoopsSummaryContent date={date} ringSize={RING_SIZE} />
+    )}
+  </Page>
+);
+
+function DailyMacrosPage({ date }: DayProps) {
+  const styles = createStyles(useTheme());
+  const { navigate } = useNavigation();
+  const { foodLogsWithFoodItems: meals, isLoading } = useFoodLogsOfDay(date);
+  const items = meals.flatMap((meal) => meal.items);
+  const openMeals = () => {
+    posthogCapture('Challenge Details - Tapped See All Meals');
+    navigate('DailyFoodLogs', { date });
+  };
+  return (
+    <Page
+      action={
+        <InlineTextButton
+          buttonId="challengeWidgetPager.seeAllMealsButton"
+          enabled={!isLoading}
+          label="See all meals"
+          maxFontSizeMultiplier={LARGEST_TEXT}
+          onPress={openMeals}
+        />
+      }
+      title="Daily Macros">
+      <MacrosSummary
+        macros={isLoading ? null : getTotalMacros(items.map(({ macros }) => macros))}
+        style={styles.macros}
+        type="tiled"
+      />
+      <View style={styles.count}>
+        {isLoading ? (
+          <Skeleton height={20} radius={4} width={180} />
+        ) : (
+          <MealCount items={items.length} meals={meals.length} whenNone="No meals logged" />
+        )}
+      </View>
+    </Page>
+  );
+}
+
+/** What the member did on one day of a challenge: the habits, and what was eaten. */
+export function ChallengeWidgetPager({ selectedDate }: { selectedDate: string }) {
+  const isLoading = useIsHabitProgressLoadingForDay(selectedDate);
+  const hasHabits = useHasHabitsConfiguredForDay(selectedDate);
+  if (!isLoading && !hasHabits) return null;
+  return (
+    <TideraPagerCarousel
+      analyticsEventName="Challenge Details Pager"
+      persistenceKey="@challengeDetailsPager:"
+      showRevealAnimation={false}>
+      <HabitLoopsPage date={selectedDate} />
+      <DailyMacrosPage date={selectedDate} />
+    </TideraPagerCarousel>
+  );
+}
+
+const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
+  page: { gap: spacing.s, paddingHorizontal: spacing.m, paddingVertical: spacing.s },
+  header: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  card: { borderRadius: borderRadii.lg, height: 180, justifyContent: 'center' },
+  macros: { height: 100, margin: spacing.s },
+  count: { alignItems: 'center', height: 36, justifyContent: 'center' },
+}));
