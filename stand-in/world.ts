@@ -31,8 +31,6 @@ export interface Diary {
   /** The sensor and its account, once the app has changed them. */
   sensor?: SensorChoice;
   kitOrderedAt?: number;
-  /** To the study through which readings come live. */
-  hasConsented?: boolean;
   /** Readings given by command, and those that came from the member's phone. */
   readings: Reading[];
   /** What the member's phone has measured, oldest first. */

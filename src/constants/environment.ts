@@ -16,8 +16,6 @@ export const IN_APP_DEXCOM_CONNECT_RELATIVE_URL = read('IN_APP_DEXCOM_CONNECT_RE
 export const HELP_CENTER_URL = read('HELP_CENTER_URL');
 /** Where members write what they think of the app. */
 export const FEEDBACK_EMAIL = read('FEEDBACK_EMAIL');
-/** Where members find help. */
-export const SUPPORT_EMAIL = read('SUPPORT_EMAIL');
 /** Short addresses that lead to films and articles, and can change where they lead. */
 export const SHORT_LINK_URL = read('SHORT_LINK_URL');
 /** What has changed in the scoring of meals. */

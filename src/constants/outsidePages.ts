@@ -11,6 +11,8 @@ export const GIFT_CARDS_URL = read('GIFT_CARDS_URL');
 export const NPS_PROMOTER_URL = read('NPS_PROMOTER_URL');
 export const NPS_PASSIVE_URL = read('NPS_PASSIVE_URL');
 export const NPS_DETRACTOR_URL = read('NPS_DETRACTOR_URL');
+/** Where members find help. */
+export const SUPPORT_EMAIL = read('SUPPORT_EMAIL');
 /** The partner through whom members meet their dietitian. */
 export const DIETITIAN_DASHBOARD_URL = read('DIETITIAN_DASHBOARD_URL');
 /** Where the app of the Stelo sensor can be had. */

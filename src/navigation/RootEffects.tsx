@@ -1,5 +1,6 @@
 import { LocalNotificationResponseHandler } from '@/components/notifications/LocalNotificationResponseHandler';
 import { StandardNotificationsHandler } from '@/components/notifications/StandardNotificationsHandler';
+import { NPSModal } from '@/components/nps/NPSModal';
 import { OfflineDataManager } from '@/components/offline-data/OfflineDataManager';
 import { SupportChat } from '@/components/support-chat/SupportChat';
 import { PostHogAnalytics } from '@/data/analytics/PostHogAnalytics';
@@ -9,9 +10,11 @@ import { useManagedMemory } from '@/data/images/useManagedMemory';
 import { useAutoSignOut } from '@/data/session/useAutoSignOut';
 import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
 import { useSession } from '@/data/session/useSession';
+import { OnlyForStartUpState } from '@/data/start-up/OnlyForStartUpState';
 import { useHelpscoutBeacon } from '@/data/support-chat/useHelpscoutBeacon';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
+import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
 import { tracer } from '@/lib/instrumentation/tracer';
 import { navigationRef } from '@/navigation/core/navigationRef';
 import { useShakeToReport } from '@/screens/shake-report/useShakeToReport';
@@ -32,6 +35,7 @@ export function RootEffects({ isNavigationReady }: { isNavigationReady: boolean 
   useManagedMemory();
   useShakeToReport(navigationRef);
   useDoOnAppForegrounded(tracer.drawAgain);
+  const isDrawn = useIsDrawn();
   return (
     <>
       <PostHogAnalytics isNavigationReady={isNavigationReady} />
@@ -39,6 +43,11 @@ export function RootEffects({ isNavigationReady }: { isNavigationReady: boolean 
       <LocalNotificationResponseHandler onEnergyCheckInNotificationTapped={openCheckIns} />
       <SupportChat />
       <OfflineDataManager />
+      {isDrawn && (
+        <OnlyForStartUpState states="Complete">
+          <NPSModal />
+        </OnlyForStartUpState>
+      )}
     </>
   );
 }

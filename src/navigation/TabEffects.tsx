@@ -2,7 +2,6 @@ import { AiAssistantsAnnouncement } from '@/components/assistant/connections/AiA
 import { DisclaimerChecker } from '@/components/onboarding-tasks/DisclaimerChecker';
 import { GLP1LogGuideSuggestionPresenter } from '@/components/glp1/GLP1LogGuideSuggestionPresenter';
 import { LabsModal } from '@/components/labs/LabsModal';
-import { NPSModal } from '@/components/nps/NPSModal';
 import { useDatabaseSyncOnAppOpenAndForeground } from '@/data/dbConfig/useDatabaseSyncOnAppOpenAndForeground';
 import { UnreadMessagesAppIconBadgeSync } from '@/data/messaging/UnreadMessagesAppIconBadgeSync';
 import { useHabitHistorySync } from '@/data/habit-targets/useHabitHistorySync';
@@ -40,7 +39,6 @@ export function TabEffects() {
       {isDrawn && <UnreadMessagesAppIconBadgeSync />}
       {isDrawn && <AiAssistantsAnnouncement />}
       <GLP1LogGuideSuggestionPresenter />
-      {isDrawn && <NPSModal />}
     </>
   );
 }

@@ -23,7 +23,7 @@ export const sensors: Resolvers = {
       };
     },
     hasConsented: (_, _input, { member: { id }, world }) => ({
-      hasConsented: world.diary(id).hasConsented ?? false,
+      hasConsented: world.written.userValues[id]?.study_consent === true,
     }),
     getCgmRequirementsMetV2: () => ({
       dexcom: { hasSupportedShippingAddress: true, requirementsMet: true },

@@ -34,7 +34,10 @@ export const passThrough: CreateService =
         if (redirectUrl === '/elsewhere')
           return { location: `http://127.0.0.1:${headers.host?.split(':')[1] ?? 80}/elsewhere` };
         // Whoever opens the agreement agrees.
-        if (redirectUrl === '/consent') world.change(() => (world.diary(member.id).hasConsented = true));
+        if (redirectUrl === '/consent')
+          world.change(({ userValues }) => {
+            userValues[member.id] = { ...userValues[member.id], study_consent: true };
+          });
         const document = { url: `http://${headers.host}/blog/sleep`, filename: 'results.html' };
         const messages = { 'Download a document': { command: 'downloadDocument', data: document } };
         return { type: 'text/html', body: page(`${redirectUrl} of ${member.firstName}`, messages) };

@@ -20,7 +20,6 @@ export const PERFORMANCE_MARK = named(
   'LOGGING_PERFORM_MANUAL_SEARCH_FOR_QUERY',
   'NAVIGATE_TO_MEAL_REVIEW',
   'NAVIGATE_TO_GLUCOSE_RESPONSE',
-  'OnboardingDexcomConnectAccounts.goToAuthentication',
 );
 
 /** What is timed, always up to now. */
@@ -42,7 +41,6 @@ export const PERFORMANCE_MEASUREMENT = {
     'NAVIGATION_MEAL_REVIEW',
   ),
   NAVIGATION_GLUCOSE_RESPONSE: 'NAVIGATE_TO_GLUCOSE_RESPONSE',
-  DEXCOM_SETUP: 'Time spent on Dexcom setup screen',
 } as const;
 
 type Measurement = (typeof PERFORMANCE_MEASUREMENT)[keyof typeof PERFORMANCE_MEASUREMENT];

@@ -47,7 +47,9 @@ export function OnboardingDexcomG6() {
   return (
     <AlwaysDark>
       <TideraContentView style={styles.screen}>
-        <FullScreenImageBackground sourceUri={hasConsented ? page?.background : ALL_IMAGES.get_started}>
+        <FullScreenImageBackground
+          darkenOpacity={0.45}
+          sourceUri={hasConsented ? page?.background : ALL_IMAGES.get_started}>
           {hasConsented ? (
             <Fragment key={id}>{page?.render({ onNext: goOn, skip, close })}</Fragment>
           ) : (

@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 
 import { DevicePlatform } from '@/constants/DevicePlatform';
-import { IN_APP_CONSENT_FORM, SUPPORT_EMAIL } from '@/constants/environment';
+import { IN_APP_CONSENT_FORM } from '@/constants/environment';
 import { Layout } from '@/constants/Layout';
+import { SUPPORT_EMAIL } from '@/constants/outsidePages';
 import { ALL_IMAGES } from '@/data/sensors/dexcomSetupImages';
 import { useNavigateToWebScreen } from '@/navigation/core/useNavigateToWebScreen';
 

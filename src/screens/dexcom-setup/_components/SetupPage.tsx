@@ -11,6 +11,8 @@ import { useOnboardingScreenHeight } from '@/components/onboarding-pages/useOnbo
 import { MiniButton } from '@/design-system/buttons/MiniButton';
 import { useTheme } from '@/design-system/theme/useTheme';
 
+const WHITE_TEXT = { default: { textColor: 'white' } };
+
 interface SetupPageProps {
   title: string;
   text: string;
@@ -55,6 +57,7 @@ export function SetupPage({
         />
         {onNotYet && (
           <MiniButton
+            buttonConfig={WHITE_TEXT}
             onPress={onNotYet}
             style={shared.secondaryButton}
             textStyle={shared.secondaryButtonText}

@@ -4,11 +4,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { IN_APP_DEXCOM_CONNECT_RELATIVE_URL } from '@/constants/environment';
 import { useDexcomIsConnected } from '@/data/sensors/useDexcomIsConnected';
 import { logger } from '@/lib/instrumentation/logger';
-import {
-  PERFORMANCE_MEASUREMENT,
-  performanceMark,
-  performanceMeasure,
-} from '@/lib/instrumentation/performanceHelper';
+import { performanceMark } from '@/lib/instrumentation/performanceHelper';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { useNavigateToWebScreen } from '@/navigation/core/useNavigateToWebScreen';
 
@@ -31,7 +27,7 @@ export function useDexcomConnection() {
     useCallback(() => {
       if (!hasOpenedPage.current) return;
       hasOpenedPage.current = false;
-      performanceMeasure(PERFORMANCE_MEASUREMENT.DEXCOM_SETUP, MARK);
+      performance.measure('Time spent on Dexcom setup screen', MARK);
       checks.current++;
       void getDexcomSensorStatus();
     }, [getDexcomSensorStatus]),
