@@ -44,9 +44,11 @@ function Page({ action, children, title }: { action?: ReactNode; children: React
         </Headline>
         {action}
       </View>
-      <Card glass={theme.dark} style={[styles.card, lightCardSurface, lightCardShadowElevated]}>
-        {children}
-      </Card>
+      <View style={styles.frame}>
+        <Card glass={theme.dark} style={[styles.card, lightCardSurface, lightCardShadowElevated]}>
+          {children}
+        </Card>
+      </View>
     </View>
   );
 }
@@ -117,7 +119,8 @@ export function ChallengeWidgetPager({ selectedDate }: { selectedDate: string })
 const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
   page: { gap: spacing.s, paddingHorizontal: spacing.m, paddingVertical: spacing.s },
   header: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
-  card: { borderRadius: borderRadii.lg, height: 180, justifyContent: 'center' },
+  frame: { height: 180 },
+  card: { borderRadius: borderRadii.lg, flex: 1, justifyContent: 'center' },
   macros: { height: 100, margin: spacing.s },
   count: { alignItems: 'center', height: 36, justifyContent: 'center' },
 }));
