@@ -33,7 +33,7 @@ function ImportProgress({ current, total }: BackfillProgress) {
       <View style={styles.bar}>
         <View style={[styles.fill, { width: `${(100 * current) / total}%` }]} />
       </View>
-      <Footnote color="secondary">{`${current} of ${total} months imported`}</Footnote>
+      <Footnote color="secondary">{`${current} of ${countMonths(total)} imported`}</Footnote>
     </View>
   );
 }
@@ -67,45 +67,43 @@ export function HealthDataImportScreen() {
     ? `Importing month ${Math.min(progress.current + 1, progress.total)} of ${progress.total}...`
     : `Import ${months} Month${months > 1 ? 's' : ''}`;
   return (
-    <ScrollingScreenContainer
-      contentContainerStyle={styles.content}
-      defaultPadding
-      testID="HealthDataImport-screen"
-      touchesEdges="bottom">
-      <Body color="secondary">
-        {`Import your historical health data from ${healthApp} to get a complete picture of your metabolic health journey. You can safely re-import at any time—whether you want to try a different time range or catch up after being away from the app.`}
-      </Body>
-      <View style={styles.section}>
-        <Headline accessibilityRole="header">Select Time Range</Headline>
-        <Callout color="secondary">Choose how many months of data to import</Callout>
-        <ContextMenuDropdown
-          onValueChange={setMonths}
-          options={DURATIONS}
-          placeholder="Select duration"
-          selectedValue={months}
+    <ScrollingScreenContainer defaultPadding testID="HealthDataImport-screen" touchesEdges="bottom">
+      <View style={styles.content}>
+        <Body color="secondary">
+          {`Import your historical health data from ${healthApp} to get a complete picture of your metabolic health journey. You can safely re-import at any time—whether you want to try a different time range or catch up after being away from the app.`}
+        </Body>
+        <View style={styles.section}>
+          <Headline accessibilityRole="header">Select Time Range</Headline>
+          <Callout color="secondary">Choose how many months of data to import</Callout>
+          <ContextMenuDropdown
+            onValueChange={setMonths}
+            options={DURATIONS}
+            placeholder="Select duration"
+            selectedValue={months}
+          />
+        </View>
+        <View style={styles.section}>
+          <Headline accessibilityRole="header">{`Available Metrics (${metrics.length})`}</Headline>
+          <Callout color="secondary">The following data will be imported:</Callout>
+          {metrics.map(({ id, name }) => (
+            <View key={id} style={styles.metric}>
+              <TideraIcon color="interactiveTint" name="check" size={16} />
+              <Callout>{name}</Callout>
+            </View>
+          ))}
+        </View>
+        <TideraButton
+          buttonId="healthDataImport.importButton"
+          disabled={progress !== null || !metrics.length}
+          onPress={() => void start(months)}
+          title={title}
         />
+        {progress && <ImportProgress {...progress} />}
+        <Footnote color="tertiary">
+          This may take a few minutes depending on how much data you have. Please stay on this screen and keep
+          the app open while the import is running.
+        </Footnote>
       </View>
-      <View style={styles.section}>
-        <Headline accessibilityRole="header">{`Available Metrics (${metrics.length})`}</Headline>
-        <Callout color="secondary">The following data will be imported:</Callout>
-        {metrics.map(({ id, name }) => (
-          <View key={id} style={styles.metric}>
-            <TideraIcon color="interactiveTint" name="check" size={16} />
-            <Callout>{name}</Callout>
-          </View>
-        ))}
-      </View>
-      <TideraButton
-        buttonId="healthDataImport.importButton"
-        disabled={progress !== null || !metrics.length}
-        onPress={() => void start(months)}
-        title={title}
-      />
-      {progress && <ImportProgress {...progress} />}
-      <Footnote color="tertiary">
-        This may take a few minutes depending on how much data you have. Please stay on this screen and keep
-        the app open while the import is running.
-      </Footnote>
     </ScrollingScreenContainer>
   );
 }
