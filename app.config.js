@@ -86,6 +86,22 @@ const BRAND = './src/images/brand';
 // The app starts dark, whatever the phone's own theme.
 const GROUND = '#13171B';
 
+// What Tidera reads of the phone's health store.
+const HEALTH_KINDS = [
+  'ACTIVE_CALORIES_BURNED',
+  'BASAL_METABOLIC_RATE',
+  'BLOOD_GLUCOSE',
+  'EXERCISE',
+  'HEALTH_DATA_HISTORY',
+  'HEART_RATE',
+  'HEIGHT',
+  'HYDRATION',
+  'SLEEP',
+  'STEPS',
+  'WEIGHT',
+];
+const HEALTH_REASON = 'See your sleep, activity and heart rate beside your glucose.';
+
 const CAMERA_REASON = 'Take photos of your meals and scan barcodes.';
 const PHOTOS_REASON = 'Choose photos of your meals.';
 
@@ -100,6 +116,7 @@ module.exports = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'com.tidera.app',
+    permissions: HEALTH_KINDS.map((kind) => `android.permission.health.READ_${kind}`),
     adaptiveIcon: {
       foregroundImage: `${BRAND}/adaptive-icon.png`,
       monochromeImage: `${BRAND}/monochrome-icon.png`,
@@ -109,6 +126,14 @@ module.exports = {
   ios: { bundleIdentifier: 'com.tidera.app' },
   web: { bundler: 'metro', output: 'single', favicon: `${BRAND}/favicon.png` },
   plugins: [
+    [
+      '@kingstinct/react-native-healthkit',
+      {
+        NSHealthShareUsageDescription: HEALTH_REASON,
+        NSHealthUpdateUsageDescription: false,
+        background: false,
+      },
+    ],
     [
       'expo-camera',
       { cameraPermission: CAMERA_REASON, microphonePermission: false, recordAudioAndroid: false },
@@ -133,6 +158,7 @@ module.exports = {
     'expo-sqlite',
     ['expo-video', { supportsPictureInPicture: true }],
     'expo-web-browser',
+    'react-native-health-connect',
   ],
   extra: Object.fromEntries(CONFIGURATION_KEYS.map((key) => [key, process.env[key] ?? ''])),
 };
