@@ -7,6 +7,7 @@ import { MacrosGallery } from '@/components/food/macros.gallery';
 import { ChartsGallery } from '@/components/glucose/charts.gallery';
 import { GlucoseChartGallery } from '@/components/glucose/glucoseChart.gallery';
 import { LabsGallery } from '@/components/labs/labs.gallery';
+import { SetUpGallery } from '@/components/onboarding-tasks/setUp.gallery';
 import { ZonesGallery } from '@/components/zones/zones.gallery';
 import { BadgesGallery } from '@/design-system/badges/badges.gallery';
 import { ButtonsGallery } from '@/design-system/buttons/buttons.gallery';
@@ -49,6 +50,7 @@ export const SECTIONS: Record<string, ComponentType> = {
   'Meals by AI': AiMealsGallery,
   'Scores and logs': ZonesGallery,
   'Cards of logs': EntryCardsGallery,
+  'Set-up screens': SetUpGallery,
   Charts: ChartsGallery,
   'Glucose chart': GlucoseChartGallery,
   Contrast: ContrastGallery,

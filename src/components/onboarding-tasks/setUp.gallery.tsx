@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Sample } from '@/design-system/gallery/Sample';
+import { Body } from '@/design-system/typography/Body';
+
+import { HealthProfileOptionGroup } from './HealthProfileOptionGroup';
+import { NavigationV2 } from './NavigationV2';
+
+const press = () => {};
+const OPTIONS = [
+  { id: 'energy', label: 'Improve energy' },
+  { id: 'sleep', label: 'Sleep better' },
+];
+
+function Answers({ compact }: { compact?: boolean }) {
+  const [selected, setSelected] = useState('sleep');
+  return (
+    <HealthProfileOptionGroup
+      compact={compact}
+      helperText="Choose what matters most to you."
+      onSelect={setSelected}
+      options={OPTIONS}
+      selectedIds={[selected]}
+      title="Health goals"
+    />
+  );
+}
+
+export const SetUpGallery = () => (
+  <>
+    <Sample name="answers; compact">
+      <Answers />
+      <Answers compact />
+    </Sample>
+    <Sample name="buttons over the end of a screen; nothing to skip, nothing chosen">
+      <View style={{ height: 130 }}>
+        <Body>{'What scrolls under the buttons fades out. '.repeat(6)}</Body>
+        <NavigationV2 onSkip={press} onSubmit={press} />
+      </View>
+      <View style={{ height: 130 }}>
+        <NavigationV2 disabled nextButtonTitle="Save" onSubmit={press} />
+      </View>
+    </Sample>
+  </>
+);
