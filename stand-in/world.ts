@@ -12,6 +12,7 @@ import type { FollowedProgram } from './sample/programs';
 import type {
   CheckInGetResponsesResult,
   Demographics,
+  HealthHistoryGoalsProfile,
   OnboardingTaskInputStatus,
   OnboardingTaskType,
   Glp1ProgramProfile,
@@ -60,6 +61,7 @@ export interface Diary {
   /** Newest last; what the sample member followed before counts as long as there is none. */
   programs: FollowedProgram[];
   demographics: Partial<Demographics>;
+  healthProfile?: HealthHistoryGoalsProfile;
   /** Whether the member has joined a challenge, or left it. */
   challenges: Record<string, boolean>;
   glp1Profile?: Glp1ProgramProfile;

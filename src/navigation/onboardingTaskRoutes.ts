@@ -19,6 +19,8 @@ import { ScheduleLabWork } from '@/screens/onboarding-tasks/ScheduleLabWork';
 import { YourJourneyEducation } from '@/screens/onboarding-tasks/YourJourneyEducation';
 
 import { ConnectAiAssistantV2 } from './ConnectAiAssistantStack';
+import { DemographicsV2Navigator } from './DemographicsV2Navigator';
+import { HealthHistoryGoalsNavigator } from './HealthHistoryGoalsNavigator';
 import type { RouteList } from './RouteList';
 import { SupplementCheckInsV2Navigator } from './SupplementCheckInsV2Navigator';
 
@@ -28,6 +30,8 @@ const ownHeader = { headerShown: false };
 export const onboardingTaskRoutes: RouteList<OnboardingTaskRoutes> = [
   { name: 'OnboardingTasksV2', getComponent: () => OnboardingTasksV2, options: ownHeader },
   { name: 'ChallengeProgramIntro', getComponent: () => ChallengeProgramIntro, options: ownHeader },
+  { name: 'DemographicsV2', getComponent: () => DemographicsV2Navigator, options: ownHeader },
+  { name: 'HealthHistoryGoals', getComponent: () => HealthHistoryGoalsNavigator, options: ownHeader },
   { name: 'ProgramsOrientation', getComponent: () => ProgramsOrientation, options: ownHeader },
   { name: 'FoodLogEducation', getComponent: () => FoodLogEducation, options: ownHeader },
   { name: 'LearnTheBasicsEducation', getComponent: () => LearnTheBasicsEducation, options: ownHeader },

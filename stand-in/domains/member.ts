@@ -4,7 +4,7 @@ import { dayOf } from '../sample/calendar';
 import type { SampleMember } from '../sample/members';
 import { isLinked, sensorOf, SUPPORTED_SENSORS } from '../sample/sensors';
 import { signatureFor } from '../signatureFor';
-import type { Demographics, Resolvers } from '../types';
+import type { Demographics, HealthHistoryGoalsProfile, Resolvers } from '../types';
 import type { World } from '../world';
 
 const FINISHED_ONBOARDING = {
@@ -30,6 +30,23 @@ function demographicsOf({ id, daysWithSensor }: SampleMember, world: World): Dem
   return Object.keys(known).length ? known : null;
 }
 
+const HEALTH_PROFILE: HealthHistoryGoalsProfile = {
+  healthGoals: ['energy', 'blood-sugar'],
+  medicalConditions: ['prediabetes'],
+  medications: [],
+  supplements: ['vitamin D', 'magnesium'],
+  sleepHours: '7-8',
+  stressLevel: '4-6',
+  exerciseDays: '3-4',
+  alcoholConsumption: '1-2',
+  tobaccoUse: false,
+  dietApproach: ['mediterranean'],
+  foodAllergies: [],
+};
+
+const healthProfileOf = ({ id, daysWithSensor }: SampleMember, world: World) =>
+  world.diary(id).healthProfile ?? (daysWithSensor > 0 ? HEALTH_PROFILE : null);
+
 const referralCodeOf = (firstName: string) => {
   const code = `${firstName.toUpperCase()}25`;
   return { code, url: `https://tidera.test/invite/${code}` };
@@ -49,6 +66,7 @@ export const member: Resolvers = {
       if (!height) return null;
       return { clientDate: dayOf(height.time, member.zone), value: { type: 'HEIGHT', ...height } };
     },
+    healthHistoryGoalsProfile: (_, _input, { member, world }) => healthProfileOf(member, world),
     vanityMetrics: (_, _input, { member, world }) => ({
       joinDate: startOf(member, world),
       logCount: member.daysWithSensor * 4,
@@ -91,6 +109,12 @@ export const member: Resolvers = {
     setDemographics(_, { input }, { member, world }) {
       world.change(() => Object.assign(world.diary(member.id).demographics, input));
       return demographicsOf(member, world);
+    },
+    updateHealthHistoryGoalsProfile(_, { input }, { member, world }) {
+      world.change(() => {
+        world.diary(member.id).healthProfile = { ...healthProfileOf(member, world), ...input };
+      });
+      return healthProfileOf(member, world);
     },
     setUserValue(_, { input: { key, value } }, { member: { id }, world }) {
       world.change(({ userValues }) => (userValues[id] = { ...userValues[id], [key]: value }));

@@ -1,5 +1,11 @@
 import type { Asker } from '../backend';
-import type { OnboardingTask, OnboardingTaskStatus, OnboardingTaskType, Resolvers } from '../types';
+import type {
+  OnboardingScreenType,
+  OnboardingTask,
+  OnboardingTaskStatus,
+  OnboardingTaskType,
+  Resolvers,
+} from '../types';
 
 interface Plan {
   type: OnboardingTaskType;
@@ -193,6 +199,23 @@ const BEFORE_A_CHALLENGE: Plan[] = [
 ];
 const PLANS = { usual: USUAL, challenge: BEFORE_A_CHALLENGE, steps: [] };
 
+/** The screens of the tasks that ask the member something. */
+const QUESTIONS: Partial<Record<OnboardingTaskType, OnboardingScreenType[]>> = {
+  PERSONAL_DETAILS: [
+    'SEX_AT_BIRTH',
+    'HEIGHT',
+    'WEIGHT',
+    'IDEAL_WEIGHT',
+    'ACTIVITY_LEVEL',
+    'HEALTH_GOALS',
+    'MEDICAL_HISTORY',
+    'LIFESTYLE',
+    'DIET_NUTRITION',
+    'REVIEW',
+  ],
+  HEALTH_HISTORY_GOALS: ['MEDICAL_HISTORY', 'LIFESTYLE', 'DIET_NUTRITION', 'HEALTH_GOALS', 'REVIEW'],
+};
+
 const DONE: OnboardingTaskStatus[] = ['COMPLETED', 'SKIPPED'];
 
 /** What the member has done elsewhere in the app counts too. */
@@ -225,7 +248,12 @@ function answer(asker: Asker, supported: readonly OnboardingTaskType[] | null | 
       estimatedMinutes: minutes,
       actionButtonTitle: button,
       requiredTaskTypes: [],
-      screens: [],
+      screens: (QUESTIONS[type] ?? []).map((screen) => ({
+        id: screen,
+        type: screen,
+        title: screen,
+        status: 'AVAILABLE',
+      })),
       status: type === 'ONBOARDING_COMPLETE' ? (open.length ? 'NOT_AVAILABLE' : 'COMPLETED') : statusOf(type),
     }),
   );

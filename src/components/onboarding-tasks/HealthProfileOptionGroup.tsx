@@ -1,12 +1,13 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { HealthProfileOption } from '@/data/health-profile/HealthProfileOption';
-import { TideraButton } from '@/design-system/buttons/TideraButton';
-import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Subhead } from '@/design-system/typography/Subhead';
+
+import { OptionButton } from './OptionButton';
 
 export interface HealthProfileOptionGroupProps {
   title?: string;
@@ -15,10 +16,9 @@ export interface HealthProfileOptionGroupProps {
   selectedIds: readonly string[];
   onSelect: (id: string) => void;
   compact?: boolean;
+  /** Stands under the options. */
+  children?: ReactNode;
 }
-
-const renderCheck = () => <TideraCommunityIcon color="interactiveTint" name="check" />;
-const renderNothing = () => <View />;
 
 /** The answers to one question, below one another. What a press does to the selection is up to the screen. */
 export function HealthProfileOptionGroup({
@@ -28,6 +28,7 @@ export function HealthProfileOptionGroup({
   selectedIds,
   onSelect,
   compact = false,
+  children,
 }: HealthProfileOptionGroupProps) {
   const { spacing } = useTheme();
   const styles = createStyles(useTheme());
@@ -43,23 +44,17 @@ export function HealthProfileOptionGroup({
           {helperText}
         </Body>
       )}
-      {options.map(({ id, label }) => {
-        const isSelected = selectedIds.includes(id);
-        return (
-          <TideraButton
-            buttonId={`healthProfileOption.${id}`}
-            // A swipe that begins on an answer scrolls.
-            disallowInterruption={false}
-            key={id}
-            onPress={() => onSelect(id)}
-            renderRightComponent={isSelected ? renderCheck : renderNothing}
-            selected={isSelected}
-            size={compact ? 'medium' : 'large'}
-            title={label}
-            type={isSelected ? 'tinted' : 'grey'}
-          />
-        );
-      })}
+      {options.map(({ id, label }) => (
+        <OptionButton
+          buttonId={`healthProfileOption.${id}`}
+          isSelected={selectedIds.includes(id)}
+          key={id}
+          label={label}
+          onPress={() => onSelect(id)}
+          size={compact ? 'medium' : 'large'}
+        />
+      ))}
+      {children}
     </View>
   );
 }

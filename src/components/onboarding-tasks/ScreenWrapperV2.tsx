@@ -22,7 +22,7 @@ export interface OnboardingProgress {
   total: number;
 }
 
-interface ScreenWrapperV2Props {
+export interface ScreenWrapperV2Props {
   headerTitle?: string;
   /** Shown under the title. */
   progress?: OnboardingProgress;

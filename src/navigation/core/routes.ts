@@ -296,6 +296,38 @@ export type ConnectAiAssistantRoutes = {
 };
 
 /** One of the set-up tasks. */
+/** A question that a review has opened again. */
+export type QuestionParams =
+  | {
+      editMode?: boolean;
+      /** The part of the screen to begin at. */
+      scrollTo?: string;
+    }
+  | None;
+
+/** The questions of the set-up task about the member. */
+export type PersonalDetailsRoutes = {
+  SexAtBirthV2: QuestionParams;
+  HeightV2: QuestionParams;
+  WeightV2: QuestionParams;
+  IdealWeightV2: QuestionParams;
+  ActivityLevelV2: QuestionParams;
+  HealthGoalsV2: QuestionParams;
+  MedicalHistoryV2: QuestionParams;
+  LifestyleV2: QuestionParams;
+  DietNutritionV2: QuestionParams;
+  DemographicsReviewV2: None;
+};
+
+/** The questions of the set-up task about the member's health history and goals. */
+export type HealthHistoryRoutes = {
+  MedicalHistoryScreen: QuestionParams;
+  LifestyleScreen: QuestionParams;
+  DietNutritionScreen: QuestionParams;
+  HealthGoalsScreen: QuestionParams;
+  HealthHistoryReviewScreen: None;
+};
+
 export type SupplementCheckInsRoutes = {
   SupplementCheckInsSelection: None;
   SupplementCheckInConfigV2: {
@@ -382,6 +414,8 @@ export type Routes = RootRoutes &
   SoftwareOnlyOnboardingRoutes &
   ConnectAiAssistantRoutes &
   SupplementCheckInsRoutes &
+  PersonalDetailsRoutes &
+  HealthHistoryRoutes &
   ProgramFlowRoutes &
   NewHabitRoutes;
 

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useHealthStatsStatus } from '@/data/weight/useHealthStatsStatus';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 
-import { ActivityLevelQuestion } from './_components/ActivityLevelQuestion';
+import { ActivityLevelQuestion } from '@/components/programs/ActivityLevelQuestion';
 import { useProgramFlow } from './_data/programFlowContext';
 
 export function EditActivityLevelScreen() {

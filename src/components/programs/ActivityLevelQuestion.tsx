@@ -1,5 +1,5 @@
-import { ActivityLevelOptions } from '@/components/programs/ActivityLevelOptions';
-import { type IntakeButton, IntakeForm } from '@/components/programs/IntakeForm';
+import { ActivityLevelOptions } from './ActivityLevelOptions';
+import { type IntakeButton, IntakeForm } from './IntakeForm';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';

@@ -1,0 +1,42 @@
+import { type ReactNode, useState } from 'react';
+
+import type { HealthHistoryGoalsProfile } from '@/data/health-profile/HealthHistoryGoalsProfile';
+import { useHealthProfileValuesQuery } from '@/data/health-profile/useHealthProfileValuesQuery';
+import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { SpinnerContainer } from '@/design-system/layout/SpinnerContainer';
+
+import { ScreenWrapperV2, type ScreenWrapperV2Props } from '@/components/onboarding-tasks/ScreenWrapperV2';
+
+const fill = { flex: 1, justifyContent: 'center' } as const;
+
+interface StoredHealthProfileProps extends Pick<ScreenWrapperV2Props, 'headerTitle' | 'progress'> {
+  /** Draws the question with what was answered before. Newer answers do not change what the member enters. */
+  children: (profile: HealthHistoryGoalsProfile) => ReactNode;
+}
+
+/** Loads the stored answers first: a form without them would write over them. */
+export function StoredHealthProfile({ children, ...header }: StoredHealthProfileProps) {
+  const { data, isFetching, refetch } = useHealthProfileValuesQuery();
+  const [first, setFirst] = useState(data);
+  if (data && !first) setFirst(data);
+  const profile = first ?? data;
+  if (profile) return children(profile);
+  return (
+    <ScreenWrapperV2 {...header}>
+      {isFetching ? (
+        <SpinnerContainer style={fill} />
+      ) : (
+        <ScreenNotice
+          button={{
+            buttonId: 'healthProfile.retry',
+            title: 'Try Again',
+            onPress: () => void refetch(),
+          }}
+          message="Check your connection, then try again."
+          style={fill}
+          title="Your answers could not be loaded"
+        />
+      )}
+    </ScreenWrapperV2>
+  );
+}
