@@ -20,6 +20,7 @@ import { pool } from './learn-more/pool.mjs';
 import { logIcons } from './logIcons.mjs';
 import { answers } from './onboarding/answers.mjs';
 import { lake } from './onboarding/lake.mjs';
+import { path } from './onboarding/path.mjs';
 import { onboardingTasks } from './onboardingTasks.mjs';
 import { scoreDetails } from './scoreDetails.mjs';
 
@@ -31,6 +32,7 @@ const learnMore = Object.entries(scenes).map(([name, scene]) => ({
 }));
 const onboarding = [
   { file: 'src/images/onboarding/onboarding-disclaimer.jpg', scale: 1.2, ...lake },
+  { file: 'src/images/onboarding/onboarding-all-set.jpg', scale: 1.2, ...path },
   { file: 'src/images/onboarding/onboarding-answers.jpg', scale: 1.5, ...answers },
 ];
 const PICTURES = [

@@ -9,3 +9,5 @@ export const warningHaptic = give(NotificationFeedbackType.Warning);
 export const errorHaptic = give(NotificationFeedbackType.Error);
 /** A press has been felt. */
 export const lightHaptic = (): void => void impactAsync(ImpactFeedbackStyle.Light);
+/** Something has been done by a tap. */
+export const mediumHaptic = (): void => void impactAsync(ImpactFeedbackStyle.Medium);

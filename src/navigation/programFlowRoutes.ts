@@ -3,6 +3,7 @@ import { CheckInConfigDetailScreen } from '@/screens/check-ins-configuration/Che
 import { CheckInsConfigurationScreen } from '@/screens/check-ins-configuration/CheckInsConfigurationScreen';
 import { GoalDashboard } from '@/screens/goal-dashboard/GoalDashboard';
 import { RecentLogsScreen } from '@/screens/goal-recent-logs/RecentLogsScreen';
+import { HabitLoopsOnboarding } from '@/screens/habit-loops-intro/HabitLoopsOnboarding';
 import { HabitSelection } from '@/screens/habit-selection/HabitSelection';
 import { ActivityLevelScreen } from '@/screens/program-flow/ActivityLevelScreen';
 import { CurrentWeightScreen } from '@/screens/program-flow/CurrentWeightScreen';
@@ -34,6 +35,7 @@ export const programFlowRoutes: RouteList<ProgramFlowRoutes> = [
   { name: 'HabitSelection', getComponent: () => HabitSelection },
   { name: 'GoalDashboard', getComponent: () => GoalDashboard },
   { name: 'GoalRecentLogs', getComponent: () => RecentLogsScreen },
+  { name: 'HabitLoopsOnboarding', getComponent: () => HabitLoopsOnboarding },
   { name: 'GLP1TreatmentState', getComponent: () => GLP1TreatmentStateScreen },
   { name: 'GLP1MedicationDetails', getComponent: () => GLP1MedicationDetailsScreen },
   { name: 'GLP1DoseDayTime', getComponent: () => GLP1DoseDayTimeScreen },

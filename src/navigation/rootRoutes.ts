@@ -9,6 +9,7 @@ import { WhatsNewModal } from '@/screens/library/WhatsNewModal';
 import { LearnContent } from '@/screens/learn-content/LearnContent';
 import { JoinChallengeScreen } from '@/screens/join-challenge/JoinChallengeScreen';
 import { OnboardingDexcomG6 } from '@/screens/dexcom-setup/OnboardingDexcomG6';
+import { StabilityScoreOnboarding } from '@/screens/glucose-stability-intro/StabilityScoreOnboarding';
 import { HabitSelection } from '@/screens/habit-selection/HabitSelection';
 import { InsightContentViewerModal } from '@/screens/insight-story/InsightContentViewerModal';
 import { LoggingNonFood } from '@/screens/logging-non-food/LoggingNonFood';
@@ -18,6 +19,8 @@ import { LoggingWater } from '@/screens/water/LoggingWater';
 import { HealthPermission } from '@/screens/software-only-onboarding/HealthPermission';
 import { PushNotificationsOnboarding } from '@/screens/software-only-onboarding/PushNotificationsOnboarding';
 import { ShakeReport } from '@/screens/shake-report/ShakeReport';
+import { DisclaimerScreen } from '@/screens/onboarding-end/DisclaimerScreen';
+import { OnboardingAllSetScreen } from '@/screens/onboarding-end/OnboardingAllSetScreen';
 import { WebScreen } from '@/screens/web/WebScreen';
 
 import { AuthStackNavigator } from './AuthStackNavigator';
@@ -92,6 +95,13 @@ export const rootRoutes: RouteList<RootRoutes> = [
     getComponent: () => InsightContentViewerModal,
     options: { headerShown: false, presentation: 'fullScreenModal' },
   },
+  {
+    name: 'StabilityScoreOnboarding',
+    getComponent: () => StabilityScoreOnboarding,
+    options: { presentation: 'fullScreenModal' },
+  },
+  { name: 'Disclaimer', getComponent: () => DisclaimerScreen, options: { headerShown: false } },
+  { name: 'OnboardingAllSet', getComponent: () => OnboardingAllSetScreen, options: { headerShown: false } },
   ...onboardingTaskRoutes,
   { name: 'library/story-show', getComponent: () => StoryShow, options: { headerShown: false } },
   { name: 'library/recipe-show', getComponent: () => KitchenRecipeDetails, options: { headerShown: false } },

@@ -10,6 +10,7 @@ import type { World } from '../world';
 const FINISHED_ONBOARDING = {
   hybrid_user_onboarding: { complete: true },
   user_completed_onboarding_intro: { value: true },
+  stability_score_onboarding_display: { stability_score_onboarding_seen: true },
 };
 const DEMOGRAPHICS: Demographics = {
   dob: '1984-05-17',

@@ -7,6 +7,7 @@ import type { InsightStory } from '@/data/insights/UserFeed';
 import type { RecipeContent } from '@/data/library/records/Recipe';
 import type { ActivityCatalogueSearchParams } from '@/data/activity-catalogue/activityCatalogueSearchParams';
 import type { UserFeed } from '@/data/insights/UserFeed';
+import type { HabitLoopsContext } from '@/data/habit-targets/habitLoopsContext';
 import type { ExistingLogData } from '@/data/logging-with-macros/ExistingLogData';
 import type { CoachHabitRecommendation, Recommender } from '@/data/programs/CoachHabitRecommendation';
 import type { ProgramGoal } from '@/data/programs/ProgramGoal';
@@ -245,7 +246,7 @@ export type ProgramFlowRoutes = {
   EditActivityLevel: None;
   CheckInsConfiguration: None;
   CheckInConfigDetail: { configId: string };
-  HabitLoopsOnboarding: { debugMode: boolean; habitContext?: unknown };
+  HabitLoopsOnboarding: { debugMode: boolean; habitContext?: HabitLoopsContext };
   GLP1TreatmentState: None;
   GLP1MedicationDetails: None;
   GLP1DoseDayTime: None;

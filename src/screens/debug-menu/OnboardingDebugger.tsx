@@ -27,7 +27,9 @@ export function OnboardingDebugger() {
         />
         <TideraButton
           buttonId="OnboardingDebugger.showHabitLoopsOnboarding"
-          onPress={() => navigate('HabitLoopsOnboarding', { debugMode: true })}
+          onPress={() =>
+            navigate('ProgramFlowModal', { screen: 'HabitLoopsOnboarding', params: { debugMode: true } })
+          }
           size="medium"
           title="Show Habit Loops onboarding"
         />

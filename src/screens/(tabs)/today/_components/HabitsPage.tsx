@@ -10,6 +10,7 @@ import {
   useHasHabitsConfiguredForDay,
   useIsHabitProgressLoadingForDay,
 } from '@/data/habit-targets/habitHistoryHooks';
+import { createMinimalHabitLoopsContext } from '@/data/habit-targets/habitLoopsContext';
 import { useHabits } from '@/data/habit-targets/useHabits';
 import { HelpButton } from '@/design-system/buttons/HelpButton';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
@@ -22,7 +23,6 @@ import { parseDate } from '@/lib/dateHelper/formatDate';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import { hasRoute } from '@/navigation/core/hasRoute';
 
-import { createMinimalHabitLoopsContext } from '../_utils/habitLoopsContext';
 import { LoadingOrEmptyCard } from './LoadingOrEmptyCard';
 
 const getNoDataMessage = (date: string, isToday: boolean): string =>
@@ -90,7 +90,10 @@ export const HabitsPage = memo(function HabitsPage({ date }: { date: string }) {
           <HelpButton
             buttonId="habitLoops.today.help"
             onPress={() =>
-              navigation.navigate('HabitLoopsOnboarding', { debugMode: false, habitContext: context })
+              navigation.navigate('ProgramFlowModal', {
+                screen: 'HabitLoopsOnboarding',
+                params: { debugMode: false, habitContext: context },
+              })
             }
           />
         )}

@@ -1,15 +1,16 @@
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import { type HabitTarget, isLimitTarget } from '@/data/habit-targets/habitMetrics';
 import { getTimePartsFromMinutes } from '@/lib/dateHelper/durations';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
 import { formatNumber } from '@/lib/formatNumber';
 
-interface LogItem {
+import { type HabitTarget, isLimitTarget } from './habitMetrics';
+
+export interface LogItem {
   emoji: string;
   name: string;
 }
 
-interface HabitLoop {
+export interface HabitLoop {
   metric: SupportedTargetMetricType;
   name: string;
   goal: number;

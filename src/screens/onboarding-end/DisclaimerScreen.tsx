@@ -1,0 +1,21 @@
+import { DisclaimerMessage } from '@/components/legal/DisclaimerMessage';
+import { useSession } from '@/data/session/useSession';
+import { useOnboardingMachine } from '@/data/start-up/useOnboardingMachine';
+import picture from '@/images/onboarding/onboarding-disclaimer.jpg';
+
+import { PicturePage } from './_components/PicturePage';
+
+/** What Tidera is not for. The set-up goes on once the member agrees. */
+export function DisclaimerScreen() {
+  const machine = useOnboardingMachine();
+  const agree = async () => {
+    await useSession.getState().disclaimSession(true);
+    machine?.send({ type: 'FINISHED_ONBOARDING', hasSeenDisclaimer: true });
+    machine?.send({ type: 'NEXT' });
+  };
+  return (
+    <PicturePage buttonTitle="I understand and agree" darkenOpacity={0.6} onPress={agree} picture={picture}>
+      <DisclaimerMessage forceDark />
+    </PicturePage>
+  );
+}
