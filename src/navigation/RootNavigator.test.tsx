@@ -5,6 +5,7 @@ import * as WebBrowser from 'expo-web-browser';
 import { Linking, Text } from 'react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
+import { MemberGlucoseStatusContext } from '@/data/sensors/useMemberGlucoseStatus';
 import { StartupMachine } from '@/data/start-up/StartupMachine';
 import { StartupMachineContext } from '@/data/start-up/StartupMachineContext';
 import { MeContext } from '@/data/user/useMe';
@@ -67,7 +68,9 @@ async function start(url: string | null = null) {
         <QueryClientProvider client={queryClient}>
           <FeatureFlagsContextProvider>
             <MeContext value={noMember}>
-              <RootNavigator />
+              <MemberGlucoseStatusContext value={{ hasActiveGlucose: false, hadGlucose: false }}>
+                <RootNavigator />
+              </MemberGlucoseStatusContext>
               <Doors />
             </MeContext>
           </FeatureFlagsContextProvider>
