@@ -34,7 +34,7 @@ const LAST_STEP = 6;
 export function HabitLoopsOnboarding() {
   const styles = createStyles(useTheme());
   const { goBack } = useNavigation();
-  const { debugMode = false, habitContext } = useRoute<RouteOf<'HabitLoopsOnboarding'>>().params;
+  const { debugMode, habitContext } = useRoute<RouteOf<'HabitLoopsOnboarding'>>().params;
   const setDisplay = useUserValue('habit_loops_onboarding_display', {
     habit_loops_onboarding_seen: false,
   })[1];

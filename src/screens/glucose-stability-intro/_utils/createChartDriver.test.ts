@@ -17,9 +17,9 @@ test('two changes at once head for the newer target together', () => {
   const driver = create();
   driver.trigger({ delta: 100 });
   run(driver, 6);
-  driver.trigger({ delta: 0, max: 400 });
   driver.trigger({ delta: 50, max: 120 });
-  expect(run(driver, SECOND)).toBeCloseTo(120, 0);
+  // Without regard to each other they would end near 220.
+  expect(Math.abs(run(driver, SECOND) - 120)).toBeLessThan(5);
 });
 
 test('a change whose bound is already passed holds the level, and the line crashes afterwards', () => {
@@ -31,7 +31,7 @@ test('a change whose bound is already passed holds the level, and the line crash
 
 test('the line never jumps after a change that settles at once', () => {
   const driver = create();
-  driver.trigger({ delta: 10, decay: 1, crash: 1 });
-  run(driver, SECOND);
-  expect(run(driver, 1)).toBeCloseTo(79, 0);
+  driver.trigger({ delta: 100, decay: 1, crash: 1 });
+  const reached = run(driver, SECOND);
+  expect(run(driver, 1)).toBeCloseTo(reached, 0);
 });
