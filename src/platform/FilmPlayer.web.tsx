@@ -32,7 +32,8 @@ export function FilmPlayer(props: phone.FilmPlayerProps) {
       onTimeUpdate={({ currentTarget }) => onProgress?.(currentTarget.currentTime, currentTarget.duration)}
       playsInline
       ref={film}
-      src={url}
+      // Browsers play no streams; the whole film lies beside them.
+      src={url.replace(/\.m3u8$/, '/highest.mp4')}
       style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fit }}
     />
   );

@@ -18,8 +18,5 @@ export const films: CreateService =
       return { name: 'GET player of a film', answer: () => ({ type: 'text/html', body: PLAYER }) };
     if (method !== 'GET' || !/^\/(links\/(?!apob-guide|feedback|walkin)|videos\/)/.test(path))
       return undefined;
-    // A browser would look for the parts of a stream.
-    if (path.endsWith('.m3u8'))
-      return { name: 'GET stream', answer: () => ({ location: '/videos/film/highest.mp4' }) };
     return { name: 'GET film', answer: () => ({ type: 'video/mp4', body: readFileSync(FILM) }) };
   };
