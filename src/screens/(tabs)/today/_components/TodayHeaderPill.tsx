@@ -64,7 +64,7 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) =>
     }),
   },
   locked: { opacity: 0.4 },
-  lock: { position: 'absolute', right: -4, top: -4 },
+  lock: { position: 'absolute', right: 0, top: 0 },
   pill: {
     alignItems: 'center',
     backgroundColor: colors.background.glass,
