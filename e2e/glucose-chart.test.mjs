@@ -20,6 +20,7 @@ test('a finger reads any moment of the day, and what is set aside is drawn apart
   const unit = page.getByTestId('Now-screen').getByText('mg/dL').last();
   await unit.waitFor();
   await page.getByTestId('data-line').first().waitFor();
+  await unit.evaluate((element) => element.scrollIntoView({ block: 'center' }));
   const { y } = await unit.boundingBox();
   const times = [];
   for (const x of [100, 250]) {

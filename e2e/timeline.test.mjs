@@ -48,6 +48,7 @@ test('a swipe and the chart choose a moment of the day, and what was set aside c
   // The day's check-ins come after its meals and take their place between them.
   const before = 'Energy check-in';
   await card(before).waitFor();
+  await card('Spaghetti').evaluate((element) => element.scrollIntoView({ block: 'center' }));
   const { y, height } = await card('Spaghetti').boundingBox();
   await swipe([80, y + height / 2], 250);
   await bringsIntoTheMiddle(before);
