@@ -11,7 +11,8 @@ test('a wide window shows the app at phone size, and its address opens the same 
 
   const browser = app.page.context().browser();
   const page = await browser.newPage({ viewport: { width: 1280, height: 1000 } });
-  await page.goto(new URL('/gallery', app.page.url()).href);
+  // The page around the frame stops its own loading.
+  await page.goto(new URL('/gallery', app.page.url()).href, { waitUntil: 'commit' });
   const phone = page.frameLocator('iframe');
   await phone.getByText('Gallery', { exact: true }).waitFor();
   assert.deepEqual(await phone.locator('body').evaluate(() => [innerWidth, innerHeight]), [412, 915]);

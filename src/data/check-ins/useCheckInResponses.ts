@@ -12,6 +12,8 @@ import { type CheckInResponse, toCheckInResponse } from './CheckInResponse';
 import { getUserCheckInResponsesQuery } from './getUserCheckInResponsesQuery';
 
 const STALE_AFTER_MS = 5 * 60_000;
+/** Answers that the phone kept from before this start can lack the last one that was given. */
+const FIRST_READ_AT = Date.now();
 const FORGET_AFTER_MS = 30 * 60_000;
 const NONE: CheckInResponse[] = [];
 
@@ -33,7 +35,7 @@ export function useGetCheckInResponsesQuery(
   const query = useQuery({
     queryKey: ['checkInResponses', clientDates, supportedTypes],
     queryFn: () => fetchResponses(clientDates, supportedTypes),
-    staleTime: STALE_AFTER_MS,
+    staleTime: ({ state }) => (state.dataUpdatedAt < FIRST_READ_AT ? 0 : STALE_AFTER_MS),
     gcTime: FORGET_AFTER_MS,
   });
   const { data = NONE, error, refetch } = query;

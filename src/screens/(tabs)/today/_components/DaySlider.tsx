@@ -34,11 +34,13 @@ export const DaySlider = memo(function DaySlider() {
 
   const first = useDaySliderStore((state) => state.derived.earliestDay);
   const last = useDaySliderStore((state) => state.todaysDate);
-  const { isLoading, value } = useDayStatsInRange(parseDate(first), parseDate(last));
-  // Before anything is drawn, so that no day shows first without its score.
+  const { error, isLoading, value } = useDayStatsInRange(parseDate(first), parseDate(last));
+  const isRead = !isLoading && !error;
+  // Before anything is drawn, so that no day shows first without its score. No days also count: whoever
+  // signs in after another member must not see theirs.
   useLayoutEffect(() => {
-    if (value?.length) useDaySliderStore.getState().updateDaysWithStats(value);
-  }, [value]);
+    if (isRead) useDaySliderStore.getState().updateDaysWithStats(value ?? []);
+  }, [isRead, value]);
   const { isGated } = useOnboardingNotCompletedGate();
   const hasScores = useDaySliderStore((state) => state.dayStatsMap.size > 0);
   return (
