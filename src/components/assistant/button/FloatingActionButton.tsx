@@ -79,7 +79,10 @@ export function FloatingActionButton({ onPress }: { onPress: () => void }) {
   const [screen, setScreen] = useState<Size>();
   return (
     <View
-      onLayout={({ nativeEvent: { layout } }) => setScreen({ width: layout.width, height: layout.height })}
+      onLayout={({ nativeEvent: { layout } }) => {
+        // Behind another screen a browser gives this one no size, and all corners would be one.
+        if (layout.width && layout.height) setScreen({ width: layout.width, height: layout.height });
+      }}
       pointerEvents="box-none"
       style={StyleSheet.absoluteFill}>
       {isVisible && screen && <DraggableButton onPress={onPress} screen={screen} />}
