@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, useMemo } from 'react';
 
+import { forceShowNpsModal } from '@/components/nps/npsRequests';
 import { useCreateRecommendations } from '@/data/recommendations/useCreateRecommendations';
 import type { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { hasRoute } from '@/navigation/core/hasRoute';
@@ -52,6 +53,7 @@ export function useDebugMenuItems(): DebugItem[] {
       { title: 'Clear check-in celebrations', iconName: 'celebration', onPress: clearCelebrationStates },
       { title: 'Celebrate every check-in', iconName: 'all-inclusive', onPress: switchConstantCelebration },
       { title: 'Show last insights as new', iconName: 'fiber-new', onPress: showLastInsightsAsNew },
+      { title: 'Ask for a recommendation score', iconName: 'thumbs-up-down', onPress: forceShowNpsModal },
       { title: 'Component library', iconName: 'widgets', onPress: () => navigate('ComponentLibrary') },
       { title: 'Typography', iconName: 'text-fields', onPress: () => navigate('TypographyDemo') },
       {
