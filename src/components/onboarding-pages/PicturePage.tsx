@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { type ImageRequireSource, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { TimezoneChecker } from '@/data/user/TimezoneChecker';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { LogoTitle } from '@/design-system/headers/LogoTitle';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
@@ -15,14 +14,25 @@ import { logger } from '@/lib/instrumentation/logger';
 interface PicturePageProps {
   picture: ImageRequireSource;
   darkenOpacity: number;
+  buttonId?: string;
   buttonTitle: string;
+  /** Stands in the middle, not at the lower end. */
+  isCentered?: boolean;
   /** Goes on once that is stored which must not be asked again. */
   onPress: () => Promise<void>;
   children: ReactNode;
 }
 
-/** A text at the lower end of a picture, and the one way on. */
-export function PicturePage({ picture, darkenOpacity, buttonTitle, onPress, children }: PicturePageProps) {
+/** A text on a picture, and the one way on. */
+export function PicturePage({
+  picture,
+  darkenOpacity,
+  buttonId = 'disclaimer.iUnderstandButton',
+  buttonTitle,
+  isCentered = false,
+  onPress,
+  children,
+}: PicturePageProps) {
   const styles = createStyles(useTheme());
   const press = () =>
     onPress().catch((error: unknown) => {
@@ -31,19 +41,18 @@ export function PicturePage({ picture, darkenOpacity, buttonTitle, onPress, chil
     });
   return (
     <FullScreenImageBackground darkenOpacity={darkenOpacity} localSource={picture}>
-      <TimezoneChecker />
       <SafeAreaView style={styles.screen} testID="Disclaimer-screen">
         <View style={styles.logo}>
           <LogoTitle forceDark />
         </View>
         <TideraScrollView
-          contentContainerStyle={styles.message}
+          contentContainerStyle={isCentered ? styles.centered : styles.message}
           makeContentContainerAtLeastSameHeightAsScrollView>
           {children}
         </TideraScrollView>
         <View style={styles.button}>
           <TideraButton
-            buttonId="disclaimer.iUnderstandButton"
+            buttonId={buttonId}
             maxFontSizeMultiplier={1.2}
             onPress={() => void press()}
             testID="i-understand-button"
@@ -59,5 +68,6 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
   screen: { flex: 1 },
   logo: { alignItems: 'center', marginTop: 50 },
   message: { justifyContent: 'flex-end', paddingHorizontal: spacing.l, paddingVertical: spacing.xl },
+  centered: { justifyContent: 'center', padding: spacing.l },
   button: { margin: 16, marginBottom: 40 },
 }));

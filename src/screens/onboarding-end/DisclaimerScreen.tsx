@@ -1,9 +1,9 @@
+import { PicturePage } from '@/components/onboarding-pages/PicturePage';
+import { TimezoneChecker } from '@/data/user/TimezoneChecker';
 import { DisclaimerMessage } from '@/components/legal/DisclaimerMessage';
 import { useSession } from '@/data/session/useSession';
 import { useOnboardingMachine } from '@/data/start-up/useOnboardingMachine';
 import picture from '@/images/onboarding/onboarding-disclaimer.jpg';
-
-import { PicturePage } from './_components/PicturePage';
 
 /** What Tidera is not for. The set-up goes on once the member agrees. */
 export function DisclaimerScreen() {
@@ -14,8 +14,11 @@ export function DisclaimerScreen() {
     machine?.send({ type: 'NEXT' });
   };
   return (
-    <PicturePage buttonTitle="I understand and agree" darkenOpacity={0.6} onPress={agree} picture={picture}>
-      <DisclaimerMessage forceDark />
-    </PicturePage>
+    <>
+      <TimezoneChecker />
+      <PicturePage buttonTitle="I understand and agree" darkenOpacity={0.6} onPress={agree} picture={picture}>
+        <DisclaimerMessage forceDark />
+      </PicturePage>
+    </>
   );
 }
