@@ -10,6 +10,10 @@ import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosState'
 export interface MissingItems {
   /** The meal that is open now, and whether it becomes another one. */
   openMeal: (meal?: FoodLogWithFoodItems, isForDifferentLog?: boolean) => void;
+  /** Tells from then on whether the meal that is open now still is. */
+  followOpenMeal: () => () => boolean;
+  /** Saving waits for an item that is still being looked up. */
+  expectItem: (added: Promise<void>) => Promise<void>;
   /** Fails while the items of the open meal are not known. */
   waitForItems: () => Promise<void>;
 }
@@ -25,10 +29,18 @@ export function createMissingItems(
 ): MissingItems {
   /** Absent when nothing is missing. After a failure it can be tried again. */
   let read: (() => Promise<void>) | undefined;
-  const waitForItems = async () => read?.();
+  let meals = 0;
+  const expected = new Set<Promise<void>>();
+
+  async function waitForItems(): Promise<void> {
+    await Promise.all(expected);
+    await read?.();
+  }
 
   return {
     openMeal(meal, isForDifferentLog = false) {
+      meals += 1;
+      expected.clear();
       read = undefined;
       if (!meal || meal.items.length || meal.isLegacyType || isOfflineRecord(meal.logId)) return;
       const readItems = async () => {
@@ -49,6 +61,14 @@ export function createMissingItems(
       waitForItems().catch((error) =>
         logger.error('[useLoggingWithMacrosState.setExistingData] Error loading food items', { error }),
       );
+    },
+    followOpenMeal() {
+      const open = meals;
+      return () => meals === open;
+    },
+    expectItem(added) {
+      expected.add(added);
+      return added.finally(() => expected.delete(added));
     },
     waitForItems,
   };

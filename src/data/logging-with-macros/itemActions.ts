@@ -8,6 +8,7 @@ import { showNotice } from '@/lib/notices';
 import type { LogInputMode } from '@/navigation/core/logInputModes';
 
 import { completeFoodItem, getCompleteFood, isPartialItem } from './completeFoodItem';
+import type { MissingItems } from './createMissingItems';
 import type { ItemActions } from './LoggingWithMacrosActions';
 import type { GetLoggingState, MealItem, SetLoggingState } from './LoggingWithMacrosState';
 
@@ -38,7 +39,11 @@ function reportIncompleteItem(line: string, error: unknown, text1: string): void
   errorHaptic();
 }
 
-export function createItemActions(set: SetLoggingState, get: GetLoggingState): ItemActions {
+export function createItemActions(
+  set: SetLoggingState,
+  get: GetLoggingState,
+  missingItems: MissingItems,
+): ItemActions {
   function addToMeal(items: MealItem[], feature: string): void {
     set(({ logFoodItems }) => ({ logFoodItems: [...logFoodItems, ...items], searchQuery: '' }));
     for (const { name, source } of items)
@@ -66,49 +71,61 @@ export function createItemActions(set: SetLoggingState, get: GetLoggingState): I
   }
 
   /** The parts of several foods, asked for side by side. Without an answer for each of them none counts. */
-  async function getCompleteFoods(items: readonly FoodItemResult[]): Promise<FoodItemResult[]> {
+  async function getCompleteFoods(
+    items: readonly FoodItemResult[],
+    isWanted: () => boolean,
+  ): Promise<FoodItemResult[]> {
     try {
       const foods = await Promise.all(items.map(getCompleteFood));
       return foods.filter((food) => food !== undefined);
     } catch (error) {
+      if (!isWanted()) return [];
       const text = 'Error getting the complete food items. Please try again.';
       reportIncompleteItem('addMultipleFoodItems] Error fetching full food items', error, text);
       return [];
     }
   }
 
-  return {
-    async addFoodItem(item, feature, { replacesItemId } = {}) {
-      const { recipeFormIsVisible, recipeIngredientAddItemsMode, selectedAddItemsMode } = get();
-      const source = getAddItemSource(
-        recipeFormIsVisible ? recipeIngredientAddItemsMode : selectedAddItemsMode,
-      );
-      let added = asNewItem(item, source);
-      if (isPartialItem(added))
-        try {
-          added = await completeFoodItem(added);
-        } catch (error) {
-          const text = 'Error getting the complete food item. Please try again.';
+  const addItem: ItemActions['addFoodItem'] = async (item, feature, { replacesItemId } = {}) => {
+    const { recipeFormIsVisible, recipeIngredientAddItemsMode, selectedAddItemsMode } = get();
+    const isWanted = missingItems.followOpenMeal();
+    const source = getAddItemSource(
+      recipeFormIsVisible ? recipeIngredientAddItemsMode : selectedAddItemsMode,
+    );
+    let added = asNewItem(item, source);
+    if (isPartialItem(added))
+      try {
+        added = await completeFoodItem(added);
+      } catch (error) {
+        const text = 'Error getting the complete food item. Please try again.';
+        if (isWanted())
           reportIncompleteItem('addFoodItem] Error fetching full nutritionix food item', error, text);
-        }
-      replace(replacesItemId, () => {
-        if (!recipeFormIsVisible) return addToMeal([added], feature);
-        get().addItemToRecipe(added);
-        successHaptic();
-      });
-      clearResultsAfterSearch();
-    },
+      }
+    if (!isWanted()) return;
+    replace(replacesItemId, () => {
+      if (!recipeFormIsVisible) return addToMeal([added], feature);
+      get().addItemToRecipe(added);
+      successHaptic();
+    });
+    clearResultsAfterSearch();
+  };
 
-    async addMultipleFoodItems(items, feature, { replacesItemId } = {}) {
-      const source = getAddItemSource(get().selectedAddItemsMode);
-      const partial = items.filter(isPartialItem);
-      const complete = items.filter((item) => !isPartialItem(item));
-      const completed = partial.length ? await getCompleteFoods(partial) : [];
-      const added = [...complete, ...completed].map((item) => asNewItem(item, source));
-      replace(replacesItemId, () => addToMeal(added, feature));
-      clearResultsAfterSearch();
-      posthogCaptureMacroTrackingEvent('Multiple Food Items Added to Log', { source });
-    },
+  const addItems: ItemActions['addMultipleFoodItems'] = async (items, feature, { replacesItemId } = {}) => {
+    const source = getAddItemSource(get().selectedAddItemsMode);
+    const isWanted = missingItems.followOpenMeal();
+    const partial = items.filter(isPartialItem);
+    const complete = items.filter((item) => !isPartialItem(item));
+    const completed = partial.length ? await getCompleteFoods(partial, isWanted) : [];
+    if (!isWanted()) return;
+    const added = [...complete, ...completed].map((item) => asNewItem(item, source));
+    replace(replacesItemId, () => addToMeal(added, feature));
+    clearResultsAfterSearch();
+    posthogCaptureMacroTrackingEvent('Multiple Food Items Added to Log', { source });
+  };
+
+  return {
+    addFoodItem: (...adding) => missingItems.expectItem(addItem(...adding)),
+    addMultipleFoodItems: (...adding) => missingItems.expectItem(addItems(...adding)),
 
     editFoodItem(item) {
       const list = openList();
@@ -162,10 +179,13 @@ export function createItemActions(set: SetLoggingState, get: GetLoggingState): I
         itemSource: source,
       });
       if (!isPartialItem(item)) return focus(item, replacesItemId);
+      const isWanted = missingItems.followOpenMeal();
       set({ isLoadingFullItemDetails: true });
       try {
-        focus(await completeFoodItem(item), replacesItemId);
+        const complete = await completeFoodItem(item);
+        if (isWanted()) focus(complete, replacesItemId);
       } catch (error) {
+        if (!isWanted()) return;
         const line = '[useLoggingWithMacrosState.openFoodItemDetails] Error fetching full food item';
         logger.error(line, { error, provider });
         showNotice({ type: 'error', text1: "Error getting food item's details" });

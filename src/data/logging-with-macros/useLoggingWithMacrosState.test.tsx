@@ -174,6 +174,23 @@ test('without the food database a single hit joins the meal as it is, and of sev
   expect(names()).toEqual(['Banana', 'Soup', 'Bread', 'banana']);
 });
 
+test('a food that is still being looked up is saved with its meal, and joins no other one', async () => {
+  const [banana] = await searchFoods('banana');
+  standIn().fail({ on: FOOD_BY_NAME, delayMs: 200, times: 3 });
+  void state().addFoodItem(banana!, 'test');
+  const mutateAsync = jest.fn(async () => {});
+  await state().createLog('ann', { mutateAsync });
+  expect(mutateAsync).toHaveBeenCalledWith(
+    expect.objectContaining({ items: [expect.objectContaining({ name: 'Banana' })] }),
+  );
+
+  const late = [state().addFoodItem(banana!, 'test'), state().openFoodItemDetails(banana!, 'test')];
+  state().reset({ delay: 10 });
+  state().startNewLog(2000);
+  await Promise.all(late);
+  expect(state()).toMatchObject({ logFoodItems: [], focusedLogFoodItem: null });
+});
+
 test('a replaced item goes at once, and the new one comes at the end of the list', async () => {
   edit();
   await state().addFoodItem(food('Soup'), 'test', { replacesItemId: 'apple' });

@@ -22,7 +22,7 @@ export const useLoggingWithMacrosState = create<LoggingWithMacrosStore>()((set, 
   return {
     ...createInitialState(),
     ...createMealActions(set, get, titleRegeneration, missingItems),
-    ...createItemActions(set, get),
+    ...createItemActions(set, get, missingItems),
     ...createSavingActions(set, get, missingItems),
     ...createSearchActions(set, get),
     ...createAiActions(set, get, store.subscribe),

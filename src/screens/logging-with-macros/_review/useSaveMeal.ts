@@ -26,13 +26,14 @@ export function useSaveMeal(): () => Promise<void> {
     const { createLog, derived, existingData, isSavingLog, logTimestamp, saveUpdatedLog } =
       useLoggingWithMacrosState.getState();
     if (isSavingLog || analyzeFirst()) return;
-    const { logMacros, originalLogMacros } = derived;
     try {
       if (derived.mode === 'existing') await saveUpdatedLog(userId, update);
       else await createLog(userId, create);
     } catch {
       return; // The member has been told why.
     }
+    // Foods that were still being looked up have joined the meal meanwhile.
+    const { logMacros, originalLogMacros } = derived;
     const previous = glp1GuidePreviousMacros({
       originalTimestamp: existingData?.log.timestamp,
       logTimestamp,
