@@ -11,6 +11,7 @@ import { logger } from '@/lib/instrumentation/logger';
 import { type NotificationStatus, onNewPushToken } from '@/platform/notifications';
 
 import { NotificationContext } from './NotificationContext';
+import { NotificationsTask } from './NotificationsTask';
 
 /** Registers this phone once for each member, and again when the messaging service gives it another address. */
 function useRegistration(isGranted: boolean): void {
@@ -44,6 +45,7 @@ function useRegistration(isGranted: boolean): void {
 /** Knows whether the app may send notifications, and keeps the phone registered while a member is there. */
 export function NotificationsManager({ children }: { children: ReactNode }) {
   const [notificationStatus, setNotificationStatus] = useState<NotificationStatus | null>(null);
+  const [hasAsked, setHasAsked] = useState(false);
   const hasReturned = useAppWasForegrounded();
 
   const store = useCallback(async (ask: () => Promise<NotificationStatus>) => {
@@ -52,11 +54,18 @@ export function NotificationsManager({ children }: { children: ReactNode }) {
   }, []);
   // At the start, and at each return: the member may have been in the phone's settings.
   useEffect(() => void store(checkNotificationPermissions), [hasReturned, store]);
-  useRegistration(notificationStatus === 'granted');
+  const isGranted = notificationStatus === 'granted';
+  useRegistration(isGranted);
 
-  const controls = useMemo(
-    () => ({ notificationStatus, request: () => store(requestNotificationPermissions) }),
-    [notificationStatus, store],
+  const request = useCallback(() => {
+    setHasAsked(true);
+    return store(requestNotificationPermissions);
+  }, [store]);
+  const controls = useMemo(() => ({ notificationStatus, request }), [notificationStatus, request]);
+  return (
+    <NotificationContext value={controls}>
+      {children}
+      {hasAsked && isGranted && <NotificationsTask />}
+    </NotificationContext>
   );
-  return <NotificationContext value={controls}>{children}</NotificationContext>;
 }

@@ -1,6 +1,7 @@
 import { startOfToday } from 'date-fns/startOfToday';
 
 import { syncAfterAddingOrUpdatingLogs } from '@/data/logs/syncAfterAddingOrUpdatingLogs';
+import { invalidateProgramCaches } from '@/data/programs/invalidateProgramCaches';
 import { useSession } from '@/data/session/useSession';
 import { syncInBackground } from '@/data/sync/syncInBackground';
 import { logger } from '@/lib/instrumentation/logger';
@@ -12,6 +13,7 @@ import { type DataMessageKind, daysOfChangedLog } from './readDataMessage';
 /** The backend tells that something of the member has changed: the phone pulls the days that it touches. */
 function refresh(kind: DataMessageKind, data: Record<string, unknown>): void {
   if (!useSession.getState().loggedIn) return;
+  if (kind === 'program_updated') invalidateProgramCaches();
   const dates = kind === 'health_log_updated' ? daysOfChangedLog(data) : [startOfToday()];
   syncInBackground('logs', syncAfterAddingOrUpdatingLogs(dates));
   if (kind === 'health_log_updated')

@@ -1,4 +1,5 @@
 import { useAssistantStore } from '@/data/assistant/useAssistantStore';
+import { useSession } from '@/data/session/useSession';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
@@ -31,8 +32,19 @@ export function handleUserTappedRemoteMessage(message: ReceivedNotification): vo
   const isFromCareTeam = type === 'coach_message';
   if (isFromCareTeam) posthogCapture('Coach Message - Notification Clicked');
   // A message of the care team is read in its conversation, not behind its link.
+  const hasConversation = typeof conversationId === 'string' && conversationId !== '';
+  if (!hasConversation && !isFromCareTeam) {
+    if (typeof url === 'string') void open(url);
+    return;
+  }
+  // Whoever signs in next is not the one it was written to.
+  if (!useSession.getState().loggedIn) return;
   const { openInbox, openModalWithConversation } = useAssistantStore.getState();
-  if (typeof conversationId === 'string' && conversationId) openModalWithConversation(conversationId);
-  else if (isFromCareTeam) openInbox();
-  else if (typeof url === 'string') void open(url);
+  if (hasConversation) {
+    logger.info(`${TAG} - opening conversation`, { metadata: { type, conversationId } });
+    openModalWithConversation(conversationId);
+  } else {
+    logger.info(`${TAG} - opening inbox without conversation`);
+    openInbox();
+  }
 }

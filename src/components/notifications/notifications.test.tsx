@@ -1,8 +1,11 @@
 import '@test/signedOutPhone';
 import { act, render, waitFor } from '@testing-library/react-native';
 
+import { useAssistantStore } from '@/data/assistant/useAssistantStore';
+import { queryClient } from '@/data/backend/queryClient';
 import { registerPushToken, unregisterCurrentToken } from '@/data/notifications/pushToken';
 import { syncAfterAddingOrUpdatingLogs } from '@/data/logs/syncAfterAddingOrUpdatingLogs';
+import { ACTIVE_PROGRAM_QUERY_KEY } from '@/data/programs/useActiveProgram';
 import { useSession } from '@/data/session/useSession';
 import { getMe, type Me } from '@/data/user/getMe';
 import { MeContext } from '@/data/user/useMe';
@@ -60,6 +63,7 @@ test('a phone is registered once a member is there, anew with a new token, and n
 });
 
 test('a tap opens its link once, a message of the care team not; data messages work for members only', async () => {
+  useSession.setState({ loggedIn: false });
   render(<StandardNotificationsHandler />);
   const message = (id: string, data: Record<string, string>) => ({ id, isPush: true, data });
   const link = message('1', { url: 'https://example.com/labs' });
@@ -69,10 +73,19 @@ test('a tap opens its link once, a message of the care team not; data messages w
   await waitFor(() => expect(openUrl).toHaveBeenCalledTimes(1));
 
   const change = message('3', { health_log_updated: '1' });
-  useSession.setState({ loggedIn: false });
-  notificationsOfTest.arrive(change);
+  const program = message('4', { program_updated: '1' });
+  const isProgramStale = () => queryClient.getQueryState(ACTIVE_PROGRAM_QUERY_KEY)?.isInvalidated;
+  queryClient.setQueryData(ACTIVE_PROGRAM_QUERY_KEY, null);
+  for (const data of [change, program]) notificationsOfTest.arrive(data);
   expect(syncAfterAddingOrUpdatingLogs).not.toHaveBeenCalled();
+  expect(useAssistantStore.getState().isModalVisible).toBe(false);
+
   useSession.setState({ loggedIn: true });
   notificationsOfTest.arrive(change);
   expect(syncAfterAddingOrUpdatingLogs).toHaveBeenCalledTimes(1);
+  expect(isProgramStale()).toBe(false);
+  notificationsOfTest.arrive(program);
+  expect(isProgramStale()).toBe(true);
+  notificationsOfTest.tap(message('5', { conversationId: 'c' }));
+  expect(useAssistantStore.getState().targetConversationId).toBe('c');
 });

@@ -1,5 +1,7 @@
 import { create } from 'zustand';
 
+import { registerMemberData } from '@/lib/memberData';
+
 import type { AssistantScreenContext } from './AssistantScreenContext';
 
 export type AssistantModalMode = 'quorvi' | 'inbox';
@@ -147,6 +149,8 @@ export const useAssistantStore = create<AssistantState & AssistantActions>((set,
     clearChatLaunchContext: () => set({ chatLaunchContext: null }),
   };
 });
+
+registerMemberData('assistant', () => useAssistantStore.setState(useAssistantStore.getInitialState(), true));
 
 export const useAssistantVisibility = () => useAssistantStore(({ isVisible }) => isVisible);
 export const useAssistantContext = () => useAssistantStore(({ screenContext }) => screenContext);

@@ -13,6 +13,9 @@ import { getSupportedTaskTypes } from './getSupportedTaskTypes';
 import { UpdateOnboardingTaskStatus } from './graphql/UpdateOnboardingTaskStatus';
 import { ONBOARDING_TASKS_QUERY_KEY, refetchOnboardingTasks } from './refetchOnboardingTasks';
 
+/** Tells that a change is under way. */
+export const TASK_STATUS_MUTATION_KEY = ['onboardingTasks', 'status'];
+
 interface Change {
   taskType: OnboardingTaskType;
   status: OnboardingTaskInputStatus;
@@ -32,6 +35,7 @@ const updateOnboardingTaskStatusMutation = tracer.wrap(
 /** Marks a task as done or for later. Its screen can close at once: the list follows the backend's answer. */
 export function useOnboardingTaskActions() {
   const { mutate } = useMutation({
+    mutationKey: TASK_STATUS_MUTATION_KEY,
     mutationFn: updateOnboardingTaskStatusMutation,
     onSuccess(tasks, { status }) {
       queryClient.setQueryData(ONBOARDING_TASKS_QUERY_KEY, tasks);

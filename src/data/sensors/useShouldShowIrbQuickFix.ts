@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 
 import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
+import { registerMemberData } from '@/lib/memberData';
 
 import { useMatchCurrentSensorConfiguration } from './useMatchCurrentSensorConfiguration';
 
@@ -14,3 +15,5 @@ export function useShouldShowIrbQuickFix(): boolean {
 
 /** What the member has closed comes back with the next start of the app. */
 export const useIrbNoticeStore = create(() => ({ isCalloutDismissed: false, isBannerDismissed: false }));
+
+registerMemberData('irbNotice', () => useIrbNoticeStore.setState(useIrbNoticeStore.getInitialState()));

@@ -1,6 +1,7 @@
 import { type EventObject, fromCallback } from 'xstate';
 
 import { fetchHabitTargets } from '@/data/habit-targets/fetchHabitTargets';
+import { checkNotificationPermissions } from '@/data/notifications/notificationPermission';
 import { getDemographicsQuery, type UserDemographics } from '@/data/user/getDemographicsQuery';
 import { getMeFromCache } from '@/data/user/getMeFromCache';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
@@ -42,6 +43,8 @@ const READS: Record<string, () => Promise<Events | null>> = {
   },
   'error getting healthPermissionsSeen': async () =>
     finished({ healthPermissionsSeen: Boolean(await getHealthPermissionsShown()) }),
+  'error getting hasPushNotificationsSetUp': async () =>
+    finished({ hasPushNotificationsSetUp: (await checkNotificationPermissions()) === 'granted' }),
   'error getting targets': async () => {
     const targets = await fetchHabitTargets(getTodaysDateFormatted());
     return finished({ hasHabitsSetUp: targets.length === HABITS_TO_SET_UP });

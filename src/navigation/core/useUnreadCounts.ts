@@ -1,5 +1,7 @@
 import { create } from 'zustand';
 
+import { registerMemberData } from '@/lib/memberData';
+
 type Counts = Readonly<Record<string, number | undefined>>;
 type Sources = Readonly<Record<string, Counts | undefined>>;
 
@@ -30,6 +32,8 @@ const useUnreadCounts = create<UnreadCounts>((set) => ({
       return { notificationSources, unreads: computeUnreads(notificationSources) };
     }),
 }));
+
+registerMemberData('unreadCounts', () => useUnreadCounts.setState({ notificationSources: {}, unreads: {} }));
 
 /** Each feature reports its own count for a tab; the tab shows the sum. */
 export const useSetUnreadCountForTab = () => useUnreadCounts((state) => state.setUnreadsForTab);

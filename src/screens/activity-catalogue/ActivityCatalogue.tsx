@@ -12,6 +12,7 @@ import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { throttledPerformanceMeasure } from '@/lib/instrumentation/performanceHelper';
 import { SampledViewProfiler } from '@/lib/instrumentation/SampledViewProfiler';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import type { RouteOf } from '@/navigation/core/routes';
@@ -20,6 +21,8 @@ import { ComparisonZoneItem } from './_components/ComparisonZoneItem';
 import { SearchBar } from './_components/SearchBar';
 import { ZoneCompareHeader } from './_components/ZoneCompareHeader';
 import { useCompareZones } from './_data/useCompareZones';
+
+const MEASURE_WAIT_MS = 300;
 
 /** All past zones, to be searched by what was logged and how it went. */
 export function ActivityCatalogue() {
@@ -45,6 +48,7 @@ function ActivityCatalogueRenderer() {
   const styles = createStyles(useTheme());
   const { hasMore, isLoading, nextPage, refetch, zones } = useFindZones();
   const compare = useCompareZones();
+  const [measure] = useState(() => throttledPerformanceMeasure(MEASURE_WAIT_MS));
   const { isFull, isPicking, toggleZoneInCompare, zonesInCompare } = compare;
   return (
     <View style={styles.screen}>
@@ -85,6 +89,7 @@ function ActivityCatalogueRenderer() {
             />
           ) : null
         }
+        onLayout={() => measure('NAVIGATION_ACTIVITY_CATALOG_ALL', 'NAVIGATE_ACTIVITY_CATALOG_ALL')}
         onRefresh={() => void refetch()}
         refreshing={isLoading && zones.length > 0}
         renderItem={({ index, item }) => (

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import { useNavigateToHabits } from '@/components/programs/useNavigateToHabits';
+import { PERFORMANCE_MARK, performanceMark } from '@/lib/instrumentation/performanceHelper';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { hasRoute } from '@/navigation/core/hasRoute';
 import type { RouteName } from '@/navigation/core/routes';
@@ -19,9 +20,10 @@ export function useMyDataNavigation() {
           }
         : undefined;
     return {
-      onSearchAllLogsPress: to('ActivityCatalogue', 'Search All Logs', () =>
-        navigation.navigate('ActivityCatalogue'),
-      ),
+      onSearchAllLogsPress: to('ActivityCatalogue', 'Search All Logs', () => {
+        performanceMark(PERFORMANCE_MARK.NAVIGATE_ACTIVITY_CATALOG_ALL);
+        navigation.navigate('ActivityCatalogue');
+      }),
       onSeeLabs: to('LabResultsSummary', 'See All Labs', () => navigation.navigate('LabResultsSummary')),
       onSeeHabits() {
         posthogCapture('Trends - See Habits pressed');

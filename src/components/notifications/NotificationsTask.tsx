@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+
+import { queryClient } from '@/data/backend/queryClient';
+import { OnboardingTaskInputStatus, OnboardingTaskStatus, OnboardingTaskType } from '@/data/gql/enums';
+import { useOnboardingTask } from '@/data/onboarding-tasks/useOnboardingTask';
+import {
+  TASK_STATUS_MUTATION_KEY,
+  useOnboardingTaskActions,
+} from '@/data/onboarding-tasks/useOnboardingTaskActions';
+import { useOnboardingTasksV2Enabled } from '@/data/onboarding-tasks/useOnboardingTasksV2Enabled';
+import { runWhenIdle } from '@/lib/runWhenIdle';
+
+const TASK = OnboardingTaskType.EnableNotifications;
+
+/** Whoever has allowed notifications, wherever the app asked for them, has done the set-up task that asks too. */
+export function NotificationsTask() {
+  const { updateTaskStatus } = useOnboardingTaskActions();
+  const isOn = useOnboardingTasksV2Enabled();
+  const isDone = useOnboardingTask(TASK)?.status === OnboardingTaskStatus.Completed;
+  const mustEnd = isOn && !isDone;
+  useEffect(() => {
+    if (!mustEnd) return undefined;
+    return runWhenIdle(() => {
+      // The task's own screen may be saying so already.
+      if (queryClient.isMutating({ mutationKey: TASK_STATUS_MUTATION_KEY })) return;
+      updateTaskStatus(TASK, OnboardingTaskInputStatus.Completed);
+    });
+  }, [mustEnd, updateTaskStatus]);
+  return null;
+}
