@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { parseHabitTargets } from '@/data/habit-targets/cacheUtils';
@@ -61,13 +61,18 @@ export function useHabitEditTargetValueBottomSheet(options: EditOptions = {}) {
   const { isGated, showGateAlert } = useOnboardingNotCompletedGate();
   const close = () => setIsVisible(false);
   const configurations = parseHabitTargets(habits);
-  return {
-    openHabitConfiguration(metric: SupportedTargetMetricType, recommendation?: Recommendation) {
+  /** Stays the same while nothing changes, so that a button of a header can hold it. */
+  const openHabitConfiguration = useCallback(
+    (metric: SupportedTargetMetricType, recommendation?: Recommendation) => {
       if (isGated) return showGateAlert();
       setGiven(recommendation);
       setMetricType(metric);
       setIsVisible(true);
     },
+    [isGated, showGateAlert],
+  );
+  return {
+    openHabitConfiguration,
     bottomSheet: (
       <HabitConfigurationBottomSheet
         allowRemove={false}

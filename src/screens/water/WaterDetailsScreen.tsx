@@ -1,10 +1,11 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { isToday } from 'date-fns/isToday';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 
 import { EntryIcon } from '@/components/entries/EntryIcon';
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
+import { useHabitEditTargetValueBottomSheet } from '@/components/habits/useHabitEditTargetValueBottomSheet';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { useEntriesByTypeAndRange } from '@/data/entries/useEntriesByTypeAndRange';
 import { useHabits } from '@/data/habit-targets/useHabits';
@@ -17,7 +18,6 @@ import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { CardGroup } from '@/design-system/layout/CardGroup';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
-import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
@@ -27,15 +27,17 @@ import { Headline } from '@/design-system/typography/Headline';
 import { Title3 } from '@/design-system/typography/Title3';
 import { DEVICE_TIME_FORMAT, formatDate, parseDate } from '@/lib/dateHelper/formatDate';
 import { useTimeRangeForDay } from '@/lib/hooks/useTimeRangeForDay';
-import { hasRoute } from '@/navigation/core/hasRoute';
 import type { RouteOf } from '@/navigation/core/routes';
 import { useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
 
 import { formatWater, WaterHero } from './_components/WaterHero';
+import { WaterHeroSkeleton, WaterLogSkeleton } from './_components/WaterSkeletons';
 
 const WATER = ['WATER_INTAKE'];
 const NO_LOGS: UiEntry[] = [];
 const ICON_SPACE = 68;
+/** To drink enough never takes the place of a habit loop. */
+const ADDED_WITHOUT_RING = { addNewHabitAsSecondary: true };
 
 /** All that the member drank on one day, against the goal. */
 export function WaterDetailsScreen() {
@@ -48,9 +50,8 @@ export function WaterDetailsScreen() {
   const logs = value ?? NO_LOGS;
   const { data: habits, isPending } = useHabits({ date, includeAll: true });
   const goal = habits?.find(({ metricType }) => metricType === 'water_intake')?.targetValue;
-  const navigation = useNavigation();
-  const mayEditGoal = isCurrentDay && hasRoute('HabitSelection');
-  const canEditGoal = mayEditGoal && goal !== undefined;
+  const { bottomSheet, openHabitConfiguration } = useHabitEditTargetValueBottomSheet(ADDED_WITHOUT_RING);
+  const canEditGoal = isCurrentDay && goal !== undefined;
   const header = useMemo(
     () => ({
       headerRight: () =>
@@ -58,76 +59,83 @@ export function WaterDetailsScreen() {
           <InlineTextButton
             buttonId="WaterDetails.editGoalButton"
             label="Edit goal"
-            onPress={() => navigation.navigate('HabitSelection', {})}
+            onPress={() => openHabitConfiguration('water_intake')}
           />
         ),
     }),
-    [canEditGoal, navigation],
+    [canEditGoal, openHabitConfiguration],
   );
   useNewScreenHeaderStyle('Water', header);
   return (
-    <ScrollingScreenContainer contentContainerStyle={styles.content} touchesEdges="bottom">
-      <Eyebrow color="secondary" style={styles.date}>
-        {formatDate(day, 'EEEE, MMMM d')}
-      </Eyebrow>
-      {isLoading || isPending ? (
-        <Skeleton height={220} />
-      ) : (
-        <WaterHero
-          canSetGoal={mayEditGoal}
-          date={day}
-          goal={goal}
-          isCurrentDay={isCurrentDay}
-          total={getTotalWaterVolumeInFluidOunces(logs)}
-        />
-      )}
-      {isCurrentDay && (
-        <View style={styles.actions}>
-          {mayEditGoal && goal === undefined && !isPending && (
-            <TideraButton
-              buttonId="WaterDetails.setGoalButton"
-              onPress={() => navigation.navigate('HabitSelection', {})}
-              size="medium"
-              title="Set a daily goal"
-            />
-          )}
-          <TideraButton
-            buttonId="WaterDetails.logWaterButton"
-            onPress={() =>
-              navigateToLogging({
-                type: 'WATER_INTAKE',
-                source: 'water_details',
-                event: { name: 'Water Details - Log Water Pressed' },
-              })
-            }
-            size="medium"
-            title="Log water"
-            type={goal === undefined ? 'tinted' : 'filled'}
+    <>
+      <ScrollingScreenContainer contentContainerStyle={styles.content} touchesEdges="bottom">
+        <Eyebrow color="secondary" style={styles.date}>
+          {formatDate(day, 'EEEE, MMMM d')}
+        </Eyebrow>
+        {isLoading || isPending ? (
+          <WaterHeroSkeleton />
+        ) : (
+          <WaterHero
+            date={day}
+            goal={goal}
+            isCurrentDay={isCurrentDay}
+            total={getTotalWaterVolumeInFluidOunces(logs)}
           />
-        </View>
-      )}
-      <Title3 accessibilityRole="header" style={styles.heading}>
-        {isCurrentDay ? "Today's water" : 'Water logs'}
-      </Title3>
-      {isLoading && <Skeleton height={120} />}
-      {!isLoading && logs.length === 0 && (
-        <View style={styles.nothing}>
-          <Headline>No water logged</Headline>
-          <Callout color="secondary" style={styles.date}>
-            Water you log in Tidera or import from your health app will appear here.
-          </Callout>
-        </View>
-      )}
-      {logs.length > 0 && (
-        <CardGroup dividerLeftIndent={ICON_SPACE}>
-          {logs.map((entry) => (
-            <LogContextMenuPressable entry={entry} key={entry.id}>
-              <WaterLog entry={entry} />
-            </LogContextMenuPressable>
-          ))}
-        </CardGroup>
-      )}
-    </ScrollingScreenContainer>
+        )}
+        {isCurrentDay && (
+          <View style={styles.actions}>
+            {goal === undefined && !isPending && (
+              <TideraButton
+                buttonId="WaterDetails.setGoalButton"
+                onPress={() => openHabitConfiguration('water_intake')}
+                size="medium"
+                title="Set a daily goal"
+              />
+            )}
+            <TideraButton
+              buttonId="WaterDetails.logWaterButton"
+              onPress={() =>
+                navigateToLogging({
+                  type: 'WATER_INTAKE',
+                  source: 'water_details',
+                  event: { name: 'Water Details - Log Water Pressed' },
+                })
+              }
+              size="medium"
+              title="Log water"
+              type={goal === undefined ? 'tinted' : 'filled'}
+            />
+          </View>
+        )}
+        <Title3 accessibilityRole="header" style={styles.heading}>
+          {isCurrentDay ? "Today's water" : 'Water logs'}
+        </Title3>
+        {isLoading && (
+          <CardGroup dividerLeftIndent={ICON_SPACE}>
+            <WaterLogSkeleton />
+            <WaterLogSkeleton />
+          </CardGroup>
+        )}
+        {!isLoading && logs.length === 0 && (
+          <View style={styles.nothing}>
+            <Headline>No water logged</Headline>
+            <Callout color="secondary" style={styles.date}>
+              Water you log in Tidera or import from your health app will appear here.
+            </Callout>
+          </View>
+        )}
+        {logs.length > 0 && (
+          <CardGroup dividerLeftIndent={ICON_SPACE}>
+            {logs.map((entry) => (
+              <LogContextMenuPressable entry={entry} key={entry.id}>
+                <WaterLog entry={entry} />
+              </LogContextMenuPressable>
+            ))}
+          </CardGroup>
+        )}
+      </ScrollingScreenContainer>
+      {bottomSheet}
+    </>
   );
 }
 

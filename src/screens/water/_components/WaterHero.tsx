@@ -14,7 +14,7 @@ import { Headline } from '@/design-system/typography/Headline';
 import { LargeTitle } from '@/design-system/typography/LargeTitle';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 
-const RING = 180;
+export const RING = 180;
 
 /** "16.9 oz" */
 export const formatWater = (ounces: number): string =>
@@ -28,11 +28,10 @@ interface WaterHeroProps {
   goal?: number;
   date: Date;
   isCurrentDay: boolean;
-  canSetGoal: boolean;
 }
 
 /** The day's total, and how far it is to the goal. */
-export function WaterHero({ total, goal, date, isCurrentDay, canSetGoal }: WaterHeroProps) {
+export function WaterHero({ total, goal, date, isCurrentDay }: WaterHeroProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
   const drunk = `${formatWater(total)} consumed ${isCurrentDay ? 'today' : `on ${formatDate(date, 'MMMM d')}`}`;
@@ -49,11 +48,9 @@ export function WaterHero({ total, goal, date, isCurrentDay, canSetGoal }: Water
         <View accessible accessibilityLabel={drunk} style={styles.texts}>
           {texts}
         </View>
-        {canSetGoal && (
-          <Callout color="secondary" style={styles.advice}>
-            Set a water goal to track your daily progress here.
-          </Callout>
-        )}
+        <Callout color="secondary" style={styles.advice}>
+          Set a water goal to track your daily progress here.
+        </Callout>
       </View>
     );
   const remaining = Math.max(0, goal - total);

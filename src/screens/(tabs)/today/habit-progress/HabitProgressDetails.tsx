@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useMemo, useRef, useEffect } from 'react';
+import { useMemo } from 'react';
 
 import { useHabitEditTargetValueBottomSheet } from '@/components/habits/useHabitEditTargetValueBottomSheet';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
@@ -16,10 +16,6 @@ import { HabitDetailHeader } from './_components/HabitDetailHeader';
 export function HabitProgressDetails() {
   const { date, target } = useRoute<RouteOf<'HabitProgressDetails'>>().params;
   const { openHabitConfiguration, bottomSheet } = useHabitEditTargetValueBottomSheet();
-  const open = useRef(openHabitConfiguration);
-  useEffect(() => {
-    open.current = openHabitConfiguration;
-  });
   const isToday = date === getTodaysDateFormatted();
   const header = useMemo(
     () =>
@@ -29,12 +25,12 @@ export function HabitProgressDetails() {
               <InlineTextButton
                 buttonId={`targetDetail.editButton[${target}]`}
                 label="Edit"
-                onPress={() => open.current(target)}
+                onPress={() => openHabitConfiguration(target)}
               />
             ),
           }
         : undefined,
-    [isToday, target],
+    [isToday, openHabitConfiguration, target],
   );
   useNewScreenHeaderStyle(METRIC_NAME_MAPPING[target], header);
   return (
