@@ -27,7 +27,7 @@ function existingHasChanges(state: LoggingWithMacrosState): boolean {
   return (
     log.imageKey !== logImageKey ||
     !!selectedLogImage ||
-    withoutPlaceholderTitle(log.title) !== logTitle ||
+    withoutPlaceholderTitle(log.title) !== (logTitle || null) ||
     log.timestamp !== logTimestamp ||
     !isEqual(items, logFoodItems)
   );

@@ -46,6 +46,13 @@ test.each<[string, Partial<FoodItemResult>, string, number, object]>([
     { serving: { quantity: 1, unit: 'slice' }, macros: { calories: 60, protein: 4, fiber: 0 } },
   ],
   [
+    'as many grams as it has millilitres',
+    { serving: { quantity: 100, unit: 'ml', massGrams: 100 } },
+    'g',
+    100,
+    { serving: { quantity: 100, unit: 'g', massGrams: 100 }, macros: milk.macros },
+  ],
+  [
     'grams of a serving without a weight',
     { serving: slice },
     'g',

@@ -76,10 +76,12 @@ export function getConvertedFoodItemResult<Item extends FoodItemResult>({
 
   const from = ownGrams ?? gramsOf(serving.unit, serving.quantity);
   if (!from || !to || from < 0 || to < 0) return { ...sourceItem, conversionError: 'unit_not_convertible' };
+  const destination = { unit: selectedServingUnit, quantity, massGrams: to };
   const converted = calculateMacronutrientsForCompleteServingSizes({
     macros,
     source: { ...serving, massGrams: from },
-    destination: { unit: selectedServingUnit, quantity, massGrams: to },
+    destination,
   });
-  return { ...sourceItem, serving: converted.servingSize, macros: converted.macros };
+  // 100 ml can be 100 g: the same food, and yet in the unit that was chosen.
+  return { ...sourceItem, serving: destination, macros: converted.macros };
 }
