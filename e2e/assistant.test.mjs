@@ -30,7 +30,7 @@ test('a question about the week outlives a lost connection, a closed chat and a 
 
   await page.reload();
   await page.getByTestId('Logging-tab').click();
-  await button('Earlier chats').click();
+  await button('Open Quorvi recent conversations').click();
   await page.getByText('How was my week?').click();
   await page.getByText(/^Average glucose from /).waitFor();
   assert.deepEqual(errors, []);

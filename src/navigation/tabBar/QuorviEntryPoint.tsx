@@ -40,7 +40,7 @@ export const QuorviEntryPoint = memo(() => {
       <GlassBorder borderRadius={24} style={styles.field}>
         <TideraIcon color="interactiveTint" name="auto-awesome" size="small" />
         <BaseTideraTextInput
-          accessibilityLabel="Question for Quorvi"
+          accessibilityLabel="Ask Quorvi"
           keyboardAppearance={theme.dark ? 'dark' : 'light'}
           maxLength={MOST_CHARACTERS}
           onChangeText={setText}
@@ -54,8 +54,8 @@ export const QuorviEntryPoint = memo(() => {
         />
         {question !== '' && (
           <IconOpacityButton
-            accessibilityLabel="Send"
-            buttonId="LoggingPopupMenu.quorviSend"
+            accessibilityLabel="Send to Quorvi"
+            buttonId="LoggingPopupMenu.quorvi.submit"
             hitSlop={6}
             iconProps={{ size: 20, style: styles.sendGlyph }}
             name="arrow-upward"
@@ -65,8 +65,8 @@ export const QuorviEntryPoint = memo(() => {
         )}
       </GlassBorder>
       <IconOpacityButton
-        accessibilityLabel="Earlier chats"
-        buttonId="LoggingPopupMenu.quorviHistory"
+        accessibilityLabel="Open Quorvi recent conversations"
+        buttonId="LoggingPopupMenu.quorvi.history"
         iconProps={{ size: 22 }}
         name="notes"
         onPress={() => leave(requestQuorviHistory)}

@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTourGuide } from '@/components/tour/useTourGuide';
 import { useShowAssistant } from '@/data/assistant/useShowAssistant';
+import { useSensorGlucoseManager } from '@/data/sensors/useSensorGlucoseManager';
 import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
 import { SampledViewProfiler } from '@/lib/instrumentation/SampledViewProfiler';
 import type { RouteOf } from '@/navigation/core/routes';
@@ -15,6 +16,7 @@ import { useInAppReviewPrompt } from './_data/useInAppReviewPrompt';
 import { useReportStartupPerformance } from './_data/useReportStartupPerformance';
 
 const TOUR_DELAY_MS = 400;
+const CONNECT_DELAY_MS = 500;
 
 /** Without props, so that a change of the header leaves the day alone. */
 const NowHome = memo(function NowHome() {
@@ -28,6 +30,22 @@ const NowHome = memo(function NowHome() {
 /** The first frame need not wait for the store. */
 function ReviewPrompt() {
   useInAppReviewPrompt();
+  return null;
+}
+
+/** A link can open Today to have the member link the sensor's account, once. */
+function SensorConnection() {
+  const isWanted = useRoute<RouteOf<'NowRoot'>>().params?.['connect-sensor'] === 'true';
+  const connect = useSensorGlucoseManager()?.connect;
+  const isDone = useRef(false);
+  useEffect(() => {
+    if (!isWanted || isDone.current) return;
+    const timer = setTimeout(() => {
+      connect?.();
+      isDone.current = true;
+    }, CONNECT_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [connect, isWanted]);
   return null;
 }
 
@@ -52,6 +70,7 @@ function NowRoot() {
       {header}
       <NowHome />
       <WhatsNew />
+      {isDrawn && <SensorConnection />}
       {isDrawn && <ReviewPrompt />}
     </View>
   );

@@ -85,9 +85,7 @@ export const IgnoreGlucoseListItem = memo(function IgnoreGlucoseListItem({
         onPress={select}
         style={[styles.card, isSelected && { backgroundColor: colors.background.accent }]}>
         <Callout color="secondary">{displayableRelativeDate(item.startTime)}</Callout>
-        {relatedEntry && (
-          <Headline numberOfLines={1}>{relatedEntry.title ?? relatedEntry.note ?? ''}</Headline>
-        )}
+        {relatedEntry && <Headline numberOfLines={1}>{relatedEntry.title || relatedEntry.note}</Headline>}
         <View style={styles.times}>
           <Headline>{timeOf(item.startTime)}</Headline>
           <TideraIcon color="secondary" name="arrow-circle-right" size={20} />

@@ -74,8 +74,8 @@ export const NowContent = memo(function NowContent({ selectedDay }: NowContentPr
       <TodayContentHeader onTapDate={openMonth} selectedDate={selectedDay} />
       <DaySlider />
       <View style={styles.divider} />
-      <OnboardingStatusCard />
       <ProgramChallengeStatusBanner selectedDay={selectedDay} />
+      <OnboardingStatusCard />
       <TodayCardPager date={selectedDay} />
       <CheckInsListWidget selectedDay={selectedDay} />
       <HorizontalSwipeSelectedDayChanger>

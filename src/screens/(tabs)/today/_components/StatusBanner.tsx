@@ -8,15 +8,17 @@ import { useTheme } from '@/design-system/theme/useTheme';
 
 interface StatusBannerProps {
   icon: TideraIconProps['name'];
+  /** An offer is good news; all else warns of something. */
+  isOffer?: boolean;
   children: ReactNode;
 }
 
-/** A row over the logo that warns of something. */
-export function StatusBanner({ icon, children }: StatusBannerProps) {
+/** A row over the logo. */
+export function StatusBanner({ icon, isOffer = false, children }: StatusBannerProps) {
   const styles = createStyles(useTheme());
   return (
-    <View accessibilityLiveRegion="polite" style={styles.row}>
-      <TideraIcon color="primary" name={icon} size={20} />
+    <View accessibilityLiveRegion="polite" style={[styles.row, isOffer && styles.offer]}>
+      <TideraIcon color={isOffer ? 'secondary' : 'primary'} name={icon} size={20} />
       {children}
     </View>
   );
@@ -54,4 +56,5 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
     paddingHorizontal: spacing.m,
     paddingVertical: spacing.xs,
   },
+  offer: { backgroundColor: colors.background.positive },
 }));

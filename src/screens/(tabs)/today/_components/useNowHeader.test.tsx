@@ -12,8 +12,11 @@ import { useNowHeader } from './useNowHeader';
 
 jest.mock('@/platform/network', () => ({ watchNetworkState: jest.fn(() => () => {}) }));
 
-// It needs a member and the navigation.
-jest.mock('./PromptBanner', () => ({ PromptBanner: () => null }));
+// It needs the navigation.
+jest.mock('./PromptBanner', () => ({ PromptBanner: () => 'Prompt' }));
+jest.mock('@/data/user/useMe', () => ({ useMe: () => ({ me: { hasAccessToDietitians: true } }) }));
+const mockNavigate = jest.fn();
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
 
 const OFFLINE = 'You are offline. Some functionality might be limited.';
 const network = jest.mocked(watchNetworkState);
@@ -43,13 +46,13 @@ function answer(isOutage: boolean, message?: string) {
   );
 }
 
-const goOffline = () =>
-  act(() => network.mock.calls.forEach(([tell]) => tell({ isConnected: true, isInternetReachable: false })));
+const setOnline = (isInternetReachable: boolean) =>
+  act(() => network.mock.calls.forEach(([tell]) => tell({ isConnected: true, isInternetReachable })));
 
 test('an outage goes before a lost connection, until its notice is closed or changes', async () => {
   jest.useFakeTimers();
   render(<Screen />, { wrapper: FeatureFlagsContextProvider });
-  goOffline();
+  setOnline(false);
   act(() => jest.advanceTimersByTime(900));
   expect(screen.queryByText(OFFLINE)).toBeNull();
   act(() => jest.advanceTimersByTime(200));
@@ -66,4 +69,11 @@ test('an outage goes before a lost connection, until its notice is closed or cha
   expect(screen.getByText('Scores are back soon.')).toBeVisible();
   answer(false);
   expect(screen.getByText(OFFLINE)).toBeVisible();
+
+  setOnline(true);
+  act(() => jest.advanceTimersByTime(1100));
+  fireEvent.press(screen.getByText(/registered dietitian/));
+  expect(mockNavigate).toHaveBeenCalledWith('MoreTab', { screen: 'DietitianHome', initial: false });
+  fireEvent.press(screen.getByLabelText('Close'));
+  expect(screen.queryByText(/dietitian|Prompt/)).toBeNull();
 });

@@ -1,11 +1,13 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useMe } from '@/data/user/useMe';
 import { LogoTitle } from '@/design-system/headers/LogoTitle';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 import { useIsConnectedToInternet } from '@/lib/network/useIsConnectedToInternet';
 
+import { DietitianBanner } from './DietitianBanner';
 import { Header } from './Header';
 import { OutageBanner } from './OutageBanner';
 import { PromptBanner } from './PromptBanner';
@@ -25,19 +27,35 @@ const OfflineBanner = () => (
   </StatusBanner>
 );
 
-/** The logo, and over it what matters most of all that could be told. */
-export function useNowHeader() {
+/** What matters most of all that could be told. Even closed, it keeps the others away. */
+function useBannerKind() {
   const isOutage = Boolean(useFeatureFlag('mobile_outage_message'));
   const isOnline = useIsConnectedToInternet();
+  const hasDietitian = useMe().me?.hasAccessToDietitians === true;
+  if (isOutage) return 'outage';
+  if (!isOnline) return 'offline';
+  return hasDietitian ? 'dietitian' : 'prompt';
+}
+
+const banners = {
+  outage: <OutageBanner />,
+  offline: <OfflineBanner />,
+  dietitian: <DietitianBanner />,
+  prompt: <PromptBanner />,
+};
+
+/** The logo with a banner over it. */
+export function useNowHeader() {
+  const kind = useBannerKind();
   return useMemo(
     () => (
-      <BannerHeader banner={isOutage ? <OutageBanner /> : isOnline ? <PromptBanner /> : <OfflineBanner />}>
+      <BannerHeader banner={banners[kind]}>
         <Header touchesTopOfScreen={false}>
           <NowLogoHeader />
         </Header>
       </BannerHeader>
     ),
-    [isOutage, isOnline],
+    [kind],
   );
 }
 
