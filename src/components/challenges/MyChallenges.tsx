@@ -5,6 +5,7 @@ import type { Challenge, ChallengeStatus } from '@/data/challenges/Challenge';
 import { trackChallengeEvent } from '@/data/challenges/trackChallengeEvent';
 import { useAreChallengesShown, useGetUserChallengeEnrollmentsQuery } from '@/data/challenges/useChallenges';
 import { InlineButtonWithChevron } from '@/design-system/buttons/InlineButtonWithChevron';
+import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Title3 } from '@/design-system/typography/Title3';
@@ -12,7 +13,7 @@ import { Title3 } from '@/design-system/typography/Title3';
 import { ChallengeCard } from './ChallengeCard';
 
 /** The challenges that the member is in, will be in, and was in last. */
-export function MyChallenges() {
+export function MyChallenges({ onJumpToDailyProgress }: { onJumpToDailyProgress?: () => void }) {
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
   const { data } = useGetUserChallengeEnrollmentsQuery();
@@ -34,7 +35,16 @@ export function MyChallenges() {
   };
   return (
     <View style={styles.section}>
-      <Title3 accessibilityRole="header">My Challenges</Title3>
+      <View style={styles.header}>
+        <Title3 accessibilityRole="header">My Challenges</Title3>
+        {onJumpToDailyProgress && (
+          <InlineTextButton
+            buttonId="jump-to-daily-progress"
+            label="Jump to Program Progress"
+            onPress={onJumpToDailyProgress}
+          />
+        )}
+      </View>
       {challenges.map(
         ([status, challenge]) =>
           challenge && (
@@ -55,4 +65,13 @@ export function MyChallenges() {
   );
 }
 
-const createStyles = stylesFromTheme(({ spacing }) => ({ section: { gap: spacing.m } }));
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  section: { gap: spacing.m },
+  header: {
+    alignItems: 'center',
+    columnGap: spacing.s,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+  },
+}));

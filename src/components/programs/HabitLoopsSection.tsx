@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { useHabitEditTargetValueBottomSheet } from '@/components/habits/useHabitEditTargetValueBottomSheet';
+import { useSetEarliestHabitHistoryDateToLoad } from '@/data/habit-targets/habitHistoryHooks';
 import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
 import { useProgramProgressForDate } from '@/data/programs/useProgramProgressForDate';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
@@ -37,6 +39,8 @@ export function HabitLoopsSection({
   const styles = createStyles(theme);
   const { navigate } = useNavigation();
   const habits = useProgramProgressForDate(selectedDate);
+  const setEarliestDateToLoad = useSetEarliestHabitHistoryDateToLoad();
+  useEffect(() => setEarliestDateToLoad(selectedDate), [selectedDate, setEarliestDateToLoad]);
   const { openHabitConfiguration, bottomSheet } = useHabitEditTargetValueBottomSheet({
     allowSecondaryHabits: false,
   });

@@ -55,10 +55,7 @@ function ProgramProgressSectionRenderer({
   return (
     <View style={[styles.section, style]}>
       <Title3 accessibilityRole="header">Overall Progress</Title3>
-      <Card
-        defaultPadding
-
-        style={[createProgramCardStyles(theme).card, styles.card]}>
+      <Card defaultPadding style={[createProgramCardStyles(theme).card, styles.card]}>
         <View style={styles.row}>
           <TideraIcon color="interactiveTint" name="check-circle" size={24} />
           <Body fontWeight="600" style={styles.fill}>

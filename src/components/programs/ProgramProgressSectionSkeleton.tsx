@@ -14,10 +14,7 @@ export function ProgramProgressSectionSkeleton({ style }: { style?: StyleProp<Vi
   return (
     <View style={[styles.section, style]}>
       <Title3 accessibilityRole="header">Overall Progress</Title3>
-      <Card
-        defaultPadding
-
-        style={[createProgramCardStyles(theme).card, styles.card]}>
+      <Card defaultPadding style={[createProgramCardStyles(theme).card, styles.card]}>
         <View style={styles.row}>
           <Skeleton height={24} radius={12} width={24} />
           <Skeleton height={20} radius={4} width={120} />

@@ -48,7 +48,7 @@ function Dashboard({ goal }: { goal: ProgramGoal }) {
   const { measurements } = useGoalMeasurementsSince(goal, since);
   const latest = Object.values(measurements)
     .flatMap((list) => list.slice(-1))
-    .toSorted((one, other) => (one.date < other.date ? 1 : -1))[0];
+    .toSorted((one, other) => other.date.localeCompare(one.date))[0];
   const logs = listGoalLogs(measurements, measurementLogs).slice(0, PREVIEW_LOGS);
   return (
     <TideraScrollView contentContainerStyle={styles.content} style={styles.screen}>

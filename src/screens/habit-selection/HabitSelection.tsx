@@ -1,12 +1,14 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useMemo, useState } from 'react';
+import { useLayoutEffect, useMemo, useState } from 'react';
 
 import { HabitSelectionPresentation } from '@/components/habits/HabitSelectionPresentation';
 import { RECOMMENDED_HABITS } from '@/components/habits/HabitsSelectionSection';
 import { useHabitRingStates } from '@/components/habits/useHabitRingStates';
 import { useHabitSelectionActions } from '@/components/habits/useHabitSelectionActions';
 import { useHabitSelectionConfigurationBottomSheet } from '@/components/habits/useHabitSelectionConfigurationBottomSheet';
+import { HealthStatsPrompt } from '@/components/programs/HealthStatsPrompt';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import { getCachedHabitConfigurations } from '@/data/habit-targets/cacheUtils';
 import { RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
 import {
   selectIsEditing,
@@ -16,26 +18,45 @@ import {
   useHabitsConfigDraftStore,
 } from '@/data/habit-targets/habits-config-draft/store';
 import { useHabitRecommendations } from '@/data/habit-targets/useHabitRecommendations';
+import { useHabits } from '@/data/habit-targets/useHabits';
 import { useSaveHabitChanges } from '@/data/habit-targets/useSaveHabitChanges';
+import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { Toast } from '@/design-system/toast/Toast';
+import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import type { RouteOf } from '@/navigation/core/routes';
 
 import { useUnsavedHabitsGuard } from './_utils/useUnsavedHabitsGuard';
 
-/** Opens a change of habits for the time of the screen, unless it works on one that is open already. */
-function useHabitEdit(): void {
-  useEffect(() => {
+/**
+ * Opens a change of habits for the time of the screen, unless it works on one that is open already. It begins
+ * from today's habits, so it waits for them: habits that it does not know would stay beside the new ones.
+ */
+function useHabitEdit() {
+  const [today] = useState(getTodaysDateFormatted);
+  const [isOwn] = useState(() => !selectIsEditing(useHabitsConfigDraftStore.getState()));
+  const { data: habits, isError, refetch } = useHabits({ date: today });
+  const isKnown = habits !== undefined;
+  // Before the first frame, which would otherwise show a member without habits.
+  useLayoutEffect(() => {
+    if (!isOwn || !isKnown) return;
     const { startHabitEdit, reset } = useHabitsConfigDraftStore.getState();
-    if (selectIsEditing(useHabitsConfigDraftStore.getState())) return;
-    startHabitEdit();
+    startHabitEdit({ currentHabits: getCachedHabitConfigurations(today) });
     return reset;
-  }, []);
+  }, [isOwn, isKnown, today]);
+  return { isReady: !isOwn || isKnown, hasFailed: isError, retry: () => void refetch() };
 }
 
 /** Where the member chooses the three habits with a ring. */
 export function HabitSelection() {
-  useHabitEdit();
+  const { isReady, hasFailed, retry } = useHabitEdit();
+  if (isReady) return <HabitChoice />;
+  return <HabitsNotReady hasFailed={hasFailed} onRetry={retry} />;
+}
+
+function HabitChoice() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteOf<'HabitSelection'>>();
   const selectedHabits = useHabitsConfigDraftStore(selectSelectedHabits);
@@ -92,9 +113,22 @@ export function HabitSelection() {
         shouldShowBackButton
         shouldShowRecommended={params?.shouldShowRecommended}
         showDoneButton={hasMaxHabits}
-        showRecommendationBanner={hasNone}
-      />
+        showRecommendationBanner={hasNone}>
+        <HealthStatsPrompt />
+      </HabitSelectionPresentation>
       {bottomSheet}
     </>
+  );
+}
+
+function HabitsNotReady({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) {
+  useNewScreenHeaderStyle('Habit Loops');
+  if (!hasFailed) return <LoadingIndicator />;
+  return (
+    <ScreenNotice
+      button={{ buttonId: 'targetSelection.retryButton', title: 'Try again', onPress: onRetry }}
+      message="Check your connection and try again."
+      title="Your habits could not be loaded"
+    />
   );
 }

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
 
 import { CalendarButton } from '@/components/calendar/CalendarButton';
 import { MyChallenges } from '@/components/challenges/MyChallenges';
@@ -53,6 +53,7 @@ export function ProgramDetailsScreen() {
   const { data: program, isLoading, error, refetch } = useActiveProgram();
   const isHub = useIsInGLP1Program();
   const [selectedDate, setSelectedDate] = useState(getTodaysDateFormatted);
+  const scrollView = useRef<ScrollView>(null);
   if (isHub)
     return (
       <TideraScrollView flashScrollIndicatorsOnMount={false}>
@@ -67,14 +68,19 @@ export function ProgramDetailsScreen() {
       </TideraScrollView>
     );
   return (
-    <TideraScrollView flashScrollIndicatorsOnMount={false}>
+    <TideraScrollView flashScrollIndicatorsOnMount={false} ref={scrollView}>
       <TideraContentView style={styles.content}>
         <BaselineCard />
         <CoachRecommendationCard />
         {program || isLoading ? (
           <>
             <ProgramHeader program={program} />
-            {program && <ProgramBody program={program} />}
+            {program && (
+              <ProgramBody
+                onScrollTo={(y) => scrollView.current?.scrollTo({ y, animated: true })}
+                program={program}
+              />
+            )}
           </>
         ) : (
           <NoProgram onRetry={error ? () => void refetch() : undefined} />
@@ -84,21 +90,30 @@ export function ProgramDetailsScreen() {
   );
 }
 
-function ProgramBody({ program }: { program: ActiveProgram }) {
-  const styles = createStyles(useTheme());
+interface ProgramBodyProps {
+  program: ActiveProgram;
+  onScrollTo: (y: number) => void;
+}
+
+function ProgramBody({ program, onScrollTo }: ProgramBodyProps) {
+  const theme = useTheme();
+  const styles = createStyles(theme);
   const [selectedDate, setSelectedDate] = useState(getTodaysDateFormatted);
+  const dailyTop = useRef(0);
   const isExploreMetabolism = isExploreProgram(program.programType);
   return (
     <>
-      <MyChallenges />
-      {!isExploreMetabolism && (
-        <>
-          <ProgramMetricsSection program={program} />
-          <OverallProgress />
-        </>
-      )}
+      {!isExploreMetabolism && <ProgramMetricsSection program={program} />}
       <SeparatorWithoutMargin />
-      <View style={styles.dailyHeader}>
+      <ChallengesOrProgress
+        hasProgress={!isExploreMetabolism}
+        onJumpToDailyProgress={() => onScrollTo(dailyTop.current - theme.spacing.m)}
+      />
+      <View
+        onLayout={({ nativeEvent }) => {
+          dailyTop.current = nativeEvent.layout.y;
+        }}
+        style={styles.dailyHeader}>
         <Title3 accessibilityRole="header" style={styles.dailyTitle}>
           Daily Program Progress
         </Title3>
@@ -121,15 +136,26 @@ function ProgramBody({ program }: { program: ActiveProgram }) {
   );
 }
 
-function OverallProgress() {
+interface ChallengesOrProgressProps {
+  /** The open program has no days to win. */
+  hasProgress: boolean;
+  onJumpToDailyProgress: () => void;
+}
+
+/** The days of a challenge come before those of the program. */
+function ChallengesOrProgress({ hasProgress, onJumpToDailyProgress }: ChallengesOrProgressProps) {
   const { data, isLoading } = useGetProgressForActiveGoalQuery();
   const areChallengesShown = useAreChallengesShown();
-  // Without an answer there is nothing to wait for, and the days of a challenge come before those of the program.
-  if ((!data && !isLoading) || areChallengesShown) return null;
+  // Without an answer there is nothing to wait for.
+  if (!areChallengesShown && !(hasProgress && (data || isLoading))) return null;
   return (
     <>
+      {areChallengesShown ? (
+        <MyChallenges onJumpToDailyProgress={onJumpToDailyProgress} />
+      ) : (
+        <ProgramProgressSection isProgressDataLoading={isLoading} progressData={data} />
+      )}
       <SeparatorWithoutMargin />
-      <ProgramProgressSection isProgressDataLoading={isLoading} progressData={data} />
     </>
   );
 }

@@ -4,9 +4,11 @@ import { useHabitRecommendations } from '@/data/habit-targets/useHabitRecommenda
 import { RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
 import { useHabitsConfigDraftStore } from '@/data/habit-targets/habits-config-draft/store';
 import { getCoachTargets, getInitialHabitTargets } from '@/data/programs/getInitialHabitTargets';
-import { useProgramDefinition } from '@/data/programs/useProgramDefinitions';
+import { useProgramDefinition, useProgramDefinitions } from '@/data/programs/useProgramDefinitions';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -27,7 +29,8 @@ export function ProgramPreviewScreen() {
   const { run, next } = useProgramFlowRouter();
   const { data: definition } = useProgramDefinition(run?.programType);
   const { data: recommended = RECOMMENDED_TARGET_MAPPING } = useHabitRecommendations();
-  if (!run || !definition) return null;
+  if (!run) return null;
+  if (!definition) return <ProgramNotReady />;
 
   const coachProvidedValues = getCoachTargets(run.coachRecommendations);
   const seedHabits = getInitialHabitTargets(definition, recommended, coachProvidedValues);
@@ -59,6 +62,18 @@ export function ProgramPreviewScreen() {
       </TideraScrollView>
       <FlowFooter buttonId="programPreview.doneButton" onPress={configure} title="Configure Program" />
     </View>
+  );
+}
+
+function ProgramNotReady() {
+  const { isLoading, refetch } = useProgramDefinitions();
+  if (isLoading) return <LoadingIndicator />;
+  return (
+    <ScreenNotice
+      button={{ buttonId: 'programPreview.retry', title: 'Try Again', onPress: () => void refetch() }}
+      message="Check your connection and try again."
+      title="The program could not be loaded"
+    />
   );
 }
 

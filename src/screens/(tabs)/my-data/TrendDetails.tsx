@@ -1,11 +1,12 @@
 import { useRoute } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
 import { RelatedContentCarousel } from '@/components/library/RelatedContentCarousel';
 import { getMetricAboutText } from '@/components/trends/metricCatalogue';
 import { TrendsDurationPicker } from '@/components/trends/TrendsDurationPicker';
 import type { TrendMetric } from '@/data/gql/enums';
+import { getAssociatedTargetMetricType } from '@/data/trends/metricKeys';
 import { getDisplayableMetricName } from '@/data/trends/metricNames';
 import type { TrendsDuration } from '@/data/trends/trendsDuration';
 import { useTrendsSelectedDuration } from '@/data/trends/useTrendsSelectedDuration';
@@ -19,15 +20,18 @@ import { SampledViewProfiler } from '@/lib/instrumentation/SampledViewProfiler';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import type { RouteOf } from '@/navigation/core/routes';
 
+import { GoalButton } from './_trend-details/GoalButton';
 import { HealthDataBackfillButton } from './_trend-details/HealthDataBackfillButton';
 import { TrendDetailsChart } from './_trend-details/TrendDetailsChart';
 import { TrendLinks } from './_trend-details/TrendLinks';
 import { VisibleTimeRangeContext } from './_trend-details/VisibleTimeRangeContext';
 import { WeightCheckInButton } from './_trend-details/WeightCheckInButton';
 
-const HEADERS: Partial<Record<TrendMetric, { headerRight: () => ReactNode }>> = {
-  WEIGHT_AVG: { headerRight: () => <WeightCheckInButton /> },
-};
+function getHeader(metric: TrendMetric) {
+  if (metric === 'WEIGHT_AVG') return { headerRight: () => <WeightCheckInButton /> };
+  const habit = getAssociatedTargetMetricType(metric);
+  return habit ? { headerRight: () => <GoalButton habit={habit} /> } : undefined;
+}
 
 /** How one metric has developed, and what it means. */
 export function TrendDetails() {
@@ -35,7 +39,10 @@ export function TrendDetails() {
   const styles = createStyles(useTheme());
   const [storedDuration] = useTrendsSelectedDuration();
   const [duration, setDuration] = useState(storedDuration);
-  useNewScreenHeaderStyle(getDisplayableMetricName(metric), HEADERS[metric]);
+  useNewScreenHeaderStyle(
+    getDisplayableMetricName(metric),
+    useMemo(() => getHeader(metric), [metric]),
+  );
   useReportOpened(metric, duration);
 
   const chooseDuration = (chosen: TrendsDuration) => {
