@@ -1,23 +1,16 @@
 import { type RefObject, useCallback, useEffect, useRef } from 'react';
 import { Keyboard, type ScrollView, type View } from 'react-native';
 
-const SPACE_ABOVE = 80;
+import { scrollToView } from '@/design-system/layout/scrollToView';
 
-/** React Native's types leave out this method of its scroll view. */
-interface Scrolled {
-  getInnerViewRef?: () => View | null;
-}
-const getContent = (scroll: ScrollView & Scrolled) => scroll.getInnerViewRef?.();
+const SPACE_ABOVE = 80;
 
 /** Gives a function for a field that gains focus: its view scrolls clear of the keyboard. */
 export function useScrollOnKeyboardShow(scrollRef?: RefObject<ScrollView | null>) {
   const focused = useRef<View>(null);
   const scroll = useCallback(() => {
-    const content = scrollRef?.current && getContent(scrollRef.current);
-    if (!content || !focused.current) return;
-    focused.current.measureLayout(content, (_, y) =>
-      scrollRef?.current?.scrollTo({ y: Math.max(0, y - SPACE_ABOVE) }),
-    );
+    if (!scrollRef?.current) return;
+    scrollToView(scrollRef.current, focused.current, SPACE_ABOVE);
     focused.current = null;
   }, [scrollRef]);
   useEffect(() => {

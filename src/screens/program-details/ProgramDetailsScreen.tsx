@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 
 import { CalendarButton } from '@/components/calendar/CalendarButton';
@@ -17,6 +17,7 @@ import { type ActiveProgram, useActiveProgram } from '@/data/programs/useActiveP
 import { useGetProgressForActiveGoalQuery } from '@/data/programs/useGetProgressForActiveGoalQuery';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { scrollToView } from '@/design-system/layout/scrollToView';
 import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutMargin';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -75,12 +76,7 @@ export function ProgramDetailsScreen() {
         {program || isLoading ? (
           <>
             <ProgramHeader program={program} />
-            {program && (
-              <ProgramBody
-                onScrollTo={(y) => scrollView.current?.scrollTo({ y, animated: true })}
-                program={program}
-              />
-            )}
+            {program && <ProgramBody program={program} scrollView={scrollView} />}
           </>
         ) : (
           <NoProgram onRetry={error ? () => void refetch() : undefined} />
@@ -92,14 +88,14 @@ export function ProgramDetailsScreen() {
 
 interface ProgramBodyProps {
   program: ActiveProgram;
-  onScrollTo: (y: number) => void;
+  scrollView: RefObject<ScrollView | null>;
 }
 
-function ProgramBody({ program, onScrollTo }: ProgramBodyProps) {
+function ProgramBody({ program, scrollView }: ProgramBodyProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
   const [selectedDate, setSelectedDate] = useState(getTodaysDateFormatted);
-  const dailyTop = useRef(0);
+  const dailyProgress = useRef<View>(null);
   const isExploreMetabolism = isExploreProgram(program.programType);
   return (
     <>
@@ -107,13 +103,9 @@ function ProgramBody({ program, onScrollTo }: ProgramBodyProps) {
       <SeparatorWithoutMargin />
       <ChallengesOrProgress
         hasProgress={!isExploreMetabolism}
-        onJumpToDailyProgress={() => onScrollTo(dailyTop.current - theme.spacing.m)}
+        onJumpToDailyProgress={() => scrollToView(scrollView.current, dailyProgress.current, theme.spacing.m)}
       />
-      <View
-        onLayout={({ nativeEvent }) => {
-          dailyTop.current = nativeEvent.layout.y;
-        }}
-        style={styles.dailyHeader}>
+      <View ref={dailyProgress} style={styles.dailyHeader}>
         <Title3 accessibilityRole="header" style={styles.dailyTitle}>
           Daily Program Progress
         </Title3>
