@@ -23,9 +23,10 @@ const PLAIN_PLATFORM = {
   '^@/platform/(appVersion|asyncStorage|configuration|encryptedStore|keyValueStore|locale|network)$':
     '<rootDir>/test/$1',
   '^@/platform/signInArithmetic$': '<rootDir>/src/platform/signInArithmetic.web',
+  '^react-native$': '<rootDir>/test/reactNative',
 };
 
-// A test that renders, or imports react-native by any way, is *.test.tsx. Pure logic is *.test.ts and starts far faster.
+// A test that renders, or needs React Native itself, is *.test.tsx. Pure logic is *.test.ts and starts far faster.
 module.exports = {
   // A busy machine is slow, not wrong.
   testTimeout: 30_000,

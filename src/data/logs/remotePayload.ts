@@ -27,9 +27,13 @@ function toHealthLogType(type: string): HealthLogType {
 }
 
 /** What the backend gets to create or change a log. */
-export function remoteEntryFromRow(row: LogsModel): NewEntryInput {
+export function remoteEntryFromRow(
+  row: LogsModel,
+  measured?: Pick<HealthLogPayload, 'metricStats'>,
+): NewEntryInput {
   // A quick meal has no texts here until a pull brings the AI's. Null would wipe them on the backend.
   const none = isAnyFoodLogType(row.type) ? undefined : null;
+  const payload = parsePayloadForRemoteMutation(row.type, row.payload);
   return {
     type: toHealthLogType(row.type),
     title: row.title ?? none,
@@ -39,7 +43,7 @@ export function remoteEntryFromRow(row: LogsModel): NewEntryInput {
     imageKey: row.imageKey,
     isExcludedFromZone: row.isExcludedFromZone ?? false,
     isExcludedFromGlucoseStats: row.isExcludedFromGlucoseStats ?? false,
-    payload: parsePayloadForRemoteMutation(row.type, row.payload),
+    payload: measured ? { ...payload, ...measured } : payload,
   };
 }
 

@@ -2,6 +2,7 @@ import { BackendError, type Refusal } from '@/data/backend/BackendError';
 import { isAuthenticationError } from '@/data/backend/isAuthenticationError';
 import { database } from '@/data/dbConfig/database';
 import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
+import type { NewEntryInput } from '@/data/gql/graphql';
 import { failureText } from '@/data/sync/failureText';
 import { type Operation, remove, update } from '@/lib/database/operations';
 import { logger } from '@/lib/instrumentation/logger';
@@ -11,6 +12,7 @@ import { createAsyncFoodLogWithMacrosMutation } from './graphql/CreateAsyncFoodL
 import { addLogMutation } from './graphql/CreateLog';
 import { deleteLogMutation } from './graphql/DeleteLog';
 import { editLogMutation } from './graphql/UpdateLogs';
+import { getMetricStatsForLog } from './getMetricStatsForLog';
 import { strikeOutCreations } from './logsBeingCreated';
 import { isOfflineRecord } from './offlineRecords';
 import { quickMealFromRow, remoteEntryFromRow } from './remotePayload';
@@ -53,7 +55,7 @@ export const deleteRemoteAndLocalLog: Send = async (sent, resets) => {
 
 export const updateRemoteAndLocalLog: Send = async (sent, resets) => {
   try {
-    await editLogMutation({ id: sent.pubId, ...remoteEntryFromRow(sent) });
+    await editLogMutation({ id: sent.pubId, ...(await measuredEntryFromRow(sent)) });
     await markAsSent(sent, resets);
   } catch (error) {
     throw failed('updateRemoteAndLocalLog', error);
@@ -73,7 +75,15 @@ export const createRemoteLog: Send = async (sent, resets) => {
   }
 };
 
-const createLog = async (row: LogsModel) => (await addLogMutation(remoteEntryFromRow(row))).newEntry?.id;
+const createLog = async (row: LogsModel) =>
+  (await addLogMutation(await measuredEntryFromRow(row))).newEntry?.id;
+
+/** The entry with what the phone measured meanwhile. What was known before stays when that cannot be read. */
+async function measuredEntryFromRow(row: LogsModel): Promise<NewEntryInput> {
+  const end = row.endTimestamp ? new Date(row.endTimestamp) : null;
+  const metricStats = await getMetricStatsForLog(row.id, row.type, new Date(row.timestamp), end);
+  return remoteEntryFromRow(row, metricStats && { metricStats });
+}
 
 const createQuickMeal = async (row: LogsModel) =>
   (await createAsyncFoodLogWithMacrosMutation(quickMealFromRow(row))).asyncNewHealthLogFoodWithMacros

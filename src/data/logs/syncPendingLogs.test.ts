@@ -7,6 +7,7 @@ const loadApp = () => ({
   ...(require('./logQueries') as typeof import('./logQueries')),
   ...(require('./syncPendingLogs') as typeof import('./syncPendingLogs')),
   ...(require('./syncLogs') as typeof import('./syncLogs')),
+  ...(require('@test/healthConnect') as typeof import('@test/healthConnect')),
 });
 
 let fates: Record<string, Fate>;
@@ -104,4 +105,38 @@ test('a log of a killed app that is still on its way is not sent again', async (
   await app.syncPendingLogs();
   expect(sent()).toEqual(['CreateLog']);
   expect(await logs()).toMatchObject([{ pub_id: expect.stringMatching(/^log-/) }]);
+});
+
+test('a log goes out with what the phone measured meanwhile, and without it when that cannot be read', async () => {
+  const at = (minutes: number, value: number) => {
+    const from = run.timestamp + minutes * 60_000;
+    return { id: `${minutes}`, from, to: from + 60_000, value };
+  };
+  Object.assign(app.healthStoreOfTest, {
+    granted: [{ recordType: 'HeartRate' }, { recordType: 'Steps' }],
+    records: { HeartRate: [at(5, 110), at(20, 130), at(40, 60)], Steps: [at(20, 900), at(40, 50)] },
+  });
+  const end = { endTimestamp: run.timestamp + 60 * 60_000 };
+  await app.createLogAndMarkItAsPending({ ...run, title: 'Run', payload: { isStrenuous: true } });
+  await app.createLogAndMarkItAsPending({ ...run, ...end, type: HealthLogType.Sleep });
+  await app.createLogAndMarkItAsPending({ ...run, ...end, type: HealthLogType.Note });
+  await app.syncPendingLogs();
+  const payloads = () => Object.fromEntries(phone.backendLogs().map(({ type, payload }) => [type, payload]));
+  const heartRate = { discreteAverage: 120, discreteMax: 130, discreteMin: 110 };
+  expect(payloads()).toMatchObject({
+    EXERCISE: { isStrenuous: true, metricStats: { heartRate, steps: { cumulativeSum: 900 } } },
+    SLEEP: { metricStats: { heartRate: { discreteAverage: 100, discreteMin: 60 } } },
+  });
+  expect(payloads().NOTE?.metricStats).toBeUndefined();
+
+  app.healthStoreOfTest.granted = [];
+  await app.syncLogs();
+  const { pub_id } = (await logs()).find(({ title }) => title === 'Run')!;
+  await app.editLogAndMarkItAsPending(pub_id, ({ payload }) => ({
+    ...run,
+    title: 'Jog',
+    payload: JSON.parse(payload!),
+  }));
+  await app.syncPendingLogs();
+  expect(payloads().EXERCISE).toMatchObject({ metricStats: { heartRate } });
 });
