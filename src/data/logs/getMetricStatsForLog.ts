@@ -14,9 +14,6 @@ interface Stats {
 
 const MINUTES_WITHOUT_END = 30;
 
-/** The store gives an empty record when it has no readings or the app is in the background. */
-const hasReadings = (heartRate: HeartRateStats) => heartRate.discreteAverage !== undefined;
-
 async function readStats(type: string, start: Date, end: Date | null): Promise<Stats> {
   switch (type) {
     case HealthLogType.Sleep:
@@ -30,7 +27,10 @@ async function readStats(type: string, start: Date, end: Date | null): Promise<S
   }
 }
 
-/** What the phone measured during a log, or nothing. A log is never held back for it. */
+/**
+ * What the phone measured during a log, or nothing. A log is never held back for it. The store tells of no
+ * readings with empty records and with no steps, as for a walk that has only begun.
+ */
 export async function getMetricStatsForLog(
   logId: string,
   type: string,
@@ -39,7 +39,10 @@ export async function getMetricStatsForLog(
 ): Promise<Stats | undefined> {
   try {
     const { heartRate, steps } = await readStats(type, start, end);
-    const stats = { ...(heartRate && hasReadings(heartRate) && { heartRate }), ...(steps && { steps }) };
+    const stats = {
+      ...(heartRate?.discreteAverage && { heartRate }),
+      ...(steps?.cumulativeSum && { steps }),
+    };
     return Object.keys(stats).length ? stats : undefined;
   } catch (error) {
     logger.warn(`[createRemoteLog] Error getting health stats for ${type}`, {

@@ -120,6 +120,8 @@ test('a log goes out with what the phone measured meanwhile, and without it when
   await app.createLogAndMarkItAsPending({ ...run, title: 'Run', payload: { isStrenuous: true } });
   await app.createLogAndMarkItAsPending({ ...run, ...end, type: HealthLogType.Sleep });
   await app.createLogAndMarkItAsPending({ ...run, ...end, type: HealthLogType.Note });
+  const later = run.timestamp + 3 * 60 * 60_000;
+  await app.createLogAndMarkItAsPending({ timestamp: later, type: HealthLogType.Lifestyle });
   await app.syncPendingLogs();
   const payloads = () => Object.fromEntries(phone.backendLogs().map(({ type, payload }) => [type, payload]));
   const heartRate = { discreteAverage: 120, discreteMax: 130, discreteMin: 110 };
@@ -127,7 +129,7 @@ test('a log goes out with what the phone measured meanwhile, and without it when
     EXERCISE: { isStrenuous: true, metricStats: { heartRate, steps: { cumulativeSum: 900 } } },
     SLEEP: { metricStats: { heartRate: { discreteAverage: 100, discreteMin: 60 } } },
   });
-  expect(payloads().NOTE?.metricStats).toBeUndefined();
+  expect([payloads().NOTE?.metricStats, payloads().LIFESTYLE?.metricStats]).toEqual([undefined, undefined]);
 
   app.healthStoreOfTest.granted = [];
   await app.syncLogs();
