@@ -20,6 +20,7 @@ import { RootNavigator } from './RootNavigator';
 import { rootRoutes } from './rootRoutes';
 import { settingsRoutes } from './settingsRoutes';
 import { todayRoutes } from './todayRoutes';
+import { trendsRoutes } from './trendsRoutes';
 
 // They need the whole app around them.
 jest.mock('./RootEffects', () => ({ RootEffects: () => null }));
@@ -31,6 +32,7 @@ jest.mock('expo-web-browser', () => ({
 
 const Empty = () => null;
 todayRoutes[0] = { name: 'NowRoot', getComponent: () => Empty };
+trendsRoutes[0] = { name: 'TrendsHome', getComponent: () => Empty };
 for (const route of moreRoutes) route.getComponent = () => Empty;
 for (const route of settingsRoutes) route.getComponent = () => Empty;
 for (const route of rootRoutes) if (/^(Logging|library)/.test(route.name)) route.getComponent = () => Empty;
