@@ -58,7 +58,7 @@ function LabelBase({ isHeld, position, value }: { isHeld: boolean; position?: nu
 
 const styles = StyleSheet.create({ parentView: { position: 'relative' } });
 
-const createBubbleStyles = stylesFromTheme(({ colors }) => ({
+const createBubbleStyles = stylesFromTheme(({ colors, dark }) => ({
   sliderLabel: {
     alignItems: 'center',
     backgroundColor: colors.text.interactive,
@@ -73,7 +73,7 @@ const createBubbleStyles = stylesFromTheme(({ colors }) => ({
     borderColor: colors.text.interactive,
     borderRadius: BUBBLE / 2,
     borderWidth: 2,
-    color: colors.black,
+    color: dark ? colors.black : colors.white,
     flex: 1,
     fontSize: 16,
     textAlign: 'center',

@@ -55,6 +55,7 @@ const createStyles = stylesFromTheme(({ colors, dark, spacing }) => ({
     elevation: 4,
     flexBasis: 'auto',
     flexGrow: 0,
+    flexShrink: 0,
     margin: spacing.l,
     padding: 20,
   },
