@@ -3,6 +3,7 @@ import { registerRootComponent } from 'expo';
 
 import { HeadlessCheck } from '@/app/HeadlessCheck';
 import { resetDatabaseSyncStatus } from '@/data/dbConfig/syncDatabase';
+import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 
 registerRootComponent(HeadlessCheck);
-void resetDatabaseSyncStatus();
+resetDatabaseSyncStatus().catch((error) => sendErrorReport(error, 'resetDatabaseSyncStatus'));
