@@ -48,7 +48,7 @@ export function GenericCard({
       style={[styles.card, isWithinZoneCard && styles.withinZoneCard, style]}
       {...card}>
       <View style={styles.row}>
-        {icon}
+        <View style={styles.icon}>{icon}</View>
         <View style={styles.texts}>
           <Headline numberOfLines={4}>{primaryText}</Headline>
           {Boolean(secondaryText) && (
@@ -77,6 +77,7 @@ const createStyles = stylesFromTheme(({ dark, spacing }) => ({
   },
   withinZoneCard: { marginHorizontal: spacing.s, paddingHorizontal: spacing.s },
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, minHeight: 60 },
+  icon: { alignItems: 'center', minWidth: 32 },
   texts: { flex: 1, gap: spacing.xxs },
   capitalized: { textTransform: 'capitalize' },
 }));

@@ -19,13 +19,15 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
-import { GLP1ProgramTodayCard } from './GLP1ProgramTodayCard';
 import { TimelineLoading } from './TimelineLoading';
 import { type VerticalRow, VerticalTimelineRow } from './VerticalTimelineRow';
 
 /** Each row with all that its card needs, so that a row that is equal to the last one need not be drawn. */
-function buildRows(data: VerticalTimelineData, groupRelatedLogs: boolean): VerticalRow[] {
-  const rows = buildVerticalTimelineItems({ ...data, groupRelatedLogs });
+function buildRows(
+  data: VerticalTimelineData,
+  options: { groupRelatedLogs: boolean; showGLP1ProgramToday: boolean },
+): VerticalRow[] {
+  const rows = buildVerticalTimelineItems({ ...data, ...options });
   const entryWithId = (id: string | undefined) => {
     const item = id && rows.find((row) => row.id === id)?.item;
     return item && 'timestamp' in item && 'endTimestamp' in item ? item : undefined;
@@ -44,11 +46,13 @@ function useRows(data: VerticalTimelineData): readonly VerticalRow[] {
   const isUngroupingEnabled = useUngroupZoneTimelineEnabled();
   const [isGroupingPreferred] = useGroupRelatedLogsPreference();
   const groupRelatedLogs = shouldGroupRelatedLogs(isUngroupingEnabled, isGroupingPreferred);
+  const isInGLP1Program = useIsInGLP1Program();
+  const showGLP1ProgramToday = useTodaysDateStr() === data.date && isInGLP1Program;
   const last = useRef<readonly VerticalRow[]>([]);
-  return useMemo(
-    () => (last.current = keepEqualItems(last.current, buildRows(data, groupRelatedLogs))),
-    [data, groupRelatedLogs],
-  );
+  return useMemo(() => {
+    const rows = buildRows(data, { groupRelatedLogs, showGLP1ProgramToday });
+    return (last.current = keepEqualItems(last.current, rows));
+  }, [data, groupRelatedLogs, showGLP1ProgramToday]);
 }
 
 interface VerticalTimelineComponentProps {
@@ -65,8 +69,6 @@ export const VerticalTimelineComponent = memo(function VerticalTimelineComponent
   const theme = useTheme();
   const styles = createStyles(theme);
   const rows = useRows(data);
-  const isInGLP1Program = useIsInGLP1Program();
-  const hasProgramCard = useTodaysDateStr() === data.date && isInGLP1Program;
   if (!rows.length && isPulling) return <TimelineLoading />;
   return (
     <View style={[styles.list, createTodayCardStyles(theme).lightCardShadow]}>
@@ -76,7 +78,6 @@ export const VerticalTimelineComponent = memo(function VerticalTimelineComponent
         ItemSeparatorComponent={Separator}
         keyExtractor={({ id }) => id}
         ListEmptyComponent={NoEvents}
-        ListHeaderComponent={hasProgramCard ? ProgramHeader : null}
         renderItem={({ item }) => <VerticalTimelineRow date={data.date} row={item} />}
         scrollEnabled={false}
         style={styles.panel}
@@ -86,13 +87,6 @@ export const VerticalTimelineComponent = memo(function VerticalTimelineComponent
 });
 
 const Separator = () => <View style={createStyles(useTheme()).separator} />;
-
-const ProgramHeader = () => (
-  <>
-    <GLP1ProgramTodayCard />
-    <Separator />
-  </>
-);
 
 const NoEvents = () => (
   <Callout color="tertiary" style={createStyles(useTheme()).empty}>

@@ -10,6 +10,7 @@ import type { TimelineItem, TimelineItemKind } from '@/data/timeline/TimelineIte
 import {
   isAnomalyTimelineItem,
   isCheckInTimelineItem,
+  isGLP1ProgramTodayTimelineItem,
   isIgnoredGlucoseItem,
   isInsightTimelineItem,
   isMindfulSessionGroupTimelineItem,
@@ -24,6 +25,7 @@ import { logger } from '@/lib/instrumentation/logger';
 import { CheckInCard } from './CheckInCard';
 import { DayReviewCard } from './DayReviewCard';
 import { ExerciseCard } from './ExerciseCard';
+import { GLP1ProgramTodayCard } from './GLP1ProgramTodayCard';
 import { GlucoseAnomalyCard } from './GlucoseAnomalyCard';
 import { IgnoredGlucoseCard } from './IgnoredGlucoseCard';
 import { InsightCard } from './InsightCard';
@@ -91,6 +93,7 @@ export const VerticalTimelineRow = memo(function VerticalTimelineRow({
   if (isCheckInTimelineItem(item)) return <CheckInCard checkInResponse={item} />;
   if (isMindfulSessionGroupTimelineItem(item)) return <MindfulSessionCard group={item} id={id} />;
   if (isNonFoodEntryTimelineItem(item)) return <OtherLog date={date} entry={item} />;
+  if (isGLP1ProgramTodayTimelineItem(item)) return <GLP1ProgramTodayCard />;
   if (isDayReviewTimelineItem(item))
     return <DayReviewCard date={item.date} id={id} isOnToday={item.date !== date} />;
   logger.warn('[VerticalTimelineComponent] Unknown timeline item type', { id });

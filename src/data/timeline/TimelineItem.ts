@@ -23,6 +23,11 @@ export interface DayReviewPayload {
   date: string;
 }
 
+/** Leads from today to the member's GLP-1 program. */
+export interface GLP1ProgramTodayItem {
+  kind: 'glp1_program_today';
+}
+
 export type TimelineItemKind =
   | UiZone
   | UiEntry
@@ -33,7 +38,8 @@ export type TimelineItemKind =
   | SleepDataParams
   | CheckInResponse
   | MindfulGroupItem
-  | DayReviewPayload;
+  | DayReviewPayload
+  | GLP1ProgramTodayItem;
 
 /** One moment of a day's timeline: a meal, a night, an insight or whatever its kind is. */
 export interface TimelineItem<Kind extends object = object> {

@@ -33,6 +33,8 @@ interface VerticalSources extends CommonSources {
   dayReviewItem: DayReviewTimelineItem | null;
   /** One row for each zone; otherwise one for each of its logs. */
   groupRelatedLogs: boolean;
+  /** The day is today, and the member is in the GLP-1 program. */
+  showGLP1ProgramToday?: boolean;
 }
 
 interface HorizontalSources extends CommonSources {
@@ -62,6 +64,13 @@ const getZoneTimelineItems = (zones: readonly UiZone[], groupRelatedLogs: boolea
     ? rowsAt(zones, ({ range: [start] }) => start)
     : zones.flatMap((zone) => entryRows(zone.entries).map((row) => ({ ...row, zone })));
 
+/** It stays above all that the day still brings. */
+const GLP1_PROGRAM_TODAY: Row = {
+  id: 'glp1_program_today',
+  timestamp: Number.MAX_SAFE_INTEGER,
+  item: { kind: 'glp1_program_today' },
+};
+
 /** Today's list ends with the way to yesterday's review; every other day begins with its own. */
 const dayReviewRows = ({ date, dayReviewItem }: VerticalSources): Row[] => {
   if (!dayReviewItem) return [];
@@ -78,9 +87,9 @@ export const buildVerticalTimelineItems = (day: VerticalSources): Row[] =>
   groupAndSortTimelineItems(
     [
       ...getZoneTimelineItems(day.zones, day.groupRelatedLogs),
+      ...(day.showGLP1ProgramToday ? [GLP1_PROGRAM_TODAY] : []),
       ...anomalyRows(day.anomalies),
       ...insightRows(day.insights),
-      ...checkInRows(day.checkIns),
       ...bedRows(day.sleep),
       ...entryRows([
         ...day.waterIntake,
@@ -89,6 +98,7 @@ export const buildVerticalTimelineItems = (day: VerticalSources): Row[] =>
         ...day.reproductiveLogs,
       ]),
       ...rowsAt(day.ignoredGlucose, ({ startTime }) => startTime),
+      ...checkInRows(day.checkIns),
       ...dayReviewRows(day),
     ],
     true,

@@ -2,8 +2,9 @@ import { endOfDay } from 'date-fns/endOfDay';
 import { useMemo } from 'react';
 
 import { useMemberUsage } from '@/data/user/useMemberUsage';
-import { formatDate, getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
+import { formatDate } from '@/lib/dateHelper/formatDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
 import type { DayReviewPayload, TimelineItem } from './TimelineItem';
 
@@ -19,11 +20,12 @@ export function useGetDayReviewTimelineItem(
   clientDate?: string,
 ): DayReviewTimelineItem | null {
   const { daysFromFirstDayOfUsage } = useMemberUsage();
+  const today = useTodaysDateStr();
   const dayEnd = endOfDay(timeInDay).getTime();
   return useMemo(() => {
     if (daysFromFirstDayOfUsage < 2) return null;
     const day = formatDate(dayEnd);
-    const date = clientDate === getTodaysDateFormatted() ? shiftClientDate(clientDate, -1) : clientDate;
+    const date = clientDate === today ? shiftClientDate(clientDate, -1) : clientDate;
     return { id: `day_review_${day}`, timestamp: dayEnd, item: { date: date ?? day } };
-  }, [daysFromFirstDayOfUsage, dayEnd, clientDate]);
+  }, [daysFromFirstDayOfUsage, dayEnd, clientDate, today]);
 }

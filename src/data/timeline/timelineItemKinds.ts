@@ -8,7 +8,7 @@ import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import type { SleepDataParams } from '@/data/sleep/SleepDataParams';
 import type { UiZone } from '@/data/zones/UiZone';
 
-import type { MindfulGroupItem, TimelineItem } from './TimelineItem';
+import type { GLP1ProgramTodayItem, MindfulGroupItem, TimelineItem } from './TimelineItem';
 
 // The records of a timeline have no tag in common: a field that only one kind has tells it. Some pass two tests,
 // so ask for an ignored range before an anomaly, and for both and a check-in before a log.
@@ -40,6 +40,9 @@ export const isCheckInTimelineItem = (item: Item): item is CheckInResponse =>
 
 export const isMindfulSessionGroupTimelineItem = (item: Item): item is MindfulGroupItem =>
   read(item, 'groupType') === 'MINDFUL_TIME';
+
+export const isGLP1ProgramTodayTimelineItem = (item: Item): item is GLP1ProgramTodayItem =>
+  read(item, 'kind') === 'glp1_program_today';
 
 export function isNonFoodEntryTimelineItem(item: Item): item is UiEntry {
   const type = read(item, 'type');

@@ -17,6 +17,7 @@ import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { EntryDetailHeader } from '../_components/EntryDetailHeader';
 import { ExerciseDataCards } from '../_components/ExerciseDataCards';
 import { EntryDetailSleepReportView } from './EntryDetailSleepReportView';
+import { NightGlucoseChart } from './NightGlucoseChart';
 
 /** A night: its report, or for members who do not have that yet its figures. */
 export function EntryDetailSleep({ entry }: { entry: UiEntry }) {
@@ -66,6 +67,7 @@ function LegacyEntryDetailSleep({ entry, onEditSleepSources }: ReportProps) {
   return (
     <>
       <EntryDetailHeader title="Sleep" type="SLEEP" />
+      <NightGlucoseChart entry={entry} />
       <View style={styles.body}>
         <ExerciseDataCards data={report?.data ?? []} />
         <TideraButton
