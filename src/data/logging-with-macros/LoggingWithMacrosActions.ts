@@ -59,6 +59,8 @@ export interface ItemActions {
     feature: string,
     options?: Replacement,
   ) => Promise<void>;
+  /** Until every food that was added has been looked up. */
+  waitForAddedItems: () => Promise<void>;
   editFoodItem: (item: MealItem) => void;
   removeFoodItem: (id: string) => void;
   duplicateFoodItem: (id: string) => void;

@@ -14,6 +14,7 @@ export interface MissingItems {
   followOpenMeal: () => () => boolean;
   /** Saving waits for an item that is still being looked up. */
   expectItem: (added: Promise<void>) => Promise<void>;
+  waitForAddedItems: () => Promise<void>;
   /** Fails while the items of the open meal are not known. */
   waitForItems: () => Promise<void>;
 }
@@ -32,8 +33,12 @@ export function createMissingItems(
   let meals = 0;
   const expected = new Set<Promise<void>>();
 
-  async function waitForItems(): Promise<void> {
+  async function waitForAddedItems(): Promise<void> {
     await Promise.all(expected);
+  }
+
+  async function waitForItems(): Promise<void> {
+    await waitForAddedItems();
     await read?.();
   }
 
@@ -70,6 +75,7 @@ export function createMissingItems(
       expected.add(added);
       return added.finally(() => expected.delete(added));
     },
+    waitForAddedItems,
     waitForItems,
   };
 }

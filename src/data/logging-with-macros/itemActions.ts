@@ -127,6 +127,8 @@ export function createItemActions(
     addFoodItem: (...adding) => missingItems.expectItem(addItem(...adding)),
     addMultipleFoodItems: (...adding) => missingItems.expectItem(addItems(...adding)),
 
+    waitForAddedItems: () => missingItems.waitForAddedItems(),
+
     editFoodItem(item) {
       const list = openList();
       const edited = structuredClone(item);

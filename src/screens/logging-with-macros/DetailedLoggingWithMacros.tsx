@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { ContentBlockingOverlay } from '@/design-system/layout/ContentBlockingOverlay';
@@ -16,11 +15,10 @@ import { CustomItemCreationFormOverlay } from './_forms/CustomItemCreationFormOv
 import { LogWithMacrosReviewWithHeader } from './_review/LogWithMacrosReviewWithHeader';
 import { MainLoggingFlowLogTimePickerModal } from './_review/MainLoggingFlowLogTimePickerModal';
 import { OnboardingVideoModal } from './_review/OnboardingVideoModal';
-import { ADD_ITEMS_MODE_SELECTOR_HEIGHT, useLoggingHeaderHeight } from './_utils/loggingHeights';
+import { AboveAddItemsBars } from './_utils/AboveAddItemsBars';
+import { useLoggingHeaderHeight } from './_utils/loggingHeights';
 import { useLeaveGuard } from './_utils/useLeaveGuard';
 
-/** The modes to add items and the search field over them, with some air. */
-const BARS_HEIGHT = ADD_ITEMS_MODE_SELECTOR_HEIGHT + 72;
 /** The last meal stays on view while the screen closes. */
 const RESET_DELAY_MS = 500;
 
@@ -47,13 +45,12 @@ export function DetailedLoggingWithMacros() {
 
 /** Out of the meal's sight, tells that a food has come into it. */
 function AddedToast() {
-  const { bottom: bottomInset } = useSafeAreaInsets();
   const isReviewing = useLoggingWithMacrosState((state) => state.isReviewingLog);
   if (isReviewing) return null;
   return (
-    <View pointerEvents="box-none" style={[styles.aboveBars, { bottom: BARS_HEIGHT + bottomInset }]}>
+    <AboveAddItemsBars>
       <FoodItemAddedToast />
-    </View>
+    </AboveAddItemsBars>
   );
 }
 
@@ -82,7 +79,4 @@ function useMealOfRoute(): void {
   }, []);
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  aboveBars: { left: 0, position: 'absolute', right: 0 },
-});
+const styles = StyleSheet.create({ screen: { flex: 1 } });

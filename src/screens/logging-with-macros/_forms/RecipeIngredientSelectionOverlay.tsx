@@ -6,6 +6,7 @@ import { NAV_BAR_HEIGHT_EXCLUDING_SAFE_AREA_INSET } from '@/navigation/core/floa
 
 import { FoodItemSelectionSheet } from '../_add-items/FoodItemSelectionSheet';
 import { FoodItemAddedToast } from '../_details/FoodItemAddedToast';
+import { AboveAddItemsBars } from '../_utils/AboveAddItemsBars';
 
 const TOP = NAV_BAR_HEIGHT_EXCLUDING_SAFE_AREA_INSET + 6;
 
@@ -25,7 +26,11 @@ export function RecipeIngredientSelectionOverlay() {
         topOnScreen={TOP + top}
         usageType="recipeIngredient"
       />
-      {isShown && <FoodItemAddedToast isRecipeMode />}
+      {isShown && (
+        <AboveAddItemsBars>
+          <FoodItemAddedToast isRecipeMode />
+        </AboveAddItemsBars>
+      )}
     </>
   );
 }

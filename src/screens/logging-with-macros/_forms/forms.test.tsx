@@ -6,6 +6,7 @@ import { mapUserFoodItemToFoodItemResult } from '@/data/foodItems/userFoods';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { useToastStore } from '@/design-system/toast/toastStore';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { updateNutritionixUserId } from '@/lib/food-database/remoteUserId';
 import { alert } from '@/platform/alert';
 import { sampleUserFood } from '@test/sampleUserFood';
 import { withStandIn } from '@test/withStandIn';
@@ -27,6 +28,7 @@ const back = () => fireEvent.press(screen.getByLabelText('Back'));
 const bread = () => mapUserFoodItemToFoodItemResult(sampleUserFood());
 
 beforeAll(() => signInWithPassword('ann@example.com', 'sample-password'));
+beforeAll(() => updateNutritionixUserId(7));
 beforeEach(async () => {
   jest.mocked(alert).mockClear();
   useToastStore.setState({ shown: undefined });
@@ -95,8 +97,14 @@ test('a recipe is saved once it has a name, servings and an ingredient', async (
 
   act(() => state().goToEditUserRecipe(state().usersRecipes[0]!.recipeId));
   type('Recipe name', 'French toast');
+  // What the food database has not told of yet is saved, too.
+  standIn().fail({ on: 'food database: POST natural/nutrients', delayMs: 100 });
+  const banana = { ...bread(), name: 'Banana', isCommonFood: true, isPartialResult: true };
+  void state().addFoodItem({ ...banana, provider: 'NUTRITIONIX' }, 'test');
   save();
   await waitFor(() => expect(state().recipeFormIsVisible).toBe(false));
-  expect(sent('UpdateUserRecipe')).toMatchObject([{ input: { userFoodItems: [{ name: 'Bread' }] } }]);
+  expect(sent('UpdateUserRecipe')).toMatchObject([
+    { input: { userFoodItems: [{ name: 'Bread' }, { name: 'Banana' }] } },
+  ]);
   expect(state().usersRecipes[0]?.displayName).toBe('French toast');
 });

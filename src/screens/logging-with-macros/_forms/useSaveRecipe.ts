@@ -17,7 +17,9 @@ import {
 } from './recipeValues';
 
 async function send(recipe: UserRecipe | null, values: RecipeFormValues): Promise<void> {
-  const { createUserRecipe, loadUserRecipes, recipeFormIngredients } = useLoggingWithMacrosState.getState();
+  const { createUserRecipe, loadUserRecipes, waitForAddedItems } = useLoggingWithMacrosState.getState();
+  await waitForAddedItems();
+  const { recipeFormIngredients } = useLoggingWithMacrosState.getState();
   if (!recipe) {
     const input = getNewUserRecipeInputFromFormValues(values, recipeFormIngredients);
     return createUserRecipe(input, FoodItemSourceType.MyFoods);

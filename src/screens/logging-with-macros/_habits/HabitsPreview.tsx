@@ -20,10 +20,7 @@ const write = ({ metric, goal, updatedActual }: HabitPreview) => {
   return `${componentsToFlatString(value, true)} / ${componentsToFlatString(target)}`;
 };
 /** "Total protein" is "Protein" among foods. */
-const nameOf = ({ metric }: HabitPreview) => {
-  const name = METRIC_NAME_MAPPING[metric].replace('Total ', '');
-  return name.charAt(0).toUpperCase() + name.slice(1);
-};
+const nameOf = ({ metric }: HabitPreview) => METRIC_NAME_MAPPING[metric].replace('Total ', '');
 
 /** What the meal does to the day's habits. The short ones stand first, so that the rows fill. */
 export function HabitsPreview({ previewMacros }: { previewMacros?: Macros }) {
@@ -50,7 +47,7 @@ export function HabitsPreview({ previewMacros }: { previewMacros?: Macros }) {
             <Footnote color="secondary" fontSize={14} fontWeight="500">
               {text}
             </Footnote>
-            <Caption1 color="tertiary" fontSize={12}>
+            <Caption1 color="tertiary" fontSize={12} style={styles.name}>
               {name}
             </Caption1>
           </View>
@@ -69,5 +66,6 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
     rowGap: spacing.s,
   },
   habit: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
+  name: { textTransform: 'capitalize' },
   ring: { height: RING.size, width: RING.size },
 }));

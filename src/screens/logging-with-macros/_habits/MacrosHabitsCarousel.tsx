@@ -24,7 +24,7 @@ export function MacrosHabitsCarousel({ macros, previewMacros, style }: MacrosHab
     <TideraPagerCarousel
       analyticsEventName="Macros Habits Carousel"
       persistenceKey="@macrosHabitsCarouselInitialOffset.v1:"
-      style={style}>
+      style={[styles.carousel, style]}>
       <View style={styles.page}>
         <MacrosSummary macros={macros} type="tiled" />
       </View>
@@ -37,6 +37,8 @@ export function MacrosHabitsCarousel({ macros, previewMacros, style }: MacrosHab
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  page: { paddingHorizontal: spacing.m, width: Layout.screen.width },
+  // Its hosts keep their own distance below.
+  carousel: { marginBottom: 0 },
+  page: { paddingBottom: spacing.s, paddingHorizontal: spacing.m, width: Layout.screen.width },
   habits: { alignItems: 'center', gap: spacing.s },
 }));

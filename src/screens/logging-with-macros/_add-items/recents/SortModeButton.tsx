@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
@@ -10,6 +10,7 @@ import {
 } from '@/design-system/menus/TooltipPopover';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { useTimeout } from '@/lib/hooks/useTimeout';
 import { usePersistedBoolean } from '@/lib/persisted-state/usePersistedBoolean';
 
 import type { RecentTabSortMode } from '../RecentTabSortMode';
@@ -20,6 +21,8 @@ interface SortModeButtonProps {
 }
 
 const SIDE = 36;
+/** The panel has come up by then. Before, the bubble would point at where the button was. */
+const AT_REST_MS = 500;
 const LABELS = { date: 'Sort by most frequent', frequency: 'Sort by most recent' };
 
 /** Changes between the two orders. A bubble explains it until it is closed for the first time. */
@@ -27,6 +30,9 @@ export function SortModeButton({ onChange, sortMode }: SortModeButtonProps) {
   const styles = createStyles(useTheme());
   const anchor = useRef<View>(null);
   const [isExplained, setIsExplained] = usePersistedBoolean('showLoggingRecentLogsAndItemsSortTooltip', true);
+  const [isAtRest, setIsAtRest] = useState(false);
+  const timeout = useTimeout();
+  useEffect(() => timeout.set({ callback: () => setIsAtRest(true), delay: AT_REST_MS }), [timeout]);
   const toggle = () => {
     const newMode = sortMode === 'frequency' ? 'date' : 'frequency';
     posthogCaptureMacroTrackingEvent('Recent Logs and Items Sort Mode Button Pressed', { newMode });
@@ -48,7 +54,7 @@ export function SortModeButton({ onChange, sortMode }: SortModeButtonProps) {
       </View>
       <TooltipPopover
         from={anchor}
-        isVisible={isExplained}
+        isVisible={isExplained && isAtRest}
         message="Toggle sorting by most recent or most frequent!"
         onOpenComplete={() => posthogCaptureMacroTrackingEvent('Recent Tab Sort Button Tooltip Shown')}
         onRequestClose={() => setIsExplained(false)}
