@@ -17,6 +17,7 @@ import { SettingsRoot } from '@/screens/settings/SettingsRoot';
 import { WebScreen } from '@/screens/web/WebScreen';
 
 import { DebugMenuStack } from './DebugMenuStack';
+import { HealthDebuggerStack } from './HealthDebuggerStack';
 import type { RouteList } from './RouteList';
 
 /** The screens of the settings. "SettingsRoot" comes first. */
@@ -41,4 +42,9 @@ export const settingsRoutes: RouteList<SettingsRoutes> = [
   { name: 'SensorModule', getComponent: () => SensorModule },
   { name: 'WebModal', getComponent: () => WebScreen },
   { name: 'DebugMenu', getComponent: () => DebugMenuStack, options: { headerShown: false } },
+  {
+    name: 'HealthDebugger',
+    getComponent: () => HealthDebuggerStack,
+    options: { headerShown: false, presentation: 'modal' },
+  },
 ];

@@ -186,7 +186,7 @@ export type SettingsRoutes = {
   HeartRateSettings: None;
   SensorModule: None;
   WebModal: WebScreenParams;
-  HealthDebugger: None;
+  HealthDebugger: Into<HealthDebuggerRoutes> | None;
   DebugMenu: Into<DebugMenuRoutes> | None;
   SoftwareOnlyOnboarding: RootRoutes['SoftwareOnlyOnboarding'];
 };
@@ -207,6 +207,24 @@ export type DebugMenuRoutes = {
   ListItemContentThumbnailDemo: None;
   OverrideFeatureFlags: None;
   XaiPoweredByTideraDemo: None;
+};
+
+/** Behind "Health debugger" in the debug menu. */
+export type HealthDebuggerRoutes = {
+  HealthDebuggerMain: None;
+  WorkoutsDebugger: None;
+  SleepDebugger: None;
+  HeartRateDebugger: None;
+  StepsDebugger: None;
+  ActiveEnergyDebugger: None;
+  BasalEnergyDebugger: None;
+  GlucoseDebugger: None;
+  WeightDebugger: None;
+  HeightDebugger: None;
+  WaterIntakeDebugger: None;
+  MindfulTimeDebugger: None;
+  MenstruationDebugger: None;
+  BasalBodyTemperatureDebugger: None;
 };
 
 export type SoftwareOnlyOnboardingRoutes = {
@@ -412,6 +430,7 @@ export type Routes = RootRoutes &
   LibraryRoutes &
   SettingsRoutes &
   DebugMenuRoutes &
+  HealthDebuggerRoutes &
   SoftwareOnlyOnboardingRoutes &
   ConnectAiAssistantRoutes &
   SupplementCheckInsRoutes &

@@ -7,6 +7,7 @@ import { MobilePlatform } from '@/data/gql/enums';
 import type { ImportBasalBodyTemperatureInput, ImportMenstruationInput } from '@/data/gql/graphql';
 import { HOUR_MS } from '@/lib/dateHelper/units';
 import { healthKit } from '@/platform/health-store/healthKit';
+import type { CategorySample, QuantitySample } from '@/platform/health-store/HealthKitClient';
 
 import { getHealthData, type HealthReadOptions, nothingStored } from '../getHealthData';
 import { getQueryDatesAndClientDates } from '../healthDateRanges';
@@ -31,7 +32,10 @@ function getMenstruationQueryDatesAndClientDates(from: Date, to: Date) {
 }
 
 /** Health Connect gives no cycle, so that an Android phone has an empty answer. */
-export async function getMenstruationInRange(from: Date, to: Date): Promise<ImportMenstruationInput> {
+export async function getMenstruationInRange(
+  from: Date,
+  to: Date,
+): Promise<ImportMenstruationInput & { menstruationData: CategorySample[] }> {
   const { queryDates, clientDates } = getMenstruationQueryDatesAndClientDates(from, to);
   if (!DevicePlatform.isIOS)
     return { ...clientDates, menstruationData: [], platform: MobilePlatform.Android };
@@ -46,7 +50,7 @@ export async function getMenstruationInRange(from: Date, to: Date): Promise<Impo
 export async function getBasalBodyTemperatureInRange(
   from: Date,
   to: Date,
-): Promise<ImportBasalBodyTemperatureInput> {
+): Promise<ImportBasalBodyTemperatureInput & { basalBodyTempData: QuantitySample[] }> {
   const { queryDates, clientDates } = getQueryDatesAndClientDates(from, to);
   if (!DevicePlatform.isIOS)
     return { ...clientDates, basalBodyTempData: [], platform: MobilePlatform.Android };

@@ -1,8 +1,9 @@
 import { startOfDay } from 'date-fns/startOfDay';
 
 import { DevicePlatform } from '@/constants/DevicePlatform';
-import type { ImportSleepStagesInput } from '@/data/gql/graphql';
+import type { HealthConnectRecords } from '@/platform/health-store/HealthConnectClient';
 import { healthKit } from '@/platform/health-store/healthKit';
+import type { CategorySample } from '@/platform/health-store/HealthKitClient';
 
 import { getSleepTypeString } from '../activityNames';
 import { getHealthData, type HealthReadOptions, nothingStored } from '../getHealthData';
@@ -19,7 +20,10 @@ const getRawSleepInRangeForAndroid = (from: Date, to: Date) =>
   readAllRecords('SleepSession', [startOfDay(from), to], 'getRawSleepInRangeForAndroid');
 
 /** As the store has it, and without asking for permission. */
-export const getRawSleepInRange = (from: Date, to: Date) =>
+export const getRawSleepInRange = (
+  from: Date,
+  to: Date,
+): Promise<(CategorySample | HealthConnectRecords['SleepSession'])[]> =>
   DevicePlatform.isIOS ? getRawSleepInRangeForIOS(from, to) : getRawSleepInRangeForAndroid(from, to);
 
 async function readStagesForIOS(from: Date, to: Date) {
@@ -34,10 +38,12 @@ async function readSessionsForAndroid(from: Date, to: Date, earliest: Date) {
     .map((session) => ({ platform: 'android', ...session, name: 'Sleep' }));
 }
 
-async function getSleepInRange(from: Date, to: Date): Promise<ImportSleepStagesInput> {
+type SleepRecord = Awaited<ReturnType<typeof readStagesForIOS | typeof readSessionsForAndroid>>[number];
+
+async function getSleepInRange(from: Date, to: Date) {
   await demandPermissions(HEALTH_PERMISSIONS.sleep, 'sleep');
   const { queryDates, clientDates } = getQueryDatesAndClientDates(from, to, { bufferHours: 24 });
-  const sleepStages = DevicePlatform.isIOS
+  const sleepStages: SleepRecord[] = DevicePlatform.isIOS
     ? await readStagesForIOS(...queryDates)
     : await readSessionsForAndroid(...queryDates, from);
   return { sleepStages, ...clientDates };

@@ -6,7 +6,9 @@ import { getMostRecentStepsByTimestamp } from '@/data/steps/stepsQueries';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
+import type { Bucket } from '@/platform/health-store/HealthConnectClient';
 import { healthKit } from '@/platform/health-store/healthKit';
+import type { QuantitySample } from '@/platform/health-store/HealthKitClient';
 
 import { productTypeOf } from '../appleHealthSources';
 import { calculateStepsAndRecords } from '../calculateStepsAndRecords';
@@ -36,7 +38,7 @@ async function getRawStepsInRangeForAndroid(from: Date, to: Date) {
 }
 
 /** As the store has them: from several devices, and without asking for permission. */
-export const getRawStepsInRange = (from: Date, to: Date) =>
+export const getRawStepsInRange = (from: Date, to: Date): Promise<(QuantitySample | Bucket<'Steps'>)[]> =>
   DevicePlatform.isIOS ? getRawStepsInRangeForIOS(from, to) : getRawStepsInRangeForAndroid(from, to);
 
 async function getStepsInRangeForIOS(start: Date, end: Date): Promise<MetricImport[]> {

@@ -1,7 +1,9 @@
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import { MobilePlatform } from '@/data/gql/enums';
 import type { ImportedWorkout, ImportExerciseInput } from '@/data/gql/graphql';
+import type { HealthConnectRecords } from '@/platform/health-store/HealthConnectClient';
 import { healthKit } from '@/platform/health-store/healthKit';
+import type { WorkoutSample } from '@/platform/health-store/HealthKitClient';
 
 import { getActivityTypeString, getExerciseTypeString } from '../activityNames';
 import { getHealthData, type HealthReadOptions, nothingStored } from '../getHealthData';
@@ -19,7 +21,10 @@ const getRawWorkoutsInRangeForAndroid = (from: Date, to: Date) =>
   readAllRecords('ExerciseSession', [from, to], 'getRawWorkoutsInRangeForAndroid');
 
 /** As the store has them, and without asking for permission. */
-export const getRawWorkoutsInRange = (from: Date, to: Date) =>
+export const getRawWorkoutsInRange = (
+  from: Date,
+  to: Date,
+): Promise<(WorkoutSample | HealthConnectRecords['ExerciseSession'])[]> =>
   DevicePlatform.isIOS ? healthKit.readWorkouts(from, to) : getRawWorkoutsInRangeForAndroid(from, to);
 
 /** What the phone and its companions measured between two moments. */
