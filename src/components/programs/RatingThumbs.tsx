@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
-import { IconOpacityButton } from '@/design-system/buttons/IconOpacityButton';
+import { OpacityButton } from '@/design-system/buttons/OpacityButton';
+import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1 } from '@/design-system/typography/Caption1';
@@ -27,24 +28,24 @@ export function RatingThumbs({ upButtonId, downButtonId, selected, onPress }: Ra
       {THUMBS.map(({ rating, icon, label }) => {
         const isSelected = rating === selected;
         return (
-          <View key={rating} style={styles.thumb}>
-            <IconOpacityButton
-              accessibilityLabel={label}
-              accessibilityState={{ selected: isSelected }}
-              buttonId={rating === 'up' ? upButtonId : downButtonId}
-              hitSlop={10}
-              iconProps={{ size: 24, style: isSelected ? styles.selectedIcon : styles.icon }}
-              name={icon}
-              onPress={() => onPress(rating)}
-              style={styles.button}
-            />
-            <Caption1
-              aria-hidden
-              color={isSelected ? 'interactive' : 'secondary'}
-              fontWeight={isSelected ? '600' : undefined}>
-              {label}
-            </Caption1>
-          </View>
+          <OpacityButton
+            accessibilityLabel={label}
+            accessibilityState={{ selected: isSelected }}
+            buttonId={rating === 'up' ? upButtonId : downButtonId}
+            hitSlop={10}
+            key={rating}
+            onPress={() => onPress(rating)}>
+            <View style={styles.thumb}>
+              <View style={styles.disc}>
+                <TideraIcon color={isSelected ? 'interactiveTint' : 'secondary'} name={icon} size={24} />
+              </View>
+              <Caption1
+                color={isSelected ? 'interactive' : 'secondary'}
+                fontWeight={isSelected ? '600' : undefined}>
+                {label}
+              </Caption1>
+            </View>
+          </OpacityButton>
         );
       })}
     </View>
@@ -54,7 +55,5 @@ export function RatingThumbs({ upButtonId, downButtonId, selected, onPress }: Ra
 const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
   row: { flexDirection: 'row', gap: spacing.xl, justifyContent: 'center' },
   thumb: { alignItems: 'center', gap: spacing.xs, minWidth: 72 },
-  button: { backgroundColor: colors.background.glass, borderRadius: borderRadii.md, padding: spacing.sm },
-  icon: { color: colors.text.secondary },
-  selectedIcon: { color: colors.text.interactive },
+  disc: { backgroundColor: colors.background.glass, borderRadius: borderRadii.md, padding: spacing.sm },
 }));
