@@ -101,7 +101,11 @@ export function onNotificationResponse(listener: (notification: ReceivedNotifica
   const report = ({ notification, actionIdentifier }: Notifications.NotificationResponse) =>
     listener(toReceived(notification, actionIdentifier));
   const first = Notifications.getLastNotificationResponse();
-  if (first) report(first);
+  if (first) {
+    report(first);
+    // Else it would come again when the app reloads itself. Whoever listens from the start has heard it by then.
+    setTimeout(Notifications.clearLastNotificationResponse, 0);
+  }
   const subscription = Notifications.addNotificationResponseReceivedListener(report);
   return () => subscription.remove();
 }

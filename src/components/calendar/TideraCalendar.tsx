@@ -1,4 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import type { SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -31,15 +33,19 @@ export function TideraCalendar({ selectedDay }: { selectedDay: SharedValue<strin
       onRequestClose={close}
       transparent
       visible={modalVisible}>
-      <BottomSheetModalContent
-        contentContainerStyle={{ height: HEIGHT + bottom, paddingBottom: 0, paddingTop: 4 }}
-        isVisible={isVisible}
-        onBackdropPress={close}
-        onFadeOutAnimationEnd={notifyExitAnimationComplete}
-        onSwipeComplete={close}
-        showTopSwipeBar>
-        <TideraCalendarComponent selectedDay={selectedDay} />
-      </BottomSheetModalContent>
+      <GestureHandlerRootView style={styles.window}>
+        <BottomSheetModalContent
+          contentContainerStyle={{ height: HEIGHT + bottom, paddingBottom: 0, paddingTop: 4 }}
+          isVisible={isVisible}
+          onBackdropPress={close}
+          onFadeOutAnimationEnd={notifyExitAnimationComplete}
+          onSwipeComplete={close}
+          showTopSwipeBar>
+          <TideraCalendarComponent selectedDay={selectedDay} />
+        </BottomSheetModalContent>
+      </GestureHandlerRootView>
     </ModalWindow>
   );
 }
+
+const styles = StyleSheet.create({ window: { flex: 1 } });

@@ -16,8 +16,8 @@ const TASK = OnboardingTaskType.EnableNotifications;
 export function NotificationsTask() {
   const { updateTaskStatus } = useOnboardingTaskActions();
   const isOn = useOnboardingTasksV2Enabled();
-  const isDone = useOnboardingTask(TASK)?.status === OnboardingTaskStatus.Completed;
-  const mustEnd = isOn && !isDone;
+  const task = useOnboardingTask(TASK);
+  const mustEnd = isOn && task !== undefined && task.status !== OnboardingTaskStatus.Completed;
   useEffect(() => {
     if (!mustEnd) return undefined;
     return runWhenIdle(() => {

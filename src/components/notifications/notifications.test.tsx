@@ -1,5 +1,8 @@
 import '@test/signedOutPhone';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
 
 import { useAssistantStore } from '@/data/assistant/useAssistantStore';
 import { queryClient } from '@/data/backend/queryClient';
@@ -10,11 +13,14 @@ import { useSession } from '@/data/session/useSession';
 import { getMe, type Me } from '@/data/user/getMe';
 import { MeContext } from '@/data/user/useMe';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
 import { delay } from '@/lib/promiseHelper';
+import { setKnownRoutes } from '@/navigation/core/hasRoute';
 import { openUrl } from '@/platform/openUrl';
 import { notificationsOfTest } from '@test/notifications';
 import { withStandIn } from '@test/withStandIn';
 
+import { useNotificationControls } from './NotificationContext';
 import { NotificationsManager } from './NotificationsManager';
 import { StandardNotificationsHandler } from './StandardNotificationsHandler';
 
@@ -28,10 +34,10 @@ const tokens = () => Object.keys(standIn().world.written.pushTokens);
 const registrations = () =>
   standIn().requests.filter(({ name }) => name === 'RegisterNotificationsToken').length;
 
-const app = (me: Me | null) => (
+const app = (me: Me | null, screens: ReactNode = null) => (
   <MeContext
     value={{ me, backendError: null, clearBackendError() {}, refetchMe: async () => {}, isFetched: true }}>
-    <NotificationsManager>{null}</NotificationsManager>
+    <NotificationsManager>{screens}</NotificationsManager>
   </MeContext>
 );
 
@@ -60,6 +66,26 @@ test('a phone is registered once a member is there, anew with a new token, and n
   act(() => notificationsOfTest.renewToken('late-token'));
   await act(() => delay(400));
   expect(tokens()).toEqual(['new-token']);
+});
+
+test('who allows notifications in the settings has done the set-up task for them', async () => {
+  await signInWithPassword('ben@example.com', 'sample-password');
+  const { me } = await getMe();
+  setKnownRoutes([{ name: 'PushNotificationsV2' }]);
+  const Settings = () => <Text onPress={useNotificationControls().request}>Allow</Text>;
+  render(
+    <QueryClientProvider client={queryClient}>
+      <FeatureFlagsContextProvider>{app(me, <Settings />)}</FeatureFlagsContextProvider>
+    </QueryClientProvider>,
+  );
+  const changes = () =>
+    standIn().requests.flatMap(({ name, variables }) =>
+      name === 'UpdateOnboardingTaskStatus' ? [variables] : [],
+    );
+  fireEvent.press(await screen.findByText('Allow'));
+  await waitFor(() => expect(changes()).toHaveLength(1));
+  await act(() => delay(300));
+  expect(changes()).toMatchObject([{ taskType: 'ENABLE_NOTIFICATIONS', status: 'COMPLETED' }]);
 });
 
 test('a tap opens its link once, a message of the care team not; data messages work for members only', async () => {

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { onShouldStartLoadWithRequest } from '@/components/web-page/onShouldStartLoadWithRequest';
 import { closeHelpScoutBeacon, useSupportChatStore } from '@/data/support-chat/helpScout';
@@ -19,7 +20,7 @@ export function SupportChat() {
   if (!shown.current) return null;
   return (
     <ModalWindow animationType="slide" onRequestClose={closeHelpScoutBeacon} visible={Boolean(page)}>
-      <View style={[styles.window, { backgroundColor: background.primary }]}>
+      <GestureHandlerRootView style={[styles.window, { backgroundColor: background.primary }]}>
         <CustomHeader
           addTopInset
           headerId="supportChat"
@@ -33,7 +34,7 @@ export function SupportChat() {
           source={shown.current}
           style={styles.window}
         />
-      </View>
+      </GestureHandlerRootView>
     </ModalWindow>
   );
 }
