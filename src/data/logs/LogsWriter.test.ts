@@ -85,6 +85,7 @@ test.each([
   ['no zone near', '10:30:40', [], [['10:30:40', '12:30:40']]],
   ['a zone around it', '10:30:40', [['10:00', '12:00']], []],
   ['a later zone', '10:30:40', [['12:00:40', '14:00:40']], [['10:30:40', '12:00:00']]],
+  ['a short zone soon', '10:30:40', [['11:00', '12:00']], [['10:30:40', '10:59:00']]],
   ['a zone that is about to begin', '12:00:20', [['12:00:40', '14:00:40']], [['12:00:20', '12:00:20']]],
 ])('a meal with %s', async (_name, time, existing, expected) => {
   const range = ([from, to]: string[]) => [at(from!), at(to!)];

@@ -9,7 +9,11 @@ import { insert, remove } from '@/lib/database/operations';
 import { HOUR_MS, MINUTE_MS } from '@/lib/dateHelper/units';
 import { getLastOrNull } from '@/lib/getFirstOrNull';
 
-import { getActiveZonesForLogTimestamp, getAllTemporaryZones } from './zoneQueries';
+import {
+  getActiveZonesBeginningIn,
+  getActiveZonesForLogTimestamp,
+  getAllTemporaryZones,
+} from './zoneQueries';
 
 const LENGTH_MS = 2 * HOUR_MS;
 
@@ -18,7 +22,8 @@ export const findZoneForLogOrCreateATemporaryOne = (timestamp: number): Promise<
   database.write(async (writer) => {
     if ((await getActiveZonesForLogTimestamp(timestamp)).length) return;
     const end = timestamp + LENGTH_MS;
-    const next = getLastOrNull(await getActiveZonesForLogTimestamp(end));
+    // A log in two zones would be listed twice.
+    const next = getLastOrNull(await getActiveZonesBeginningIn(timestamp, end));
     const zone = {
       state: 'active',
       rangeStart: timestamp,

@@ -4,7 +4,7 @@ import {
   queryConditionToExcludeOfflineLogsOrZones,
   queryConditionToIncludeOfflineLogsOrZones,
 } from '@/data/logs/offlineRecords';
-import { above, atLeast, atMost, below, oneOf } from '@/lib/database/match';
+import { above, atLeast, atMost, below, between, oneOf } from '@/lib/database/match';
 import { getFirstOrNull } from '@/lib/getFirstOrNull';
 
 const zones = database.query(ZonesSchema);
@@ -26,6 +26,13 @@ export const getActiveZonesForLogTimestampQuery = (timestamp: number) =>
 
 export const getActiveZonesForLogTimestamp = (timestamp: number) =>
   getActiveZonesForLogTimestampQuery(timestamp).fetch();
+
+/** The active zones that begin in the range, the latest start first. */
+export const getActiveZonesBeginningIn = (from: number, to: number) =>
+  activeZones
+    .where({ rangeStart: between(from, to) })
+    .sortBy('rangeStart', 'desc')
+    .fetch();
 
 /** The active zones that lie between the two moments and touch neither, the latest start first. */
 export const getActiveZonesByRangeQuery = (from: number, to: number) =>
