@@ -1,10 +1,8 @@
-import { useSharedValue } from 'react-native-reanimated';
-
-import { useCalendarStore } from '@/data/selected-day/useCalendarStore';
 import { DateSelector } from '@/design-system/inputs/DateSelector';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 
 import { TideraCalendar } from './TideraCalendar';
+import { useMonthPicker } from './useMonthPicker';
 
 interface CalendarButtonProps {
   /** "yyyy-MM-dd" */
@@ -14,17 +12,7 @@ interface CalendarButtonProps {
 
 /** Picks a day for one screen, by a step or in the month. Today's own day stays as it is. */
 export function CalendarButton({ selectedDate, onDateChange }: CalendarButtonProps) {
-  const selectedDay = useSharedValue(selectedDate);
-  const change = (day: string) => {
-    selectedDay.set(day);
-    onDateChange(day);
-  };
-  const openMonth = () => {
-    const { setIsVisible, setOnDateSelected } = useCalendarStore.getState();
-    setOnDateSelected(change);
-    change(selectedDate);
-    void setIsVisible(true, selectedDate);
-  };
+  const { selectedDay, change, openMonth } = useMonthPicker(selectedDate, onDateChange);
   return (
     <>
       <DateSelector

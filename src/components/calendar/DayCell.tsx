@@ -33,6 +33,8 @@ interface DayCellFrameProps extends Pick<DayCellProps, 'selectedDay' | 'labelOnT
   streaks: ReactNode;
   /** Dims the circle whatever the day. */
   isDimmed?: boolean;
+  /** Dims the label with it. */
+  isLabelDimmed?: boolean;
 }
 
 /** A day's label over its circle. Days to come are dimmed. */
@@ -43,13 +45,14 @@ export function DayCell({
   children,
   streaks,
   isDimmed = false,
+  isLabelDimmed = false,
 }: DayCellFrameProps) {
   const styles = createStyles(useTheme());
   const dimmed = day > getTodaysDateFormatted() && styles.dimmed;
   const isInMonth = labelOnTop === 'monthDay';
   return (
     <View style={styles.cell}>
-      <View style={dimmed}>
+      <View style={isLabelDimmed ? styles.dimmed : dimmed}>
         <DayLabel
           day={day}
           selectedDay={selectedDay}

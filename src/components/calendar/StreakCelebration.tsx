@@ -9,16 +9,25 @@ const HEIGHT = 13;
 interface StreakCelebrationProps {
   streakType: StreakType;
   streakCount: number;
+  /** Of a challenge; otherwise of good scores. */
+  isOfChallenge?: boolean;
 }
 
 /** Under the last day of a streak, how long it was. Under any other day an empty row. */
-export function StreakCelebration({ streakType, streakCount }: StreakCelebrationProps) {
+export function StreakCelebration({
+  streakType,
+  streakCount,
+  isOfChallenge = false,
+}: StreakCelebrationProps) {
   return (
     <View style={styles.row}>
       {streakType === 'end' && streakCount > 0 && (
         <>
-          <TideraIcon color="primary" name="star" size={HEIGHT} />
-          <Caption2Strong allowFontScaling={false} style={styles.count}>
+          <TideraIcon color={isOfChallenge ? 'interactiveTint' : 'primary'} name="star" size={HEIGHT} />
+          <Caption2Strong
+            allowFontScaling={false}
+            color={isOfChallenge ? 'interactive' : 'primary'}
+            style={styles.count}>
             {streakCount}
           </Caption2Strong>
         </>

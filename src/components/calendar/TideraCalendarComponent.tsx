@@ -7,7 +7,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { useSetEarliestHabitHistoryDateToLoad } from '@/data/habit-targets/habitHistoryHooks';
 import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
 import type { CalendarWeek } from '@/data/selected-day/generateWeeksForMonth';
-import { useCalendarStore } from '@/data/selected-day/useCalendarStore';
+import { type CalendarMode, useCalendarStore } from '@/data/selected-day/useCalendarStore';
 import { useDayView } from '@/data/selected-day/useDayView';
 import { ChevronLeftButton } from '@/design-system/buttons/ChevronLeftButton';
 import { ChevronRightButton } from '@/design-system/buttons/ChevronRightButton';
@@ -45,23 +45,19 @@ function WeeksMarker() {
 
 const WeekComponent = memo(function WeekComponent({
   week,
-  selectedDay,
-  shouldShowScore,
-  isOnboardingGated,
-}: CalendarProps & { week: CalendarWeek; shouldShowScore: boolean; isOnboardingGated: boolean }) {
+  ...look
+}: CalendarProps & {
+  week: CalendarWeek;
+  mode: CalendarMode;
+  shouldShowScore: boolean;
+  isOnboardingGated: boolean;
+}) {
   const styles = createStyles(useTheme());
   return (
     <View style={styles.week}>
       {week.days.map((item, index) =>
         item ? (
-          <DayItem
-            isOnboardingGated={isOnboardingGated}
-            item={item}
-            key={item.day}
-            labelOnTop="monthDay"
-            selectedDay={selectedDay}
-            shouldShowScore={shouldShowScore}
-          />
+          <DayItem {...look} item={item} key={item.day} labelOnTop="monthDay" />
         ) : (
           <View key={index} style={styles.slot} />
         ),
@@ -96,7 +92,7 @@ function useMonthOnView() {
 /** A month with its days in weeks. A fling or an arrow shows the month before or after it. */
 export function TideraCalendarComponent({ selectedDay }: CalendarProps) {
   const styles = createStyles(useTheme());
-  const { selectedMonth, weeks, setSelectedMonth } = useMonthOnView();
+  const { mode, selectedMonth, weeks, setSelectedMonth } = useMonthOnView();
   const { previous, next } = useReachableMonths(selectedMonth);
   const { shouldShowScore } = useDayView();
   const { isGated } = useOnboardingNotCompletedGate();
@@ -133,6 +129,7 @@ export function TideraCalendarComponent({ selectedDay }: CalendarProps) {
           <WeekComponent
             isOnboardingGated={isGated}
             key={week.startDate}
+            mode={mode}
             selectedDay={selectedDay}
             shouldShowScore={shouldShowScore}
             week={week}

@@ -17,12 +17,15 @@ interface ChartEntryIconProps {
   isActive: boolean;
   isHighlighted: boolean;
   largerSize: boolean;
+  /** There is no room for more than a dot. */
+  isDot?: boolean;
 }
 
 const RADIUS = 18;
 const LARGER_RADIUS = 24;
 const GLYPH_SHARE = 0.85;
 const RING_WIDTH = 2;
+const DOT_RADIUS = 4;
 
 /** The disc of a log on the line, with a halo while it is active and a ring while it is highlighted. */
 export const ChartEntryIcon = memo(function ChartEntryIcon({
@@ -33,6 +36,7 @@ export const ChartEntryIcon = memo(function ChartEntryIcon({
   isActive,
   isHighlighted,
   largerSize,
+  isDot = false,
 }: ChartEntryIconProps) {
   const { colors, dark } = useTheme();
   const radius = largerSize ? LARGER_RADIUS : RADIUS;
@@ -45,7 +49,7 @@ export const ChartEntryIcon = memo(function ChartEntryIcon({
       <Circle
         {...testProperties('entry-shadow')}
         fill={dark ? colors.text.primary : colors.text.interactive + HexOpacity.percent85}
-        r={discRadius}
+        r={isDot ? DOT_RADIUS : discRadius}
         stroke={dark ? 'rgba(0, 0, 0, 0.5)' : colors.background.secondary + HexOpacity.percent90}
         strokeWidth={RING_WIDTH}
       />
@@ -58,9 +62,11 @@ export const ChartEntryIcon = memo(function ChartEntryIcon({
         stroke={colors.selectedBorder}
         strokeWidth={RING_WIDTH}
       />
-      <G transform={`translate(${-glyphSize / 2} ${glyphTop})`}>
-        <ChartIcon glyphName={glyphName} size={glyphSize} type={type} />
-      </G>
+      {!isDot && (
+        <G transform={`translate(${-glyphSize / 2} ${glyphTop})`}>
+          <ChartIcon glyphName={glyphName} size={glyphSize} type={type} />
+        </G>
+      )}
     </G>
   );
 });

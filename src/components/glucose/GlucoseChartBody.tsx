@@ -179,6 +179,7 @@ export function GlucoseChartBody({
               )}
               <GlucoseChartIcons
                 activeEntryId={display.activeEntryId}
+                drawnZoom={drawnZoom}
                 entries={entries}
                 largerSize={largerElements}
                 view={view}

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
@@ -26,6 +27,8 @@ interface MovingTimeAxisProps extends AxisProps {
 }
 
 const LABEL_WIDTH = 64;
+const LEFT = { x: 0, y: 0 };
+const RIGHT = { x: 1, y: 0 };
 
 /** Every how many hours a time is written: the closer the view, the more. */
 function hoursBetweenLabels(zoom: number): number {
@@ -52,6 +55,18 @@ function HourLabel({ time, view, x }: AxisProps & { time: Date }) {
   );
 }
 
+/** Times that leave at an edge fade, so that none is read by half. */
+function EdgeFades() {
+  const { primary } = useTheme().colors.background;
+  const [solid, clear] = [primary, `${primary}00`];
+  return (
+    <>
+      <LinearGradient colors={[solid, clear]} end={RIGHT} start={LEFT} style={[styles.fade, { left: 0 }]} />
+      <LinearGradient colors={[clear, solid]} end={RIGHT} start={LEFT} style={[styles.fade, { right: 0 }]} />
+    </>
+  );
+}
+
 /** The times under a chart that can be moved and pinched. */
 export const MovingTimeAxis = memo(function MovingTimeAxis({ drawnZoom, view, x }: MovingTimeAxisProps) {
   const { colors } = useTheme();
@@ -67,6 +82,7 @@ export const MovingTimeAxis = memo(function MovingTimeAxis({ drawnZoom, view, x 
           <HourLabel key={time.getTime()} time={time} view={view} x={x} />
         ))}
       </MovingLayer>
+      {isDrawn && <EdgeFades />}
     </View>
   );
 });
@@ -75,5 +91,6 @@ const styles = StyleSheet.create({
   axis: { borderTopWidth: 1, height: X_AXIS_HEIGHT, overflow: 'hidden' },
   place: { marginLeft: -LABEL_WIDTH / 2, width: LABEL_WIDTH },
   label: { alignItems: 'center' },
+  fade: { bottom: 0, pointerEvents: 'none', position: 'absolute', top: 0, width: 16 },
   tick: { height: 5, marginBottom: 2, width: 1 },
 });

@@ -13,13 +13,15 @@ import { registerMemberData } from '@/lib/memberData';
 import { type CalendarWeek, generateWeeksForMonth } from './generateWeeksForMonth';
 import { type AdherenceStreak, type DayAdherence, getAdherenceStreaks } from './getAdherenceStreaks';
 
+export type CalendarMode = 'dayScore' | 'challengeAdherence';
+
 interface CalendarData {
   isVisible: boolean;
   /** The midnight with which the month on view begins. */
   selectedMonth: Date;
   weeks: CalendarWeek[];
   /** What the days show. */
-  mode: 'dayScore' | 'challengeAdherence';
+  mode: CalendarMode;
   /** Gets the day that is picked while the month is on view, in place of Today. */
   onDateSelected?: (day: string) => void;
   challengeAdherenceData: Readonly<Record<string, boolean>>;

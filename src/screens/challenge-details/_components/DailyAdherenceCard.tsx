@@ -1,11 +1,14 @@
 import { View } from 'react-native';
 
+import { TideraCalendar } from '@/components/calendar/TideraCalendar';
+import { useMonthPicker } from '@/components/calendar/useMonthPicker';
 import { ChallengeTag } from '@/components/challenges/ChallengeTag';
 import { createProgramCardStyles } from '@/components/programs/createProgramCardStyles';
 import type { Challenge } from '@/data/challenges/Challenge';
 import { countDays, getStreakAt } from '@/data/challenges/challengeProgress';
 import { ChevronLeftButton } from '@/design-system/buttons/ChevronLeftButton';
 import { ChevronRightButton } from '@/design-system/buttons/ChevronRightButton';
+import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { Card } from '@/design-system/cards/Card';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -16,6 +19,8 @@ import { Headline } from '@/design-system/typography/Headline';
 import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
+
+import { useChallengeMonth } from './useChallengeMonth';
 
 interface DailyAdherenceCardProps {
   challenge: Challenge;
@@ -39,6 +44,10 @@ export function DailyAdherenceCard({
   const today = useTodaysDateStr();
   const { adherence } = dailyAdherenceByDay?.find(({ dateKey }) => dateKey === selectedDate) ?? {};
   const streak = getStreakAt(dailyAdherenceByDay, selectedDate);
+  useChallengeMonth(challenge);
+  const { selectedDay, change, openMonth } = useMonthPicker(selectedDate, (day) => {
+    if (startDate <= day && day <= lastDate) onDateChange(day);
+  });
   return (
     <Card style={[createProgramCardStyles(theme).card, styles.card]}>
       <View style={styles.row}>
@@ -46,17 +55,22 @@ export function DailyAdherenceCard({
           accessibilityLabel="Previous day"
           buttonId="ChallengeDetails.previousDay"
           disabled={selectedDate <= startDate}
-          onPress={() => onDateChange(shiftClientDate(selectedDate, -1))}
+          onPress={() => change(shiftClientDate(selectedDate, -1))}
         />
-        <View style={styles.day}>
+        <OpacityButton
+          accessibilityHint="Opens the month"
+          buttonId="ChallengeDetails.openMonth"
+          containerStyle={styles.text}
+          onPress={openMonth}
+          style={styles.day}>
           <Headline>Day {countDays(startDate, selectedDate)}</Headline>
           <Footnote color="tertiary">{formatDate(parseDate(selectedDate), 'EEEE, MMM d')}</Footnote>
-        </View>
+        </OpacityButton>
         <ChevronRightButton
           accessibilityLabel="Next day"
           buttonId="ChallengeDetails.nextDay"
           disabled={selectedDate >= lastDate}
-          onPress={() => onDateChange(shiftClientDate(selectedDate, 1))}
+          onPress={() => change(shiftClientDate(selectedDate, 1))}
         />
       </View>
       {adherence ? (
@@ -83,6 +97,7 @@ export function DailyAdherenceCard({
       ) : (
         <Body color="tertiary">No adherence data available for this date.</Body>
       )}
+      <TideraCalendar selectedDay={selectedDay} />
     </Card>
   );
 }
@@ -90,7 +105,7 @@ export function DailyAdherenceCard({
 const createStyles = stylesFromTheme(({ spacing }) => ({
   card: { gap: spacing.sm, padding: spacing.m },
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
-  day: { alignItems: 'center', flex: 1 },
+  day: { alignItems: 'center' },
   tags: { flexDirection: 'row', gap: spacing.s },
   text: { flex: 1 },
 }));
