@@ -3,7 +3,7 @@ import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { tracer } from '@/lib/instrumentation/tracer';
 
 import { ConfigureTarget } from './graphql/ConfigureTarget';
-import type { HabitTarget } from './habitMetrics';
+import { type HabitTarget, hasRing } from './habitMetrics';
 import { useHabitHistoryStore } from './useHabitHistoryStore';
 import { useHabitTargetMutation } from './useHabitTargetMutation';
 
@@ -48,6 +48,9 @@ export const useConfigureHabit = () =>
   useHabitTargetMutation<ConfigureHabitVariables>({
     mutationFn: ({ metric, target, priority }) => configureTargetMutation(metric, target, priority),
     changeTargets: withTarget,
-    changeHistory: (day, { metric, target }) =>
-      useHabitHistoryStore.getState().optimisticallyUpdateHabitGoal({ day, metric, newGoal: target }),
+    changeHistory(day, { metric, target, priority }) {
+      const { optimisticallyRemoveHabit, optimisticallyUpdateHabitGoal } = useHabitHistoryStore.getState();
+      if (hasRing(priority)) optimisticallyUpdateHabitGoal({ day, metric, newGoal: target });
+      else optimisticallyRemoveHabit({ day, metric });
+    },
   });

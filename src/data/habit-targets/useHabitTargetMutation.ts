@@ -5,7 +5,7 @@ import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 
 import { getCachedHabitTargets, invalidateHabitTargets } from './cacheUtils';
-import type { HabitTarget } from './habitMetrics';
+import { type HabitTarget, hasRing } from './habitMetrics';
 import { HABIT_MUTATION_KEY, habitTargetKeys } from './habitTargetKeys';
 import { useHabitHistoryStore } from './useHabitHistoryStore';
 
@@ -45,10 +45,10 @@ export const useHabitTargetMutation = <V extends HabitVariables>({
       const previousTop3 = getCachedHabitTargets(today, false);
       const previousAll = getCachedHabitTargets(today, true);
       const previousHabitProgress = useHabitHistoryStore.getState().habitProgressByDay.get(today);
-      queryClient.setQueryData(
-        habitTargetKeys.targets(today, false),
-        changeTargets(previousTop3 ?? [], variables),
-      );
+      // A fourth one among them would take the rings from Today.
+      const loops = changeTargets(previousTop3 ?? [], variables).filter(({ priority }) => hasRing(priority));
+      if (previousTop3 || loops.length)
+        queryClient.setQueryData(habitTargetKeys.targets(today, false), loops);
       queryClient.setQueryData(
         habitTargetKeys.targets(today, true),
         changeTargets(previousAll ?? [], variables),

@@ -6,8 +6,9 @@ import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { withStandIn } from '@test/withStandIn';
 
-import { getCachedHabitConfigurations } from './cacheUtils';
+import { getCachedHabitConfigurations, getCachedHabitTargets } from './cacheUtils';
 import { fetchHabitTargets } from './fetchHabitTargets';
+import type { HabitAttainment } from './habitHistory';
 import { useConfigureHabit } from './useConfigureHabit';
 import { useHabitHistoryStore } from './useHabitHistoryStore';
 
@@ -46,4 +47,16 @@ test('a target that the backend refuses is taken back everywhere', async () => {
   await expect(write).rejects.toThrow('500');
   expect(getCachedHabitConfigurations()).toEqual(before);
   expect(useHabitHistoryStore.getState().habitProgressByDay.has(today)).toBe(false);
+});
+
+test('a goal without a ring leaves the rings as they are', async () => {
+  const before = getCachedHabitConfigurations();
+  const rings = Object.entries(before).map(
+    ([metric, goal]) => ({ metric, goal, actual: 0 }) as HabitAttainment,
+  );
+  useHabitHistoryStore.getState().restoreDay(today, rings);
+  await openAndLeave()({ metric: 'water_intake', target: 96, priority: 4, skipInvalidation: true });
+  expect(getCachedHabitConfigurations()).toEqual(before);
+  expect(useHabitHistoryStore.getState().habitProgressByDay.get(today)).toEqual(rings);
+  expect(getCachedHabitTargets(today, true)).toMatchObject([{ metricType: 'water_intake', priority: 4 }]);
 });

@@ -1,4 +1,4 @@
-import type { HabitTarget } from '@/data/habit-targets/habitMetrics';
+import { type HabitTarget, hasRing } from '@/data/habit-targets/habitMetrics';
 
 /** What can be followed beside the three habit loops. */
 const ADDITIONAL_HABIT_TARGETS = [
@@ -17,8 +17,7 @@ const HABIT_LOOPS = 3;
 
 type Habits = readonly HabitTarget[];
 
-const isPrimary = ({ priority }: HabitTarget) =>
-  typeof priority !== 'number' || (priority >= 1 && priority <= HABIT_LOOPS);
+const isPrimary = ({ priority }: HabitTarget) => hasRing(priority);
 
 /** Whether the habit would be followed beside the loops, as they are all taken and none is to be replaced. */
 export function isAdditionalHabitRecommendation(

@@ -18,14 +18,24 @@ export function RecentLogsScreen() {
   const { colors } = useTheme();
   const { goal } = useRoute<RouteOf<'GoalRecentLogs'>>().params;
   const { measurementLogs, unit } = useGoalInfo(goal.type);
-  const { measurements, fetchNextPage, hasNextPage, isFetching } = useGetGoalMeasurements(goal);
+  const { measurements, fetchNextPage, hasNextPage, isError, isFetching } = useGetGoalMeasurements(goal);
   const logs = useMemo(() => listGoalLogs(measurements, measurementLogs), [measurements, measurementLogs]);
   return (
     <TideraFlatList
       data={logs}
       keyExtractor={({ date, type, value }) => `${date.toISOString()} ${type} ${value}`}
       ListEmptyComponent={
-        isFetching ? null : (
+        isFetching ? null : isError ? (
+          <ScreenNotice
+            button={{
+              buttonId: 'goalRecentLogs.retry',
+              title: 'Try Again',
+              onPress: () => void fetchNextPage(),
+            }}
+            message="Check your connection and try again."
+            title="Your logs could not be loaded"
+          />
+        ) : (
           <ScreenNotice message="What you log for your goal will stand here." title="No logs yet" />
         )
       }
