@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { optionsForScreen } from '@/design-system/headers/navigatorOptions';
+import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
 
 import type { Tab as TabNavigator } from './Tab';
 import { tabConfigs } from './tabBar/tabConfigs';
@@ -21,8 +22,9 @@ function useIsLater(ms: number): boolean {
 
 const EmptyScreen = () => <View style={styles.screen} />;
 
-/** The screens of the tabs. My Data is drawn in the background, so that it is there when the member comes. */
+/** The screens of the tabs. More and My Data are drawn behind Today, so that they are there when the member comes. */
 export function useTabScreens(Tab: typeof TabNavigator) {
+  const isTodayDrawn = useIsDrawn();
   const isMyDataDue = useIsLater(MY_DATA_WAITS_MS);
   return (
     <>
@@ -47,7 +49,7 @@ export function useTabScreens(Tab: typeof TabNavigator) {
       <Tab.Screen
         component={tabStacks.MoreTab ?? EmptyScreen}
         name="MoreTab"
-        options={optionsForScreen(tabConfigs.more.title, true, 'More-tab')}
+        options={optionsForScreen(tabConfigs.more.title, isTodayDrawn, 'More-tab')}
       />
     </>
   );

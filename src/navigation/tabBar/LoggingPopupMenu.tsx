@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layout } from '@/constants/Layout';
 import { useTideraGuideButtonEnabled } from '@/data/assistant/useTideraGuideButtonEnabled';
 import { prefetchLoggingData } from '@/data/foodItems/loggingDataCaches';
+import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
 import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
 import { onBackPress } from '@/platform/backPress';
 
@@ -24,6 +25,7 @@ interface LoggingPopupMenuProps {
 /** The menu behind (+). */
 export function LoggingPopupMenu({ style, keyboardHeight, popupBottomOffset }: LoggingPopupMenuProps) {
   const { isOpen, close } = useLoggingPopupMenuState();
+  const isTodayDrawn = useIsDrawn();
   const hasAssistant = useTideraGuideButtonEnabled();
   const { top: topInset } = useSafeAreaInsets();
   const popupHeight = useSharedValue(0);
@@ -57,8 +59,12 @@ export function LoggingPopupMenu({ style, keyboardHeight, popupBottomOffset }: L
       pointerEvents={isOpen ? 'box-none' : 'none'}
       style={[style, lift]}>
       <LoggingPopupMenuBackground shouldShow={isOpen}>
-        {hasAssistant && <QuorviEntryPoint />}
-        <MenuContents />
+        {(isOpen || isTodayDrawn) && (
+          <>
+            {hasAssistant && <QuorviEntryPoint />}
+            <MenuContents />
+          </>
+        )}
       </LoggingPopupMenuBackground>
     </Animated.View>
   );
