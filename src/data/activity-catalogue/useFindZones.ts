@@ -1,9 +1,10 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
+import { skip } from 'rxjs';
 
 import { FOOD_HEALTH_LOG_TYPES, ZONE_HEALTH_LOG_TYPES } from '@/data/logs/logTypes';
 import { databaseZoneToUiZone } from '@/data/zones/databaseZoneToUiZone';
-import { findZones } from '@/data/zones/findZones';
+import { findZones, findZones$ } from '@/data/zones/findZones';
 import { useDebounce } from '@/lib/hooks/useDebounce';
 import { logger } from '@/lib/instrumentation/logger';
 import { showNotice } from '@/lib/notices';
@@ -22,23 +23,28 @@ const TYPES: Record<ActivityCatalogueSearchParams['focusOn'], readonly string[]>
   NOTE: ['NOTE'],
 };
 
-async function findPage(search: ActivityCatalogueSearchParams, offset: number) {
-  const { focusOn, scoreGreaterThan, scoreLessThan, ...others } = search;
-  const filter = {
+function filterOf({ focusOn, scoreGreaterThan, scoreLessThan, ...others }: ActivityCatalogueSearchParams) {
+  return {
     ...others,
     types: TYPES[focusOn],
     // Scores are shown from 0 to 10 and stored from 0 to 100.
     scoreGreaterThan: 10 * scoreGreaterThan,
     scoreLessThan: 10 * scoreLessThan,
   };
-  const rows = await findZones(filter, { limit: RESULTS_PER_PAGE, offset });
+}
+
+const pageAt = (offset: number) => ({ limit: RESULTS_PER_PAGE, offset });
+
+async function findPage(search: ActivityCatalogueSearchParams, offset: number) {
+  const rows = await findZones(filterOf(search), pageAt(offset));
   return rows.map((row) => databaseZoneToUiZone(row));
 }
 
 /** The zones that the catalogue's search finds, page by page. A keyword counts once typing pauses. */
 export function useFindZones() {
-  const { keyword, ...others } = useActivityCatalogueStore((state) => state.searchParams);
-  const search = { ...others, keyword: useDebounce(keyword, PAUSE_MS) };
+  const searchParams = useActivityCatalogueStore((state) => state.searchParams);
+  const keyword = useDebounce(searchParams.keyword, PAUSE_MS);
+  const search = useMemo(() => ({ ...searchParams, keyword }), [searchParams, keyword]);
   const { data, error, fetchNextPage, hasNextPage, isFetching, refetch } = useInfiniteQuery({
     queryKey: ['findZones', search],
     queryFn: ({ pageParam }) => findPage(search, pageParam),
@@ -48,6 +54,12 @@ export function useFindZones() {
     staleTime: 0,
     gcTime: 0,
   });
+  useEffect(() => {
+    // After a sign-in the zones arrive one by one, while the member may already be looking for them.
+    const changes = findZones$(filterOf(search), pageAt(0)).pipe(skip(1));
+    const subscription = changes.subscribe({ next: () => void refetch(), error: () => {} });
+    return () => subscription.unsubscribe();
+  }, [refetch, search]);
   useEffect(() => {
     if (!error) return;
     showNotice({ type: 'error', text1: 'Error fetching zones' });

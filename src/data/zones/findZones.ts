@@ -1,5 +1,6 @@
 import { database } from '@/data/dbConfig/database';
 import { type ZonesModel, ZonesSchema } from '@/data/dbConfig/ZonesSchema';
+import { LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { ZONE_HEALTH_LOG_TYPES } from '@/data/logs/logTypes';
 import { asPattern } from '@/lib/database/match';
 
@@ -21,10 +22,15 @@ export interface ZoneSearchFilter {
   scoreLessThan: number;
 }
 
+interface Page {
+  limit: number;
+  offset: number;
+}
+
 /** Searches the zones by their logs. Zones without a log are never found. */
 export async function findZones(
   { keyword, sortOrder, types, includeNullScores = false, scoreGreaterThan, scoreLessThan }: ZoneSearchFilter,
-  { limit, offset }: { limit: number; offset: number },
+  { limit, offset }: Page,
 ): Promise<ZonesModel[]> {
   const order = ORDERS[sortOrder];
   if (!order) throw new Error(`Invalid sort order ${String(sortOrder)}`);
@@ -51,3 +57,7 @@ export async function findZones(
     offset,
   );
 }
+
+/** The same, live: it is searched anew when zones or logs come, change or go. */
+export const findZones$ = (filter: ZoneSearchFilter, page: Page) =>
+  database.observe([ZonesSchema, LogsSchema], () => findZones(filter, page));

@@ -51,7 +51,7 @@ function ActivityCatalogueRenderer() {
   const [measure] = useState(() => throttledPerformanceMeasure(MEASURE_WAIT_MS));
   const { isFull, isPicking, toggleZoneInCompare, zonesInCompare } = compare;
   return (
-    <View style={styles.screen}>
+    <View style={styles.screen} testID="catalog">
       <SearchBar isPicking={isPicking} onTogglePicking={compare.togglePicking} />
       {isPicking && (
         <ZoneCompareHeader
