@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { useLeaveWithoutId } from '@/components/entries/useLeaveWithoutId';
@@ -26,16 +26,20 @@ export function EntryDetailScreen() {
 }
 
 function EntryDetailContainer({ id }: { id: string }) {
-  const { goBack } = useNavigation();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const { error, isLoading, value: entry } = useEntryById(id);
   const zone = useZoneForEntry(entry?.timestamp ?? 0);
   const foodLogs = useFoodLogsOnceLoaded(zone.value?.entries ?? NO_ENTRIES);
 
   useEffect(() => {
-    if (!entry) return;
-    posthogCapture(`EntryDetail - ${entry.type}`, { zoneless: true });
-    if (entry.state === 'deleted') goBack();
-  }, [entry, goBack]);
+    if (entry) posthogCapture(`EntryDetail - ${entry.type}`, { zoneless: true });
+  }, [entry]);
+  const isDeleted = entry?.state === 'deleted';
+  useEffect(() => {
+    // Whoever has deleted the log may have closed this page already. Another step back would close the next one.
+    if (isDeleted && isFocused && navigation.isFocused()) navigation.goBack();
+  }, [isDeleted, isFocused, navigation]);
 
   if (!entry) {
     return isLoading ? <EntryDetailSkeleton /> : <EntryDetailNotFound error={error ?? zone.error} />;
