@@ -7,18 +7,20 @@ import { useTheme } from '@/design-system/theme/useTheme';
 
 interface FoodItemIconProps {
   iconUrl?: string | null;
+  /** Of the drumstick. */
+  glyphSize?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A food's picture, or a drumstick for one without. */
-export function FoodItemIcon({ iconUrl, style }: FoodItemIconProps) {
+export function FoodItemIcon({ iconUrl, glyphSize, style }: FoodItemIconProps) {
   const styles = createStyles(useTheme());
   return (
     <View aria-hidden style={[styles.frame, !iconUrl && styles.glass, style]}>
       {iconUrl ? (
         <Image contentFit="cover" recyclingKey={iconUrl} source={{ uri: iconUrl }} style={styles.picture} />
       ) : (
-        <TideraCommunityIcon color="secondary" name="food-variant" style={styles.mirrored} />
+        <TideraCommunityIcon color="secondary" name="food-variant" size={glyphSize} style={styles.mirrored} />
       )}
     </View>
   );

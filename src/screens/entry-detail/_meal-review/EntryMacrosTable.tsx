@@ -1,7 +1,11 @@
 import { useMemo } from 'react';
 
+import { FoodItemIcon } from '@/components/food/FoodItemIcon';
 import { MacrosTable } from '@/components/food/MacrosTable';
+import { readFoodItemMetadata } from '@/data/foodItems/foodItemMetadata';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+
+const ICON = { borderRadius: 4, height: 17, width: 17 };
 
 const massText = (grams?: number | null) => `${grams ? Math.round(grams).toLocaleString() : '--'} g`;
 
@@ -11,9 +15,15 @@ export function EntryMacrosTable({ foodLogWithFoodItems }: { foodLogWithFoodItem
   const rows = useMemo(
     () =>
       new Map(
-        items.map(({ foodItemId, macros, massGrams, name }) => [
+        items.map(({ foodItemId, macros, massGrams, metadata, name }) => [
           foodItemId,
-          { name: `${name} (${massText(massGrams)})`, macros: macros ?? {} },
+          {
+            icon: (
+              <FoodItemIcon glyphSize={13} iconUrl={readFoodItemMetadata(metadata)?.iconUrl} style={ICON} />
+            ),
+            name: `${name} (${massText(massGrams)})`,
+            macros: macros ?? {},
+          },
         ]),
       ),
     [items],

@@ -26,10 +26,12 @@ import { LoggingNonFoodLogTitleInput } from './LoggingNonFoodLogTitleInput';
 import { LoggingNonFoodPastLogSuggestions } from './LoggingNonFoodPastLogSuggestions';
 
 /** Only a saved log within a zone that another log began can be kept from making that zone longer. */
-function useCanBeExcludedFromZone(): boolean {
-  const { id, timestamp } = useLoggingNonFoodFormState().formValues;
-  const { value: zone } = useZoneForEntry(id ? timestamp : 0);
-  return !!id && !!zone && zone.range[0] !== timestamp;
+function useExclusionFromZone() {
+  const { id, isExcludedFromZone, timestamp } = useLoggingNonFoodFormState().formValues;
+  const { isLoading, value: zone } = useZoneForEntry(id ? timestamp : 0);
+  const canBeExcluded = !!id && !!zone && zone.range[0] !== timestamp;
+  // A save does not wait for the zone: until it is known, the log keeps what it had.
+  return { canBeExcluded, isExcluded: isExcludedFromZone && (canBeExcluded || isLoading) };
 }
 
 export function LoggingNonFoodContent() {
@@ -38,11 +40,10 @@ export function LoggingNonFoodContent() {
   const { source, sourceId } = useRoute<RouteOf<'LoggingNonFood'>>().params ?? {};
   const { formValues, uiState } = useLoggingNonFoodFormState();
   const actions = useLoggingNonFoodActions();
-  const canBeExcludedFromZone = useCanBeExcludedFromZone();
+  const { canBeExcluded, isExcluded: isExcludedFromZone } = useExclusionFromZone();
   const { isPending, isSuccess, mutate } = useAddOrEditLog({ shouldGoBackOnSuccess: true });
   const { endTimestamp, id, imageKey, isExcludedFromGlucoseStats, isStrenuous, timestamp, title, type } =
     formValues;
-  const isExcludedFromZone = canBeExcludedFromZone && formValues.isExcludedFromZone;
 
   const save = () => {
     if (title.trim()) mutate({ ...formValues, isExcludedFromZone, source, sourceId });
@@ -64,7 +65,7 @@ export function LoggingNonFoodContent() {
       <LoggingNonFoodPastLogSuggestions title={title} type={type} />
       <SeparatorWithoutMargin />
       <View style={styles.flags}>
-        {canBeExcludedFromZone && (
+        {canBeExcluded && (
           <FlagRow
             guide={EXLCUDE_ENTRY_EXPLAINER}
             isChecked={isExcludedFromZone}
