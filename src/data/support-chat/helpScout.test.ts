@@ -27,7 +27,6 @@ const identify = (email: string) =>
 beforeAll(async () => {
   await signInWithPassword('ben@example.com', 'sample-password');
   useSession.setState({ loggedIn: true });
-  initHelpScout(true);
 });
 beforeEach(() => {
   logoutFromHelpScout();
@@ -35,7 +34,13 @@ beforeEach(() => {
   standIn().requests.length = 0;
 });
 
+test('help opens also where the app has failed before it prepared the chat', async () => {
+  await openHelpScoutBeacon();
+  expect(shown()).toContain('stand-in-us');
+});
+
 test('two quick presses share one signature, with which the chat knows the member', async () => {
+  initHelpScout(true);
   await Promise.all([openHelpScoutBeacon(), openHelpScoutBeacon()]);
   expect(asked()).toBe(1);
   expect(shown()).toContain('stand-in-uk');

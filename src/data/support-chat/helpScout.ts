@@ -21,7 +21,8 @@ interface Identity {
 
 export const useSupportChatStore = create<SupportChatState>(() => ({}));
 
-let beaconId: string | undefined;
+/** Help is also there when the app has failed before it knew anybody. */
+let beaconId = configuration.HELPSCOUT_BEACON_ID;
 let identity: Identity = {};
 let hasWarned = false;
 
