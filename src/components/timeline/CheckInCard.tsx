@@ -59,6 +59,7 @@ export function CheckInCard({ checkInResponse: response }: { checkInResponse: Ch
     posthogCapture('Check Ins - Card Delete Action Used', { ...request, actionType });
   };
   const editBy = (actionType: Control) => {
+    Toast.hide(); // a note that was read would lie over the sheet
     posthogCapture('Check Ins - Card Edit Action Used', { ...request, actionType });
     setIsSheetVisible(true);
   };

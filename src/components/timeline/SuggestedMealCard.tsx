@@ -35,6 +35,8 @@ import { usePersistedString } from '@/lib/persisted-state/usePersistedString';
 import { PILL_OVERHANG, SUGGESTED_MEAL_HEIGHT, SuggestedMeal } from './SuggestedMeal';
 import { useLogSuggestedMeal } from './useLogSuggestedMeal';
 
+const GAP = 12;
+
 interface SuggestedMealCardProps {
   /** A "yyyy-MM-dd" day. */
   date: string;
@@ -107,10 +109,15 @@ function EnabledSuggestedMealCard({ date, loggedMeals, now }: EnabledProps) {
       onLog={() => log(meal)}
     />
   ));
-  return isRow ? (
-    <SidewaysPages>{cards}</SidewaysPages>
-  ) : (
-    <View style={[styles.column, { gap: dark ? 12 : 1 }]}>{cards}</View>
+  // In the dark theme the list below begins with a gap of its own, and the heading above ends without one.
+  return (
+    <View style={dark ? { marginTop: GAP } : { marginBottom: GAP }}>
+      {isRow ? (
+        <SidewaysPages>{cards}</SidewaysPages>
+      ) : (
+        <View style={[styles.column, { gap: dark ? GAP : 1 }]}>{cards}</View>
+      )}
+    </View>
   );
 }
 
@@ -137,11 +144,10 @@ function SidewaysPages({ children }: { children: readonly React.ReactElement[] }
 }
 
 const styles = StyleSheet.create({
-  column: { marginBottom: 12, marginHorizontal: 8 },
+  column: { marginHorizontal: 8 },
   pages: {
     flexGrow: 0,
     height: SUGGESTED_MEAL_HEIGHT + PILL_OVERHANG,
-    marginBottom: 12,
     marginTop: -PILL_OVERHANG,
     width: Layout.screen.width,
   },
