@@ -85,11 +85,26 @@ function programPage(path: string): [string, string] | undefined {
 
 const posts = loadFolder<PostSource>('../src/content/posts');
 
+const bold = (text: string) => text.replaceAll(/\*\*(.+?)\*\*/g, '<b>$1</b>');
+
+/** A post is written in blocks, parted by an empty line: a paragraph, "- item" or "1. step". */
+function blockOf(block: string): string {
+  const tag = /^- /.test(block) ? 'ul' : /^\d+\. /.test(block) ? 'ol' : undefined;
+  if (!tag) return `<p>${bold(block)}</p>`;
+  const items = block.split('\n').map((line) => `<li>${bold(line.replace(/^\S+ /, ''))}</li>`);
+  return `<${tag}>${items.join('')}</${tag}>`;
+}
+
 /** The posts that the app's library lists. */
 function postPage(path: string): [string, string] | undefined {
   const post = posts.find(({ slug }) => path === `/blog/${slug}`);
   const picture = post && `<img alt="" src="/blog/posts/${post.slug}/${post.slug}.jpg" width="100%">`;
-  return post && [post.title, `${picture}<p><b>${post.description}</b><p>${post.text}`];
+  return (
+    post && [
+      post.title,
+      `${picture}<p><b>${post.description}</b></p>${post.text.trim().split('\n\n').map(blockOf).join('')}`,
+    ]
+  );
 }
 
 /** The web app and the blog, as far as the app opens them. */

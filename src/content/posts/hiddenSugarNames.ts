@@ -4,8 +4,16 @@ export const hiddenSugarNames: PostSource = {
   slug: 'hidden-sugar-names',
   title: 'Sixty names for sugar',
   category: 'Nutrition',
+  tags: ['Sugar', 'Labels', 'Shopping'],
   published: '2025-02-11',
-  minutes: 3,
   description: 'How to find what a label hides.',
-  text: 'Words that end in -ose, syrups of every kind, juice concentrate, malt, nectar and honey all count as added sugar. Makers use several of them so that none comes first in the list. Look at the line "added sugars" instead. Under five grams a serving is a good rule for foods that are not dessert.',
+  text: `
+Sugar likes to travel under other names. Whatever ends in -ose is one: dextrose, maltose, sucrose. Syrups are sugar, from rice, corn, agave or maple. So are juice concentrate, barley malt, nectar, molasses, honey, and "evaporated cane juice", which is a poem about sugar.
+
+Ingredients are listed by weight. A maker who uses three kinds can place each of them far down the list, behind the oats, although together they would stand first.
+
+You need not learn sixty names. One line of the label has done the sum for you: "Includes added sugars". Under 5 grams a serving is a good rule for anything that isn't dessert. Then check how large they think a serving is.
+
+Places where hardly anybody looks: bread, salad dressing, pasta sauce, smoked salmon, flavored oatmeal, and cough drops.
+`,
 };

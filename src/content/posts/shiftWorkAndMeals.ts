@@ -4,8 +4,18 @@ export const shiftWorkAndMeals: PostSource = {
   slug: 'shift-work-and-meals',
   title: 'Eating well on a night shift',
   category: 'Sleep & Stress',
+  tags: ['Shift work', 'Meal timing', 'Sleep'],
   published: '2025-02-04',
-  minutes: 5,
   description: 'When to eat while everybody else sleeps.',
-  text: 'Digestion keeps its own clock and rests at night. Eat your main meal before the shift, a light one with protein around midnight, and little after three. Keep breakfast small before you sleep. A dark, cool room and the same hours on working days help your line as much as your mood.',
+  text: `
+Somebody has to be awake while the others sleep. Your stomach would rather not be.
+
+At night the body handles sugar worst. In an American experiment, people who simulated night shifts and ate at night had clearly higher glucose. Those who worked the same hours and ate only by day did not.
+
+So have your main meal before the shift. Take one light meal with protein along, for around midnight: soup, eggs, yogurt. After three, try to get by with water, tea and, if you must, some nuts. Eat a small breakfast before you sleep, so that hunger doesn't wake you.
+
+Wear sunglasses on the way home, and make the bedroom really dark. Have the last coffee in the first half of the shift.
+
+On days off, meet in the middle: go to bed late and get up late, instead of turning everything around twice a week.
+`,
 };

@@ -1,21 +1,39 @@
 import type { BlogPost } from '@/data/library/records/BlogPost';
 import { configuration } from '@/platform/configuration';
 
-/** A post as the library needs it; its page lies on the web. */
+/** A post as it is written. The app lists and searches it; its page lies on the web. */
 export interface PostSource {
   slug: string;
   title: string;
   category: string;
+  tags: readonly string[];
+  /** The lab value that it is about. */
+  biomarker?: string;
   /** "yyyy-MM-dd" */
   published: string;
-  minutes: number;
   description: string;
   text: string;
 }
 
-const slugOf = (name: string) => name.toLowerCase().replaceAll(/[^a-z]+/g, '-');
+const CHARACTERS_IN_A_MINUTE = 1200;
+const MARKS = /^(?:- |\d+\. |## )|\*\*/gm;
 
-function toPost({ category, description, minutes, published, slug, text, title }: PostSource): BlogPost {
+const slugOf = (name: string) =>
+  name
+    .toLowerCase()
+    .replaceAll("'", '')
+    .replaceAll(/[^a-z0-9]+/g, '-');
+
+function toPost({
+  biomarker,
+  category,
+  description,
+  published,
+  slug,
+  tags,
+  text,
+  title,
+}: PostSource): BlogPost {
   const page = `${configuration.WEB_SITE_URL ?? ''}/blog/${slug}`;
   return {
     slug,
@@ -28,16 +46,20 @@ function toPost({ category, description, minutes, published, slug, text, title }
     reviewers: [],
     categories: [{ category_name: category, category_slug: slugOf(category) }],
     article_types: [],
-    read_time: minutes,
+    read_time: Math.max(1, Math.round(text.length / CHARACTERS_IN_A_MINUTE)),
     hero_image: {
       image_src: `${configuration.BLOG_URL ?? ''}/posts/${slug}/${slug}.jpg`,
       image_alt: title,
     },
-    tags: [],
+    tags: tags.map((tag) => ({ tag_name: tag, tag_slug: slugOf(tag) })),
     podcast_url: '',
     article_highlights: [],
     link: page,
-    body_text: text,
+    // Only the search reads it, so the text of a post is not touched before.
+    get body_text() {
+      return text.replaceAll(MARKS, '').trim().replaceAll(/\s+/g, ' ');
+    },
+    ...(biomarker && { biomarker }),
     __type: 'post',
   };
 }

@@ -1,0 +1,17 @@
+import type { PostSource } from '@/content/writing/postsOf';
+
+export const popcornAWholeGrain: PostSource = {
+  slug: 'popcorn-a-whole-grain',
+  title: 'Popcorn is a whole grain',
+  category: 'Foods',
+  tags: ['Snacks', 'Fiber', 'Whole grains'],
+  published: '2023-02-28',
+  description: 'Air-popped at home it beats most crackers. At the cinema it is another matter.',
+  text: `
+Three cups of plain popcorn have about 100 calories, 19 grams of carbs and nearly 4 grams of fiber. It is one of the few snacks that come as a big bowl, and that counts: your eyes help to decide when you have had enough.
+
+The kernel is a whole grain, hull and all. What we do to it afterwards decides the rest. A large tub at the cinema can reach a thousand calories, mostly from oil, and more salt than you should have in a day. Caramel corn is candy.
+
+At home, put a quarter cup of kernels into a paper bag, fold it twice and microwave it until the pops are two seconds apart. A spoon of olive oil, smoked paprika or nutritional yeast makes it taste like something you paid for. Some people's glucose still jumps at it, so have a few nuts beside it and look.
+`,
+};
