@@ -89,7 +89,7 @@ const bold = (text: string) => text.replaceAll(/\*\*(.+?)\*\*/g, '<b>$1</b>');
 
 /** A post is written in blocks, parted by an empty line: a paragraph, "- item" or "1. step". */
 function blockOf(block: string): string {
-  const tag = /^- /.test(block) ? 'ul' : /^\d+\. /.test(block) ? 'ol' : undefined;
+  const tag = block.startsWith('- ') ? 'ul' : /^\d+\. /.test(block) ? 'ol' : undefined;
   if (!tag) return `<p>${bold(block)}</p>`;
   const items = block.split('\n').map((line) => `<li>${bold(line.replace(/^\S+ /, ''))}</li>`);
   return `<${tag}>${items.join('')}</${tag}>`;

@@ -4,7 +4,7 @@ export const aHandfulOfNuts: PostSource = {
   slug: 'a-handful-of-nuts',
   title: 'A handful of nuts a day',
   category: 'Foods',
-  tags: ['Snacks', 'Fat', 'Heart'],
+  tags: ['Snacks', 'Fat', 'Heart', 'Almonds', 'Walnuts'],
   published: '2022-09-20',
   description: 'Few snacks have been studied as well, and few have done as well.',
   text: `

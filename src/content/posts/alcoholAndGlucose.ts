@@ -4,7 +4,7 @@ export const alcoholAndGlucose: PostSource = {
   slug: 'alcohol-and-glucose',
   title: 'What a glass of wine does to your line',
   category: 'Nutrition',
-  tags: ['Alcohol', 'Drinks', 'Lows'],
+  tags: ['Alcohol', 'Drinks', 'Lows', 'Wine', 'Beer'],
   published: '2025-06-03',
   description: 'Why glucose can fall in the night after drinks.',
   text: `

@@ -4,7 +4,7 @@ export const alcoholAndSleep: PostSource = {
   slug: 'alcohol-and-sleep',
   title: 'The nightcap that wakes you',
   category: 'Sleep & Stress',
-  tags: ['Alcohol', 'Sleep', 'Heart rate'],
+  tags: ['Alcohol', 'Sleep', 'Heart rate', 'Wine'],
   published: '2023-04-18',
   description: 'You drop off faster and sleep worse. Your watch has noticed already.',
   text: `

@@ -4,7 +4,7 @@ export const alcoholAndTheHeart: PostSource = {
   slug: 'alcohol-and-the-heart',
   title: 'Is red wine good for the heart?',
   category: 'Heart Health',
-  tags: ['Alcohol', 'Science', 'Heart'],
+  tags: ['Alcohol', 'Science', 'Heart', 'Wine'],
   published: '2022-05-25',
   description: 'It was a beautiful story. It did not survive better studies.',
   text: `

@@ -4,7 +4,7 @@ export const breakfastIdeasSavory: PostSource = {
   slug: 'breakfast-ideas-savory',
   title: 'Ten savory breakfasts',
   category: 'Nutrition',
-  tags: ['Breakfast', 'Protein', 'Cooking'],
+  tags: ['Breakfast', 'Protein', 'Cooking', 'Eggs'],
   published: '2024-10-22',
   description: 'For all who are not awake enough for decisions.',
   text: `

@@ -4,7 +4,7 @@ export const broccoliAndItsCousins: PostSource = {
   slug: 'broccoli-and-its-cousins',
   title: 'Broccoli and its cousins',
   category: 'Foods',
-  tags: ['Vegetables', 'Fiber', 'Cooking'],
+  tags: ['Vegetables', 'Fiber', 'Cooking', 'Cauliflower', 'Cabbage'],
   published: '2022-11-29',
   description: 'Roast them, and chop them before you do.',
   text: `

@@ -4,7 +4,7 @@ export const chiaAndFlax: PostSource = {
   slug: 'chia-and-flax',
   title: 'Chia and flax: small seeds, big water',
   category: 'Foods',
-  tags: ['Fiber', 'Omega-3', 'Breakfast'],
+  tags: ['Fiber', 'Omega-3', 'Breakfast', 'Flaxseed'],
   published: '2023-09-20',
   description: 'They swell to ten times their size, and that is exactly their use.',
   text: `

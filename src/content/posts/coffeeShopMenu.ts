@@ -4,7 +4,7 @@ export const coffeeShopMenu: PostSource = {
   slug: 'coffee-shop-menu',
   title: 'Reading the coffee-shop menu',
   category: 'Foods',
-  tags: ['Drinks', 'Sugar', 'Coffee'],
+  tags: ['Drinks', 'Sugar', 'Coffee', 'Latte'],
   published: '2022-04-18',
   description: 'The coffee is fine. It is what happens to it on the way to the counter.',
   text: `

@@ -4,7 +4,7 @@ export const completeBloodCount: PostSource = {
   slug: 'complete-blood-count',
   title: 'Your blood count, line by line',
   category: 'Lab Tests',
-  tags: ['Blood', 'Iron', 'Immune system'],
+  tags: ['Blood', 'Iron', 'Immune system', 'Anemia'],
   biomarker: 'Hemoglobin',
   published: '2023-05-15',
   description: 'Three kinds of cells and a dozen abbreviations.',

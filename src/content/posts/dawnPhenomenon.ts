@@ -4,7 +4,7 @@ export const dawnPhenomenon: PostSource = {
   slug: 'dawn-phenomenon',
   title: 'You slept, your liver did not',
   category: 'Metabolic Health',
-  tags: ['Dawn', 'Glucose', 'Sleep'],
+  tags: ['Dawn', 'Glucose', 'Sleep', 'Morning'],
   published: '2023-11-20',
   description: 'The sensor shows a climb from five o’clock on. Nobody was in the kitchen.',
   text: `

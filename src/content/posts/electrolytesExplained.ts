@@ -4,7 +4,7 @@ export const electrolytesExplained: PostSource = {
   slug: 'electrolytes-explained',
   title: 'Sodium, potassium and the rest',
   category: 'Lab Tests',
-  tags: ['Minerals', 'Kidneys', 'Blood pressure'],
+  tags: ['Minerals', 'Kidneys', 'Blood pressure', 'Sodium'],
   biomarker: 'Potassium',
   published: '2024-03-11',
   description: 'The narrowest normal ranges in your body, and the ones it defends best.',

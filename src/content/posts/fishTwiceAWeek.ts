@@ -4,7 +4,7 @@ export const fishTwiceAWeek: PostSource = {
   slug: 'fish-twice-a-week',
   title: 'Fish twice a week, without the fuss',
   category: 'Foods',
-  tags: ['Omega-3', 'Protein', 'Heart'],
+  tags: ['Omega-3', 'Protein', 'Heart', 'Salmon', 'Sardines'],
   published: '2022-11-02',
   description: 'Cans count. So does the freezer.',
   text: `

@@ -4,7 +4,7 @@ export const gestationalDiabetesAfterwards: PostSource = {
   slug: 'gestational-diabetes-afterwards',
   title: 'After diabetes in pregnancy',
   category: 'Hormones',
-  tags: ['Pregnancy', 'Prevention', "Women's health"],
+  tags: ['Pregnancy', 'Prevention', "Women's health", 'Gestational diabetes'],
   published: '2022-04-07',
   description: 'The baby is here, the glucose is normal, and everyone forgets about it. Please don’t.',
   text: `

@@ -4,7 +4,7 @@ export const glp1HowItWorks: PostSource = {
   slug: 'glp1-how-it-works',
   title: 'How GLP-1 medicines work',
   category: 'Metabolic Health',
-  tags: ['GLP-1', 'Appetite', 'Medicines'],
+  tags: ['GLP-1', 'Appetite', 'Medicines', 'Semaglutide', 'Tirzepatide'],
   published: '2023-07-12',
   description: 'They copy a hormone that your gut makes after each meal, and make it last for a week.',
   text: `

@@ -4,7 +4,7 @@ export const grayDays: PostSource = {
   slug: 'gray-days',
   title: 'When winter makes you tired',
   category: 'Sleep & Stress',
-  tags: ['Winter', 'Light', 'Mood'],
+  tags: ['Winter', 'Light', 'Mood', 'Seasonal depression'],
   published: '2023-04-12',
   description: 'Less light means a slower clock. You can add light.',
   text: `

@@ -4,7 +4,7 @@ export const hiitWithoutInjury: PostSource = {
   slug: 'hiit-without-injury',
   title: 'Intervals for normal people',
   category: 'Exercise',
-  tags: ['Cardio', 'HIIT', 'Safety'],
+  tags: ['Cardio', 'HIIT', 'Safety', 'Intervals'],
   published: '2023-07-07',
   description: 'Four minutes hard, three minutes easy, four times. A recipe from Norway.',
   text: `

@@ -4,7 +4,7 @@ export const honeyAndMaple: PostSource = {
   slug: 'honey-and-maple',
   title: 'Is honey better than sugar?',
   category: 'Foods',
-  tags: ['Sweeteners', 'Sugar', 'Labels'],
+  tags: ['Sweeteners', 'Sugar', 'Labels', 'Maple syrup', 'Agave'],
   published: '2024-08-13',
   description: 'Bees make it, trees bleed it, and your sensor does not care.',
   text: `

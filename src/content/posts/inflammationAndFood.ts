@@ -4,7 +4,7 @@ export const inflammationAndFood: PostSource = {
   slug: 'inflammation-and-food',
   title: 'Can you eat against inflammation?',
   category: 'Heart Health',
-  tags: ['Inflammation', 'Meals', 'Science'],
+  tags: ['Inflammation', 'Meals', 'Science', 'Turmeric'],
   published: '2021-11-02',
   description: 'There is no single food for it. There is a way of eating that shows up in the blood.',
   text: `

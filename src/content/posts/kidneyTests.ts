@@ -4,7 +4,7 @@ export const kidneyTests: PostSource = {
   slug: 'kidney-tests',
   title: 'What your kidney values mean',
   category: 'Lab Tests',
-  tags: ['Kidneys', 'Blood pressure', 'Diabetes'],
+  tags: ['Kidneys', 'Blood pressure', 'Diabetes', 'Creatinine'],
   biomarker: 'eGFR',
   published: '2024-04-11',
   description: 'Two tests tell the story: one from blood, one from urine.',

@@ -4,7 +4,7 @@ export const kimchiAndKraut: PostSource = {
   slug: 'kimchi-and-kraut',
   title: 'Something sour every day',
   category: 'Foods',
-  tags: ['Fermentation', 'Gut', 'Vegetables'],
+  tags: ['Fermentation', 'Gut', 'Vegetables', 'Kimchi', 'Sauerkraut'],
   published: '2024-01-08',
   description: 'Live cultures sit in the fridge of the shop, not on the shelf.',
   text: `

@@ -4,7 +4,7 @@ export const ldlAndSaturatedFat: PostSource = {
   slug: 'ldl-and-saturated-fat',
   title: 'How to lower LDL with a fork',
   category: 'Heart Health',
-  tags: ['Cholesterol', 'Fat', 'Fiber'],
+  tags: ['Cholesterol', 'Fat', 'Fiber', 'LDL'],
   published: '2024-11-28',
   description: 'Four foods together can do almost as much as an old statin.',
   text: `

@@ -4,7 +4,7 @@ export const leafyGreensMadeEasy: PostSource = {
   slug: 'leafy-greens-made-easy',
   title: 'Greens for people who forget the salad',
   category: 'Foods',
-  tags: ['Vegetables', 'Fiber', 'Habits'],
+  tags: ['Vegetables', 'Fiber', 'Habits', 'Spinach', 'Kale'],
   published: '2024-09-16',
   description: 'A bag of spinach weighs nothing and fits into almost anything.',
   text: `

@@ -4,7 +4,7 @@ export const lentilsForBeginners: PostSource = {
   slug: 'lentils-for-beginners',
   title: 'Lentils for beginners',
   category: 'Foods',
-  tags: ['Legumes', 'Fiber', 'Protein'],
+  tags: ['Legumes', 'Fiber', 'Protein', 'Soup'],
   published: '2024-11-18',
   description: 'They cook in twenty minutes, cost little and keep lunch quiet until dinner.',
   text: `

@@ -4,7 +4,7 @@ export const liftingForBeginners: PostSource = {
   slug: 'lifting-for-beginners',
   title: 'Your first month of lifting',
   category: 'Exercise',
-  tags: ['Strength', 'Beginners', 'Muscle'],
+  tags: ['Strength', 'Beginners', 'Muscle', 'Weights'],
   published: '2024-09-25',
   description: 'Five movements, two days a week, and no mirror needed.',
   text: `

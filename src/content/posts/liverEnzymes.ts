@@ -4,7 +4,7 @@ export const liverEnzymes: PostSource = {
   slug: 'liver-enzymes',
   title: 'ALT, AST and a tired liver',
   category: 'Lab Tests',
-  tags: ['Liver', 'Sugar', 'Alcohol'],
+  tags: ['Liver', 'Sugar', 'Alcohol', 'AST', 'Fatty liver'],
   biomarker: 'ALT',
   published: '2023-03-16',
   description: 'When liver cells suffer, they leak. These tests measure the puddle.',

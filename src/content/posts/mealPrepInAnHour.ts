@@ -4,7 +4,7 @@ export const mealPrepInAnHour: PostSource = {
   slug: 'meal-prep-in-an-hour',
   title: 'One hour on Sunday',
   category: 'Nutrition',
-  tags: ['Meal prep', 'Cooking', 'Habits'],
+  tags: ['Meal prep', 'Cooking', 'Habits', 'Chicken', 'Batch cooking'],
   published: '2022-04-01',
   description: 'Cook parts, not meals. Then Wednesday still has a choice.',
   text: `

@@ -4,7 +4,7 @@ export const oatsAndCholesterol: PostSource = {
   slug: 'oats-and-cholesterol',
   title: 'Three grams of beta-glucan',
   category: 'Heart Health',
-  tags: ['Cholesterol', 'Fiber', 'Breakfast'],
+  tags: ['Cholesterol', 'Fiber', 'Breakfast', 'Oats', 'Barley'],
   published: '2021-12-09',
   description: 'One of the few health claims on a box that the authorities have checked.',
   text: `

@@ -4,7 +4,7 @@ export const omega3Index: PostSource = {
   slug: 'omega-3-index',
   title: 'The omega-3 index',
   category: 'Lab Tests',
-  tags: ['Fish', 'Heart', 'Supplements'],
+  tags: ['Fish', 'Heart', 'Supplements', 'Fish oil'],
   biomarker: 'Omega-3 index',
   published: '2022-10-12',
   description: 'Not how much fish you eat, but how much of it arrives.',

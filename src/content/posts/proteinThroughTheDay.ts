@@ -4,7 +4,7 @@ export const proteinThroughTheDay: PostSource = {
   slug: 'protein-through-the-day',
   title: 'Spread your protein',
   category: 'Nutrition',
-  tags: ['Protein', 'Muscle', 'Aging'],
+  tags: ['Protein', 'Muscle', 'Aging', 'Meal planning'],
   published: '2023-05-25',
   description: 'Three portions of thirty beat one portion of ninety.',
   text: `

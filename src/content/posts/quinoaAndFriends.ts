@@ -4,7 +4,7 @@ export const quinoaAndFriends: PostSource = {
   slug: 'quinoa-and-friends',
   title: 'Quinoa, barley and farro',
   category: 'Foods',
-  tags: ['Whole grains', 'Fiber', 'Carbs'],
+  tags: ['Whole grains', 'Fiber', 'Carbs', 'Farro'],
   published: '2024-07-29',
   description: 'Three grains for people who are tired of rice.',
   text: `

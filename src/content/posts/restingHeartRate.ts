@@ -4,7 +4,7 @@ export const restingHeartRate: PostSource = {
   slug: 'resting-heart-rate',
   title: 'What your resting pulse says',
   category: 'Heart Health',
-  tags: ['Heart rate', 'Fitness', 'Wearables'],
+  tags: ['Heart rate', 'Fitness', 'Wearables', 'Pulse'],
   published: '2024-08-19',
   description: 'Sixty or seventy-five? The trend knows more than the number.',
   text: `

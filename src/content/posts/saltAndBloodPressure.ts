@@ -4,7 +4,7 @@ export const saltAndBloodPressure: PostSource = {
   slug: 'salt-and-blood-pressure',
   title: 'Where your salt comes from',
   category: 'Nutrition',
-  tags: ['Salt', 'Blood pressure', 'Labels'],
+  tags: ['Salt', 'Blood pressure', 'Labels', 'Sodium'],
   published: '2024-02-12',
   description: 'Not from the shaker. Seven tenths of it are in the food when you buy it.',
   text: `

@@ -4,7 +4,7 @@ export const snoringAndApnea: PostSource = {
   slug: 'snoring-and-apnea',
   title: 'When snoring is more than noise',
   category: 'Sleep & Stress',
-  tags: ['Sleep apnea', 'Blood pressure', 'Heart'],
+  tags: ['Sleep apnea', 'Blood pressure', 'Heart', 'Snoring'],
   published: '2022-04-25',
   description: 'Silence between two snores is the part to worry about.',
   text: `

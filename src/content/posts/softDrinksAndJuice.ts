@@ -4,7 +4,7 @@ export const softDrinksAndJuice: PostSource = {
   slug: 'soft-drinks-and-juice',
   title: 'The easiest thing to change',
   category: 'Nutrition',
-  tags: ['Drinks', 'Sugar', 'Liver'],
+  tags: ['Drinks', 'Sugar', 'Liver', 'Soda', 'Juice'],
   published: '2024-05-24',
   description: 'If you do only one thing this year, change what you drink.',
   text: `

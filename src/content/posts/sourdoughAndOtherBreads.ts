@@ -4,7 +4,7 @@ export const sourdoughAndOtherBreads: PostSource = {
   slug: 'sourdough-and-other-breads',
   title: 'What makes one bread better than another?',
   category: 'Foods',
-  tags: ['Bread', 'Carbs', 'Fermentation'],
+  tags: ['Bread', 'Carbs', 'Fermentation', 'Sourdough'],
   published: '2022-04-12',
   description: 'Look past the brown color and read two lines of the label.',
   text: `

@@ -4,7 +4,7 @@ export const stressHormonesSpike: PostSource = {
   slug: 'stress-hormones-spike',
   title: 'Nothing eaten, and the line goes up',
   category: 'Hormones',
-  tags: ['Stress', 'Glucose', 'Adrenaline'],
+  tags: ['Stress', 'Glucose', 'Adrenaline', 'Cortisol'],
   published: '2023-05-31',
   description: 'A job interview can look like a sandwich.',
   text: `

@@ -4,7 +4,7 @@ export const supplementsThatPromise: PostSource = {
   slug: 'supplements-that-promise',
   title: 'Supplements that promise lower glucose',
   category: 'Nutrition',
-  tags: ['Supplements', 'Science', 'Safety'],
+  tags: ['Supplements', 'Science', 'Safety', 'Berberine', 'Psyllium'],
   published: '2024-12-09',
   description: 'Berberine, chromium, bitter melon. Where is the proof?',
   text: `

@@ -4,7 +4,7 @@ export const sushiAndGlucose: PostSource = {
   slug: 'sushi-and-glucose',
   title: 'Why sushi surprises people',
   category: 'Foods',
-  tags: ['Carbs', 'Eating out', 'Portions'],
+  tags: ['Carbs', 'Eating out', 'Portions', 'Fish', 'Rice'],
   published: '2024-11-25',
   description: 'Fish and seaweed, and still one of the tallest peaks of the week.',
   text: `

@@ -4,7 +4,7 @@ export const teaTime: PostSource = {
   slug: 'tea-time',
   title: 'Green, black or herbal: a short guide to tea',
   category: 'Foods',
-  tags: ['Drinks', 'Sleep', 'Caffeine'],
+  tags: ['Drinks', 'Sleep', 'Caffeine', 'Green tea'],
   published: '2022-07-28',
   description: 'A drink with taste, no sugar and a pause built in.',
   text: `

@@ -4,7 +4,7 @@ export const wakingAtThree: PostSource = {
   slug: 'waking-at-three',
   title: 'Awake at three',
   category: 'Sleep & Stress',
-  tags: ['Insomnia', 'Stress', 'Habits'],
+  tags: ['Insomnia', 'Stress', 'Habits', 'Sleeplessness'],
   published: '2022-11-18',
   description: 'Waking up is normal. Staying awake can be unlearned.',
   text: `

@@ -4,7 +4,7 @@ export const walkingFaster: PostSource = {
   slug: 'walking-faster',
   title: 'Does it matter how fast you walk?',
   category: 'Exercise',
-  tags: ['Walking', 'Heart', 'Fitness'],
+  tags: ['Walking', 'Heart', 'Fitness', 'Walking pace'],
   published: '2024-01-11',
   description: 'A hundred steps a minute is a good pace to know.',
   text: `

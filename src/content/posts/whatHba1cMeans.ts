@@ -4,7 +4,7 @@ export const whatHba1cMeans: PostSource = {
   slug: 'what-hba1c-means',
   title: 'What HbA1c means',
   category: 'Lab Tests',
-  tags: ['Glucose', 'Diabetes', 'Labs'],
+  tags: ['Glucose', 'Diabetes', 'Labs', 'A1c'],
   biomarker: 'HbA1c',
   published: '2025-10-14',
   description: 'Three months of glucose in one number.',

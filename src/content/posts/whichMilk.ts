@@ -4,7 +4,7 @@ export const whichMilk: PostSource = {
   slug: 'which-milk',
   title: 'Which milk for your coffee?',
   category: 'Foods',
-  tags: ['Dairy', 'Drinks', 'Plant milk'],
+  tags: ['Dairy', 'Drinks', 'Plant milk', 'Oat milk', 'Soy milk'],
   published: '2022-06-21',
   description: 'Oat foams best. It is also the one that your sensor notices.',
   text: `

@@ -20,6 +20,7 @@ const KINDS = { dismissed: TideraModal, timeout: TimeoutModal };
 export function QueuedModalDemo() {
   const styles = createStyles(useTheme());
   const [hasOwnQueue, setHasOwnQueue] = useState(true);
+  const [wanted, setWanted] = useState([false, false, false]);
   const Queue = hasOwnQueue ? ModalQueueProvider : Fragment;
   return (
     <ScrollingScreenContainer defaultPadding>
@@ -33,17 +34,22 @@ export function QueuedModalDemo() {
           />
         </View>
         <Queue>
-          <Modals />
+          <Modals setWanted={setWanted} wanted={wanted} />
         </Queue>
       </View>
     </ScrollingScreenContainer>
   );
 }
 
-function Modals() {
+interface ModalsProps {
+  /** One for each modal. */
+  wanted: readonly boolean[];
+  setWanted: (wanted: boolean[]) => void;
+}
+
+function Modals({ setWanted, wanted }: ModalsProps) {
   const styles = createStyles(useTheme());
   const [kind, setKind] = useState<keyof typeof KINDS>('dismissed');
-  const [wanted, setWanted] = useState([false, false, false]);
   const count = wanted.length;
   const Modal = KINDS[kind];
   const open = (next: keyof typeof KINDS) => {
