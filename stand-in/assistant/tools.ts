@@ -80,6 +80,12 @@ export const nutritionOf = (facts: Facts, date: string): ToolCall => ({
   },
 });
 
+export const programOf = (date: string): ToolCall => ({
+  tool: 'getProgramData',
+  input: { date },
+  output: { success: true, data: { programData: [{ date }] }, chartMetadata: null },
+});
+
 const ARTICLES = [
   {
     id: 1,

@@ -5,7 +5,15 @@ import { foodItem } from '../sample/foodItems';
 import { sumOf } from '../sample/logRecord';
 import { createLog } from '../writeLogs';
 import type { Facts } from './facts';
-import { glucoseOfDay, numbersOfDays, nutritionOf, redirect, searchArticles, type ToolCall } from './tools';
+import {
+  glucoseOfDay,
+  numbersOfDays,
+  nutritionOf,
+  programOf,
+  redirect,
+  searchArticles,
+  type ToolCall,
+} from './tools';
 
 interface Question {
   text: string;
@@ -222,9 +230,21 @@ export const TOPICS: Topic[] = [
     asks: /\b(article|read|learn|why (do|does|is))\b/i,
     answer: ({ text, asker }) => [
       searchArticles(text.replace(/\?$/, ''), `${asker.address}/blog/`),
-      'These three explain it well. In short: **what you eat, in which order, and what you do afterwards** all change how your glucose answers.',
+      'These three explain it well. In short: **what you eat, in which order, and what you do afterwards** all change how your glucose answers.\n\n',
+      `Would you like to know [how a sensor works](${asker.address}/app/learn/how-a-sensor-works) too?`,
     ],
     next: ['How was my glucose today?'],
+  },
+  {
+    asks: /\b(program|habits?|loops?)\b/i,
+    answer: ({ text, facts }) => {
+      const { date, name } = dayIn(text, facts);
+      return [
+        programOf(date),
+        `${name} in your program. A walk after dinner helps with most of these habits.`,
+      ];
+    },
+    next: ['How much did I move this week?'],
   },
   { asks: /\b(sleep|slept|night)\b/i, answer: describeSleep, next: ['How was my week?'] },
   {

@@ -70,6 +70,8 @@ export const assistant: CreateService = ({ world, now, whoHas, historyAt }) => {
         },
       };
     if (!/^\/api\/tidera-guide(\/chat)?$/.test(path)) return undefined;
+    if (call.headers['content-type'] !== 'application/json')
+      return { name: 'assistant', answer: () => ({ status: 415, body: 'Only JSON is taken here' }) };
     const sent: Sent = JSON.parse(body.toString());
     return {
       name: 'assistant',

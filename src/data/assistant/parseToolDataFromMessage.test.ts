@@ -1,5 +1,6 @@
 import type { ChatMessage } from './chatMessage';
 import { formatChartValue, timeseriesChartSubtitle } from './chartTexts';
+import { getModifiedLogIds } from './getModifiedLogIds';
 import { parseToolDataFromMessage } from './parseToolDataFromMessage';
 
 const metadata = {
@@ -57,6 +58,20 @@ test('a meal that is listed on two days shows once, and chosen meals go before a
     );
   expect(idsOf({ nutritionData, selectedMeals: [] })).toEqual(['a', 'b', 'c']);
   expect(idsOf({ nutritionData, selectedMeals: [meal('c')] })).toEqual(['c']);
+});
+
+test('a meal is out of date up to its last change, and not in what is told of it later', () => {
+  const change = (logId: string) => reply('updateFoodLog', { success: true, data: { logId } });
+  const failed = reply('deleteFoodLog', { success: false, data: { logId: 'c' } });
+  const list = reply('getNutritionData', { success: true });
+  expect(getModifiedLogIds([list, change('a'), list, change('b'), failed, list])).toEqual([
+    ['a', 'b'],
+    ['a', 'b'],
+    ['b'],
+    ['b'],
+    [],
+    [],
+  ]);
 });
 
 test('a failed log shows no card, and a written one what was in it', () => {

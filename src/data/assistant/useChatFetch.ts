@@ -40,13 +40,12 @@ function completeBody(body: string, source: Source): string {
 async function send(source: Source, address: RequestInfo | URL, settings: RequestInit = {}) {
   const token = await source.getToken();
   const { method, body } = settings;
+  const headers = new Headers(settings.headers);
+  if (!headers.has('Content-Type')) headers.set('Content-Type', 'application/json');
+  if (token) headers.set('Authorization', `Bearer ${token}`);
   const response = await fetch(address, {
     ...settings,
-    headers: {
-      'Content-Type': 'application/json',
-      ...Object.fromEntries(new Headers(settings.headers).entries()),
-      ...(token && { Authorization: `Bearer ${token}` }),
-    },
+    headers,
     ...(method === 'POST' && typeof body === 'string' && { body: completeBody(body, source) }),
   });
   const conversationId = source.persistMessages && response.headers.get('X-Conversation-Id');

@@ -25,12 +25,14 @@ interface Options extends Pick<ChatFetchOptions, 'getOpeningAssistantMessage' | 
   /** The stored conversation to go on with. */
   conversationId?: string | null;
   onConversationCreated?: (conversationId: string) => void;
+  /** The chat is on view. */
+  isVisible?: boolean;
 }
 
 /** One chat with the assistant. */
 export function useConversationalModalState(options: Options = {}) {
   const { conversationId = null, persistMessages = false, model } = options;
-  const { authToken, getAuthToken } = useAuthToken();
+  const { authToken, getAuthToken } = useAuthToken(options.isVisible);
   const latest = useRef(options);
   const knownId = useRef(conversationId);
   useEffect(() => {

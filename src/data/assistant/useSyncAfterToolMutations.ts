@@ -20,7 +20,8 @@ function collectDays(messages: ChatMessage[], known: Set<string>): Date[] {
     if (!isToolPart(part) || !HEALTH_LOG_TOOL_NAMES.has(part.type)) continue;
     const data = getToolResult(part)?.data;
     if (!isRecord(data) || typeof data.logId !== 'string' || !data.logId) continue;
-    const key = `${part.type}:${data.logId}`;
+    // The member can have one log changed several times, by a call each.
+    const key = `${part.type}:${data.logId}:${part.toolCallId}`;
     if (known.has(key)) continue;
     known.add(key);
     days.push(startOfDay(isInstant(data.timestamp) ? data.timestamp : Date.now()));

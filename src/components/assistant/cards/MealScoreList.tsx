@@ -30,7 +30,7 @@ export function MealScoreList({ meals, onClose }: { meals: MealScoreConfig[]; on
     <View>
       <Card style={styles.card}>
         {(isExpanded ? meals : meals.slice(0, SHOWN_AT_FIRST)).map((meal, index) => (
-          <Fragment key={meal.id}>
+          <Fragment key={`${meal.id}-${index}`}>
             {index > 0 && <Divider leftIndent={0} />}
             <MealScoreCard mealScoreConfig={meal} onClose={onClose} />
           </Fragment>

@@ -1,4 +1,5 @@
 import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import { memo, useMemo, useState } from 'react';
 import { View } from 'react-native';
@@ -35,13 +36,11 @@ interface Point {
   label: string;
 }
 
-/** Times stay as they are written, wherever the phone is now. */
+/** Times stay as they are written, wherever the phone is now. One that cannot be read has no label. */
 function labelOf(point: unknown, chartType: ChartMetadata['chartType']): string {
-  const text = getTextOfPoint(point, chartType === 'granular' ? 'time' : 'date');
-  if (!text) return '';
-  return chartType === 'granular'
-    ? format(parseISO(text.slice(0, 19)), 'h a')
-    : format(parseISO(text.slice(0, 10)), 'MMM d');
+  const isOfDay = chartType === 'granular';
+  const date = parseISO(getTextOfPoint(point, isOfDay ? 'time' : 'date').slice(0, isOfDay ? 19 : 10));
+  return isValid(date) ? format(date, isOfDay ? 'h a' : 'MMM d') : '';
 }
 
 const toPoints = (data: unknown[], { primaryField, chartType }: ChartMetadata): Point[] =>
@@ -79,7 +78,7 @@ function Drawing({ data, chartMetadata, width }: TimeseriesChartProps & { width:
     contentInsetRight: 4,
   });
   // A label stands where its hour or its day begins.
-  const beginnings = points.filter(({ label }, index) => label !== points[index - 1]?.label);
+  const beginnings = points.filter(({ label }, index) => label && label !== points[index - 1]?.label);
   const step = Math.ceil(beginnings.length / LABELS);
   const isGlucose = chartMetadata.unit === 'mg/dL';
   return (

@@ -1,5 +1,5 @@
 import { setStringAsync } from 'expo-clipboard';
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 
 import { type ChatMessage, getTraceIdFromMessage } from '@/data/assistant/chatMessage';
@@ -16,6 +16,8 @@ import { useTideraGuideFeedback } from './useTideraGuideFeedback';
 interface MessageProps extends MessageActionsState {
   message: ChatMessage;
   isBusy: boolean;
+  /** The ids of the meals of which it tells something old, parted by spaces. */
+  modifiedLogs: string;
 }
 
 async function copy({ parts }: ChatMessage): Promise<void> {
@@ -28,8 +30,9 @@ async function copy({ parts }: ChatMessage): Promise<void> {
 }
 
 /** A reply with the assistant's name above it and, when asked for, the panel for feedback below. */
-function Reply({ message, isBusy, ...actions }: MessageProps) {
+function Reply({ message, isBusy, modifiedLogs, ...actions }: MessageProps) {
   const styles = createStyles(useTheme());
+  const modifiedLogIds = useMemo(() => new Set(modifiedLogs.split(' ')), [modifiedLogs]);
   const traceId = getTraceIdFromMessage(message);
   const feedback = useTideraGuideFeedback(traceId);
   return (
@@ -41,7 +44,7 @@ function Reply({ message, isBusy, ...actions }: MessageProps) {
           onFeedback={feedback.handleThumbPress}
         />
       )}
-      <MessageRenderer {...actions} isBusy={isBusy} message={message} />
+      <MessageRenderer {...actions} isBusy={isBusy} message={message} modifiedLogIds={modifiedLogIds} />
       <TideraGuideFeedbackSection
         feedback={feedback.feedback}
         isVisible={feedback.isFeedbackVisible}

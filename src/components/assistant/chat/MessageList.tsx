@@ -3,6 +3,7 @@ import { type ScrollView as PlainScrollView, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 
 import type { ChatMessage } from '@/data/assistant/chatMessage';
+import { getModifiedLogIds } from '@/data/assistant/getModifiedLogIds';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
@@ -43,8 +44,15 @@ export function MessageList({ messages, isBusy, hasNotice, children, empty, ...a
     return () => clearTimeout(timer);
   }, [lastQuestion, hasNotice]);
 
-  const draw = (message: ChatMessage, isLast: boolean) => (
-    <Message {...actions} isBusy={isBusy && isLast} key={message.id} message={message} />
+  const modifiedLogIds = getModifiedLogIds(messages);
+  const draw = (message: ChatMessage, index: number) => (
+    <Message
+      {...actions}
+      isBusy={isBusy && index === messages.length - 1}
+      key={message.id}
+      message={message}
+      modifiedLogs={modifiedLogIds[index]?.join(' ') ?? ''}
+    />
   );
   return (
     <ScrollView
@@ -57,15 +65,9 @@ export function MessageList({ messages, isBusy, hasNotice, children, empty, ...a
       style={styles.list}>
       {messages.length ? (
         <>
-          {turn > 0 && (
-            <View style={styles.messages}>
-              {messages.slice(0, turn).map((message) => draw(message, false))}
-            </View>
-          )}
+          {turn > 0 && <View style={styles.messages}>{messages.slice(0, turn).map(draw)}</View>}
           <View style={[styles.messages, { minHeight: height }]}>
-            {messages
-              .slice(turn)
-              .map((message, index) => draw(message, turn + index === messages.length - 1))}
+            {messages.slice(turn).map((message, index) => draw(message, turn + index))}
             {children}
           </View>
         </>

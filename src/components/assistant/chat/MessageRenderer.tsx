@@ -18,6 +18,7 @@ import { ChartFallback } from '@/components/assistant/cards/ChartFallback';
 import { HealthLogCard } from '@/components/assistant/cards/HealthLogCard';
 import { MealScoreList } from '@/components/assistant/cards/MealScoreList';
 import { MessageActions, type RedirectHandlers } from '@/components/assistant/cards/MessageActions';
+import { ProgramRingsCard } from '@/components/assistant/cards/ProgramRingsCard';
 import { TimeseriesChart } from '@/components/assistant/cards/TimeseriesChart';
 import { MessageBubble } from './MessageBubble';
 import { ToolPartRenderer, type ToolResponseState } from './ToolPartRenderer';
@@ -98,8 +99,13 @@ export function MessageRenderer({
           <MealScoreList meals={meals} onClose={onClose} />
         </View>
       )}
-      {tools.healthLogCards.map((card) => (
-        <View key={`health-log-${card.logId}-${card.action}`} style={styles.inset}>
+      {tools.programDate && (
+        <View style={styles.inset}>
+          <ProgramRingsCard date={tools.programDate} />
+        </View>
+      )}
+      {tools.healthLogCards.map((card, index) => (
+        <View key={`health-log-${card.logId}-${card.action}-${index}`} style={styles.inset}>
           <HealthLogCard card={card} onPress={onPressHealthLogCard && (() => onPressHealthLogCard(card))} />
         </View>
       ))}

@@ -102,6 +102,7 @@ export function AssistantChat({
   const opening = useRef<string>(undefined);
 
   const chat = useConversationalModalState({
+    isVisible,
     screenContext,
     conversationId,
     persistMessages: true,

@@ -4,6 +4,7 @@ import { useCallback, useMemo } from 'react';
 import type { HealthLogCardData } from '@/data/assistant/parseToolDataFromMessage';
 import { searchHelpScoutBeacon, showHelpScoutContactForm } from '@/data/support-chat/helpScout';
 import { useTimeout } from '@/lib/hooks/useTimeout';
+import { logger } from '@/lib/instrumentation/logger';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 /** By then the assistant's window has gone. */
@@ -28,7 +29,11 @@ function useSupportRequest(close: () => void) {
   return useCallback(
     (data?: Record<string, unknown>) => {
       close();
-      set({ callback: () => void openSupport(readQuery(data)), delay: SUPPORT_DELAY_MS });
+      const open = () =>
+        openSupport(readQuery(data)).catch((error) =>
+          logger.warn('[useModalHandlers] could not open the support chat', { error }),
+        );
+      set({ callback: () => void open(), delay: SUPPORT_DELAY_MS });
     },
     [close, set],
   );
