@@ -18,6 +18,10 @@ interface StoryRendererProps {
 
 const LARGEST_HEADING = 30;
 
+/** Editors like to begin a heading with an emoji, which is a node of its own. */
+const headingText = ({ content = [] }: RichTextNode) =>
+  content.map(({ attrs, text }) => text ?? attrs?.emoji ?? '').join('');
+
 function List({
   formatSize,
   isNumbered,
@@ -57,7 +61,7 @@ export const StoryRenderer = memo(function StoryRenderer({ content, formatSize }
             fontWeight="700"
             key={index}
             style={styles.heading}>
-            {node.content?.[0]?.text}
+            {headingText(node)}
           </TideraText>
         );
       case 'paragraph':
