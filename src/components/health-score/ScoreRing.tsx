@@ -10,7 +10,7 @@ const FILL_MS = 1000;
 
 interface ScoreRingProps {
   /** From 0 to 100. */
-  score: number;
+  score: number | null;
   color: string;
   size: number;
   strokeWidth: number;
@@ -26,7 +26,7 @@ export function ScoreRing({ score, color, size, strokeWidth, children }: ScoreRi
   const shape = { cx: size / 2, cy: size / 2, fill: 'none', r: radius, strokeWidth };
   const filled = useSharedValue(0);
   useEffect(() => {
-    filled.set(withTiming(Math.min(100, Math.max(0, score)) / 100, { duration: FILL_MS }));
+    filled.set(withTiming(Math.min(100, Math.max(0, score ?? 0)) / 100, { duration: FILL_MS }));
   }, [filled, score]);
   const animatedProps = useAnimatedProps(() => ({ strokeDashoffset: length * (1 - filled.get()) }));
   return (

@@ -1,7 +1,11 @@
 import type { Theme } from '@/design-system/theme/Theme';
 
-/** The colour of a health score from 0 to 100. */
-export function getScoreColor(score: number, { colors, dangerouslyUsePaletteColors, dark }: Theme): string {
+/** The colour of a health score from 0 to 100. What has not been rated looks neither good nor bad. */
+export function getScoreColor(
+  score: number | null,
+  { colors, dangerouslyUsePaletteColors, dark }: Theme,
+): string {
+  if (score === null) return colors.text.primary;
   const { green, orange, yellow } = dangerouslyUsePaletteColors;
   if (score >= 90) return dark ? green[200] : colors.scoreText10;
   if (score >= 80) return dark ? green[300] : colors.scoreText8;

@@ -70,7 +70,11 @@ export function LabsModalRenderer({
   const [flags, setFlags] = useLabsModalDisplayFlags();
   const [notify] = useMutation(SendPhlebotomyVisitNotification);
   const [isOnScreen, setIsOnScreen] = useState(false);
-  const [isPreviewOver, setIsPreviewOver] = useState(false);
+  const [isDismissed, setIsDismissed] = useState(false);
+  // What else there is to say does not follow at once: it waits until there was nothing to say.
+  useEffect(() => {
+    if (!prompt) setIsDismissed(false);
+  }, [prompt]);
   // What is on screen stays as it is, also while it leaves.
   const [content, setContent] = useState<
     Pick<ReturnType<typeof useLabsModal>, 'prompt'> & { resultsProgress?: LabResultsProgress | null }
@@ -87,9 +91,10 @@ export function LabsModalRenderer({
 
   const close = () => {
     setIsOnScreen(false);
+    setIsDismissed(true);
     report('dismissed');
-    if (debugMode) setIsPreviewOver(true);
-    else if (feature === 'discovery') setFlags({ ...flags, discovery_modal_seen: true });
+    if (debugMode) return;
+    if (feature === 'discovery') setFlags({ ...flags, discovery_modal_seen: true });
     else if (visitId) {
       const key = `${feature}_seen` as const;
       setFlags({ ...flags, [key]: { ...flags[key], [visitId]: Date.now() } });
@@ -123,7 +128,7 @@ export function LabsModalRenderer({
     <BottomSheetModal
       countedPromo={!debugMode}
       defaultPadding
-      isVisible={isOnScreen || (prompt !== null && !isPreviewOver)}
+      isVisible={isOnScreen || (prompt !== null && !isDismissed)}
       onBackdropPress={dismiss}
       onModalShow={() => {
         setIsOnScreen(true);

@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-
+import { useHabitEditTargetValueBottomSheet } from '@/components/habits/useHabitEditTargetValueBottomSheet';
 import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
 import { useConfigureHabit } from '@/data/habit-targets/useConfigureHabit';
 import {
@@ -8,7 +7,6 @@ import {
 } from '@/data/recommendations/habitRecommendationTexts';
 import { Toast } from '@/design-system/toast/Toast';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { BaseRecommendationItem } from './BaseRecommendationItem';
 import { AdjustHabitRecommendationDetails } from './HabitRecommendationDetails';
@@ -17,7 +15,7 @@ import type { RecommendationItemProps } from './RecommendationItemProps';
 /** A new target for a habit that the member has. */
 export function AdjustHabitRecommendationItem(props: RecommendationItemProps) {
   const { id, metadata, type: recommendationType } = props.recommendation;
-  const { navigate } = useNavigation();
+  const { bottomSheet, openHabitConfiguration } = useHabitEditTargetValueBottomSheet();
   const { mutate: configureHabit, isPending } = useConfigureHabit();
   const { metricType, recommendedTargetValue: target } = metadata ?? {};
   const metric = metricType && isAvailableTarget(metricType) ? metricType : undefined;
@@ -39,37 +37,41 @@ export function AdjustHabitRecommendationItem(props: RecommendationItemProps) {
     );
   };
   const configure = () => {
+    if (!metric) return;
     posthogCapture('Recommendations - Configure Target Pressed', {
       recommendationId: id,
       metricType,
       recommendationType,
     });
-    navigate('HabitSelection');
+    openHabitConfiguration(metric, { recommendedValue: target ?? undefined });
   };
   return (
-    <BaseRecommendationItem
-      {...props}
-      configureAction={
-        metric && hasRoute('HabitSelection')
-          ? { title: 'Configure Target', systemIcon: 'slider.horizontal.3', onPress: configure }
-          : undefined
-      }
-      details={<AdjustHabitRecommendationDetails metadata={metadata} />}
-      eventProperties={{ metricType }}
-      icon="tune"
-      label="Adjust Habit"
-      mainAction={
-        metric && target
-          ? {
-              buttonId: `recommendation.accept.${id}`,
-              isBusy: isPending,
-              onPress: accept,
-              systemIcon: 'checkmark.circle',
-              title: 'Accept',
-            }
-          : undefined
-      }
-      needsSetup
-    />
+    <>
+      <BaseRecommendationItem
+        {...props}
+        configureAction={
+          metric
+            ? { title: 'Configure Target', systemIcon: 'slider.horizontal.3', onPress: configure }
+            : undefined
+        }
+        details={<AdjustHabitRecommendationDetails metadata={metadata} />}
+        eventProperties={{ metricType }}
+        icon="tune"
+        label="Adjust Habit"
+        mainAction={
+          metric && target
+            ? {
+                buttonId: `recommendation.accept.${id}`,
+                isBusy: isPending,
+                onPress: accept,
+                systemIcon: 'checkmark.circle',
+                title: 'Accept',
+              }
+            : undefined
+        }
+        needsSetup
+      />
+      {bottomSheet}
+    </>
   );
 }

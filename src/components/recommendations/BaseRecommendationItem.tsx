@@ -30,6 +30,8 @@ export interface RecommendationAction {
 }
 
 interface MainAction extends RecommendationAction {
+  /** In the menu, where the card's kind does not stand beside it. */
+  menuTitle?: string;
   buttonId: string;
   isBusy?: boolean;
 }
@@ -96,7 +98,7 @@ export function BaseRecommendationItem({
     );
   };
   const actions: RecommendationAction[] = [
-    ...(isActive && mainAction ? [mainAction] : []),
+    ...(isActive && mainAction ? [{ ...mainAction, title: mainAction.menuTitle ?? mainAction.title }] : []),
     ...(isActive && configureAction ? [configureAction] : []),
     ...(status === UserRecommendationStatus.Dismissed
       ? []
@@ -186,7 +188,10 @@ export function BaseRecommendationItem({
       <RecommendationFeedbackModal
         initialFeedback={feedback}
         isVisible={isGivingFeedback}
-        onClose={() => setIsGivingFeedback(false)}
+        onClose={() => {
+          setIsGivingFeedback(false);
+          setFeedback(undefined);
+        }}
         recommendation={recommendation}
       />
     </>

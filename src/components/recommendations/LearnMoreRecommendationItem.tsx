@@ -1,10 +1,11 @@
 import { useHandleInternalLink } from '@/components/assistant/useHandleInternalLink';
 import { openBlogInBrowser } from '@/components/blog/openBlogInBrowser';
 import { isTideraBlogUrl } from '@/components/library/blogAddress';
+import { openWebUrlInBrowser } from '@/components/web-page/openWebUrlInBrowser';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { logger } from '@/lib/instrumentation/logger';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { convertToURLScheme } from '@/navigation/core/links';
-import { openUrl } from '@/platform/openUrl';
 
 import { ArticleDetails } from './ArticleDetails';
 import { BaseRecommendationItem } from './BaseRecommendationItem';
@@ -13,6 +14,7 @@ import type { RecommendationItemProps } from './RecommendationItemProps';
 /** An article to read. */
 export function LearnMoreRecommendationItem(props: RecommendationItemProps) {
   const { id, metadata, title } = props.recommendation;
+  const theme = useTheme();
   const handleInternalLink = useHandleInternalLink();
   const articleUrl = metadata?.articleUrl;
 
@@ -20,7 +22,7 @@ export function LearnMoreRecommendationItem(props: RecommendationItemProps) {
     posthogCapture('Recommendations - Open Article Pressed', { recommendationId: id, articleUrl });
     try {
       if (isTideraBlogUrl(url)) return await openBlogInBrowser(url);
-      if (!handleInternalLink(convertToURLScheme(url))) await openUrl(url);
+      if (!handleInternalLink(convertToURLScheme(url))) await openWebUrlInBrowser(url, theme);
     } catch (error) {
       logger.error('Failed to open article URL', { articleUrl, error });
     }

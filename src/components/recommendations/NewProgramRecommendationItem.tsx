@@ -64,6 +64,7 @@ export function NewProgramRecommendationItem(props: RecommendationItemProps) {
               onPress: configure,
               systemIcon: 'gearshape',
               title: 'Configure',
+              menuTitle: 'Configure Program',
             }
           : undefined
       }

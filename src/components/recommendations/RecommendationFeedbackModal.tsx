@@ -59,6 +59,7 @@ export function RecommendationFeedbackModal({
           metadata,
         }),
       });
+      setComment('');
       alert('Thank you!', 'Your feedback has been submitted. We appreciate your input!', [
         { text: 'OK', onPress: onClose },
       ]);

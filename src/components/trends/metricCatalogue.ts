@@ -210,6 +210,10 @@ export const getMetricChartType = (metric: TrendMetric) => CATALOGUE[metric].cha
 /** Whether a change of its level says something. */
 export const doesMetricSupportTrends = (metric: TrendMetric) => CATALOGUE[metric].supportsTrends ?? true;
 
+/** Whether its level can be named: a value that holds several numbers has no mean of its own. */
+export const canHaveTrend = (metric: TrendMetric) =>
+  doesMetricSupportTrends(metric) && getMetricChartType(metric) !== 'multiple-bars';
+
 export const getMetricIcon = (metric: TrendMetric) => CATALOGUE[metric].icon;
 
 export const getMetricAboutText = (metric: TrendMetric) => CATALOGUE[metric].about;

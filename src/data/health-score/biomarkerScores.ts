@@ -12,7 +12,7 @@ export type GradeCounts = Record<(typeof GRADE_LETTERS)[number], number>;
 
 /** One that is not healthy is a priority. */
 export const isBiomarkerHealthy = ({ label, score }: LabBiomarkerScore): boolean =>
-  HEALTHY_LABELS.includes(label?.toLowerCase()) || score >= HEALTHY_SCORE_THRESHOLD;
+  HEALTHY_LABELS.includes(label?.toLowerCase() ?? '') || (score ?? 0) >= HEALTHY_SCORE_THRESHOLD;
 
 export const isBiomarkerCritical = ({ score }: LabBiomarkerScore): boolean =>
   typeof score === 'number' && score < CRITICAL_SCORE_THRESHOLD;

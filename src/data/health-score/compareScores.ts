@@ -25,11 +25,11 @@ export function compareLetterGrades(current?: string | null, previous?: string |
 
 /** A small change can be chance, so it counts as none. */
 export function compareNumericScores(
-  current: number,
-  previous: number,
+  current: number | null,
+  previous: number | null,
   threshold = SMALLEST_CHANGE,
 ): HealthTrendDirection {
-  if (Math.abs(current - previous) <= threshold) return 'unchanged';
+  if (current === null || previous === null || Math.abs(current - previous) <= threshold) return 'unchanged';
   return current > previous ? 'improved' : 'declined';
 }
 

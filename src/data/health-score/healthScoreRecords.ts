@@ -4,7 +4,7 @@ import type { GetLabResultsScoreQuery } from '@/data/gql/graphql';
 export type LabResultsScore = NonNullable<GetLabResultsScoreQuery['getLabResultsScore']>;
 export type LabOverallScore = NonNullable<LabResultsScore['overallScore']>;
 export type SimplifiedHealthArea = LabOverallScore['contributingAreas'][number];
-export type LabHealthCategoryScore = LabResultsScore['healthAreaScores'][number];
+export type LabHealthCategoryScore = NonNullable<LabResultsScore['healthAreaScores']>[number];
 export type LabBiomarkerScore = LabResultsScore['individualScores'][number];
 export type HealthTrendDirection = 'improved' | 'declined' | 'unchanged';
 
@@ -16,5 +16,5 @@ export interface GradeTrend {
 
 export interface HealthScoreTrend extends GradeTrend {
   scoreTrend: HealthTrendDirection;
-  previousScore: number;
+  previousScore: number | null;
 }

@@ -1,8 +1,8 @@
 import { formatNumber } from '@/lib/formatNumber';
 
 /** "NEEDS_ATTENTION" reads "Needs Attention". */
-export const toTitleCase = (text: string): string =>
-  text
+export const toTitleCase = (text: string | null): string =>
+  (text ?? '')
     .toLowerCase()
     .replaceAll('_', ' ')
     .replace(/(^| )(\S)/g, (match) => match.toUpperCase());

@@ -23,7 +23,11 @@ export function useGetResultsForUser(visitId?: string) {
       hook: 'useGetResultsForUser',
       what: 'results for user',
     }),
-    placeholderData: () =>
-      queryClient.getQueryData<BiomarkerResult[]>(keyOf())?.filter((result) => result.visitId === visitId),
+    placeholderData: () => {
+      const known = queryClient.getQueryData<BiomarkerResult[]>(keyOf());
+      const ofVisit = known?.filter((result) => result.visitId === visitId);
+      // A visit of which nothing is known may have come since: it is not one without results.
+      return ofVisit?.length ? ofVisit : undefined;
+    },
   });
 }

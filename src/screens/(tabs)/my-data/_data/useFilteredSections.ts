@@ -13,7 +13,7 @@ export interface SearchedData {
   allMetricData: readonly MetricTrendsItem[];
   recommendations?: readonly { metadata?: { metricType?: string | null } | null }[];
   labResultsScore?: {
-    healthAreaScores: readonly { area: string }[];
+    healthAreaScores: readonly { area: string }[] | null;
     individualScores: readonly { biomarkerName: string }[];
   } | null;
   labResults?: readonly { displayName: string }[];
@@ -69,7 +69,7 @@ const FINDERS: Record<
       );
     }),
   myHealth: ({ categories = [], labResultsScore }, { bothWays, within }) =>
-    !!labResultsScore?.healthAreaScores.some(({ area }) => bothWays(area)) ||
+    !!labResultsScore?.healthAreaScores?.some(({ area }) => bothWays(area)) ||
     !!labResultsScore?.individualScores.some(({ biomarkerName }) => within(biomarkerName)) ||
     categories.some(({ key, name }) => bothWays(key) || bothWays(name)),
 };

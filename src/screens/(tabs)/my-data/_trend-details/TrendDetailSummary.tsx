@@ -1,4 +1,4 @@
-import { doesMetricSupportTrends } from '@/components/trends/metricCatalogue';
+import { canHaveTrend } from '@/components/trends/metricCatalogue';
 import { getMetricValues } from '@/components/trends/metricValues';
 import type { TrendMetric } from '@/data/gql/enums';
 import type { TrendsDuration } from '@/data/trends/trendsDuration';
@@ -30,7 +30,7 @@ export function TrendDetailSummary({
   unit,
 }: TrendDetailSummaryProps) {
   const styles = createStyles(useTheme());
-  if (!doesMetricSupportTrends(metric)) return null;
+  if (!canHaveTrend(metric)) return null;
   const level =
     trend &&
     getMetricValues({ metric, value: trend.stats.mean2, unit, context: 'GENERIC' })

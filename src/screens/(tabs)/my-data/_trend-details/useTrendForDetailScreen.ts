@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 
-import { doesMetricSupportTrends } from '@/components/trends/metricCatalogue';
+import { canHaveTrend } from '@/components/trends/metricCatalogue';
 import type { TrendMetric } from '@/data/gql/enums';
 import type { TrendsDuration } from '@/data/trends/trendsDuration';
 import { SECOND_MS } from '@/lib/dateHelper/units';
@@ -18,7 +18,7 @@ export function useTrendForDetailScreen(
   duration: TrendsDuration,
 ) {
   const trend = useMemo(
-    () => (newest && doesMetricSupportTrends(metric) ? calculateTrend(newest.data) : null),
+    () => (newest && canHaveTrend(metric) ? calculateTrend(newest.data) : null),
     [metric, newest],
   );
   const [isTrendDisplayed, setIsTrendDisplayed] = useState(true);

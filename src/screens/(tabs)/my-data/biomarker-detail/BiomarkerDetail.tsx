@@ -30,11 +30,11 @@ export function BiomarkerDetail() {
   const definitions = useGetAllBiomarkerDefinitions();
   const all = useLabsResultsForUser();
   const history = useEnrichedBiomarkerResults(results.data, definitions.data);
-  const refreshControl = usePullToRefresh(() =>
-    Promise.all([results.refetch(), definitions.refetch(), all.refetch()]),
-  );
+  const refetch = () => Promise.all([results.refetch(), definitions.refetch(), all.refetch()]);
+  const refreshControl = usePullToRefresh(refetch);
   if (definitions.isLoading) return <LoadingIndicator />;
 
+  const hasFailed = [results, definitions].some(({ data, isError }) => isError && !data);
   const { enrichedResults, latestBiomarkerResult: latest, hasAnyNumericData } = history;
   return (
     <>
@@ -43,12 +43,12 @@ export function BiomarkerDetail() {
         {...scrollViewProps}
         contentContainerStyle={[styles.content, { paddingTop: headerHeight }]}
         refreshControl={refreshControl}>
-        {results.isError && !results.data ? (
+        {hasFailed ? (
           <ScreenNotice
             button={{
               buttonId: 'biomarkerDetail.retry',
               title: 'Try again',
-              onPress: () => void results.refetch(),
+              onPress: () => void refetch(),
             }}
             message="Please try again."
             title="Failed to load biomarker data"

@@ -33,11 +33,13 @@ export function BiomarkersList() {
   const state = useBiomarkersListState();
   const { activeFilter, searchQuery, selectedCategory, selectedVisitId } = state;
   const results = useLabsResultsForUser(undefined, selectedVisitId);
-  const { data: categories } = useGetCategoriesWithBiomarkerKeysForUser();
+  const { data: categories, ...categoriesQuery } = useGetCategoriesWithBiomarkerKeysForUser();
   const previousResults = usePreviousResults();
   const { visitOptions, initialLoadInProgress: isLoadingVisits } = useLabVisitOptions();
   const categoryOptions = useLabCategoryOptions(categories);
-  const refreshControl = usePullToRefresh(results.refetch);
+  const hasFailed = results.isError || (!categories && categoriesQuery.isError);
+  const refetch = () => Promise.all([results.refetch(), categoriesQuery.refetch()]);
+  const refreshControl = usePullToRefresh(refetch);
   const { sectionListProps, isSectionSticky, onListHeaderLayout } = useStickyHeaderBlur(keyOf);
   const [explained, setExplained] = useState<BiomarkerSection>();
   const [isExplaining, setIsExplaining] = useState(false);
@@ -72,12 +74,12 @@ export function BiomarkersList() {
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ id }) => id}
         ListEmptyComponent={
-          results.isError ? (
+          hasFailed ? (
             <ScreenNotice
               button={{
                 buttonId: 'biomarkers.retry',
                 title: 'Try again',
-                onPress: () => void results.refetch(),
+                onPress: () => void refetch(),
               }}
               message="Please try again."
               title="Failed to load biomarkers"

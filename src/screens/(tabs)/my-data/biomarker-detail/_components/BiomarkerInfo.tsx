@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { openBlogInBrowser } from '@/components/blog/openBlogInBrowser';
+import { buildBlogUrl, openBlogInBrowser } from '@/components/blog/openBlogInBrowser';
 import type { EnrichedBiomarkerResult } from '@/data/labs/labRecords';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -16,7 +16,11 @@ export function BiomarkerInfo({ biomarker }: { biomarker: EnrichedBiomarkerResul
   const { categories, description } = definition;
   const handleViewGuide = () => {
     const guide = `guide_to_${biomarkerType}`;
-    posthogCapture('Lab Results - Biomarker Guide Opened', { biomarkerType, biomarkerName, guide });
+    posthogCapture('Lab Results - Biomarker Guide Opened', {
+      biomarkerType,
+      biomarkerName,
+      guideUrl: buildBlogUrl(guide),
+    });
     void openBlogInBrowser(guide);
   };
   return (

@@ -31,8 +31,9 @@ export function getBiomarkerChartData(
   const values = historicalData.map(({ value }) => value);
   const shown = definition.presentationRange;
   const candidates = [shown?.from, shown?.to, labLowerBound, labUpperBound, ...values].filter(isNumber);
-  let low = Math.min(...candidates);
-  let high = Math.max(...candidates);
+  // Without a single dated result there may be no number at all.
+  let low = candidates.length ? Math.min(...candidates) : 0;
+  let high = candidates.length ? Math.max(...candidates) : 0;
   if (low === high) [low, high] = [0.9 * Math.abs(low), 1.1 * Math.abs(high)];
   const margin = MARGIN * (high - low);
   const smallest = Math.min(...values);

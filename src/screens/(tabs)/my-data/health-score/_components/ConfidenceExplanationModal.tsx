@@ -22,7 +22,9 @@ export function ConfidenceExplanationModal({
   ...sheet
 }: ConfidenceExplanationModalProps) {
   if (!confidence) return null;
-  const explained = healthAreaScores.filter(({ confidenceReasons }) => confidenceReasons?.length > 0);
+  const explained = healthAreaScores.flatMap(({ area, confidenceReasons: reasons }) =>
+    reasons?.length ? [{ area, reasons }] : [],
+  );
   return (
     <ExplanationSheet {...sheet} closeButtonId="confidenceModal.closeButton" title="Score Confidence">
       <TideraText fontWeight="600">Confidence: {toTitleCase(confidence)}</TideraText>
@@ -31,10 +33,10 @@ export function ConfidenceExplanationModal({
           Your confidence has been rated {toTitleCase(confidence).toLowerCase()} due to the following reasons:
         </TideraText>
       )}
-      {explained.map(({ area, confidenceReasons }) => (
+      {explained.map(({ area, reasons }) => (
         <View key={area}>
           <TideraText fontWeight="600">{getHealthAreaLabel(area)}</TideraText>
-          <Reasons reasons={confidenceReasons} />
+          <Reasons reasons={reasons} />
         </View>
       ))}
     </ExplanationSheet>

@@ -10,7 +10,7 @@ import { Reasons } from './Reasons';
 
 interface ConfidenceSectionProps {
   confidence: ScoreConfidence;
-  reasons: readonly string[];
+  reasons: readonly string[] | null;
 }
 
 /** How sure the score of an area is. */
@@ -21,7 +21,7 @@ export function ConfidenceSection({ confidence, reasons }: ConfidenceSectionProp
       <TideraText fontSize={15} fontWeight="600">
         Confidence: {toTitleCase(confidence)}
       </TideraText>
-      {reasons?.length > 0 && <Reasons reasons={reasons} />}
+      {!!reasons?.length && <Reasons reasons={reasons} />}
     </View>
   );
 }

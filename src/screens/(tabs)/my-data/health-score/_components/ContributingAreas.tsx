@@ -32,7 +32,7 @@ export const ContributingAreas = memo(function ContributingAreas({
   const theme = useTheme();
   const styles = createStyles(theme);
   const tiles = sortAreasByScoreWorstToBest(overallScore?.contributingAreas ?? []).flatMap((area) => {
-    const details = healthAreaScores.find((other) => other.area === area.area);
+    const details = healthAreaScores?.find((other) => other.area === area.area);
     return details ? [{ area, biomarkers: getAllUniqueBiomarkers(details) }] : [];
   });
   if (tiles.length === 0) return null;

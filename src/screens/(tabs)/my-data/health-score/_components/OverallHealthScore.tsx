@@ -113,7 +113,7 @@ export const OverallHealthScore = memo(function OverallHealthScore({
       </RaisedCard>
       <ConfidenceExplanationModal
         confidence={confidence}
-        healthAreaScores={areas}
+        healthAreaScores={areas ?? []}
         isVisible={explained === 'confidence'}
         onClose={close}
       />
