@@ -2,16 +2,25 @@ import { useEffect } from 'react';
 
 import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
 import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
+import { logger } from '@/lib/instrumentation/logger';
 
 import { useRefreshGlucoseThenDailyData } from './useRefreshGlucoseThenDailyData';
+
+const CALLER = '[useRefreshGlucoseThenDailyData]';
+const WORK = 'refreshing glucose then daily data';
 
 /** Asks for new readings when the app opens, at each return to it, and when the member changes the sensor. */
 export function AutoRefreshHealthDataManager() {
   const { refreshData } = useRefreshGlucoseThenDailyData();
   const isDrawn = useIsDrawn();
   useEffect(() => {
-    if (isDrawn) void refreshData('user_app_focus');
+    if (!isDrawn) return;
+    logger.info(`${CALLER} Initial mount or health permissions given - ${WORK}`);
+    void refreshData('user_app_focus');
   }, [isDrawn, refreshData]);
-  useDoOnAppForegrounded(() => void refreshData('user_app_focus'));
+  useDoOnAppForegrounded(() => {
+    logger.info(`${CALLER} App came to the foreground - ${WORK}`);
+    void refreshData('user_app_focus');
+  });
   return null;
 }

@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns/addDays';
-import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useUpdatedNow } from '@/data/selected-day/useUpdatedNow';
 import { useGetCGMSubscription } from '@/data/sensor-orders/sensorOrders';
 import { getDisplayableGenericSensorWording } from '@/data/sensors/sensorTexts';
 import { useMe } from '@/data/user/useMe';
@@ -26,7 +26,7 @@ function Reminder() {
   const { me } = useMe();
   const { data: subscription } = useGetCGMSubscription();
   const [remindedOf, setRemindedOf] = usePersistedNumber('cgmSubLastRenewalDate', 0);
-  const [now] = useState(Date.now);
+  const { now } = useUpdatedNow();
   const date = subscription?.nextRenewalDate ?? 0;
   const isDue =
     me !== null &&

@@ -18,6 +18,21 @@ import { LIBRE_CONNECTION } from './libreTexts';
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 const CONNECT_SHEET = 'onboardingJunctionLibreViewModal';
 
+const TEXTS = {
+  connect: {
+    event: 'Connection',
+    done: 'Successfully connected to Libre',
+    refused: 'Failed to connect to Libre. Try again later.',
+    failed: 'There was an error connecting your Libre account. Please try again later or contact support.',
+  },
+  disconnect: {
+    event: 'Disconnect',
+    done: 'Successfully disconnected from FreeStyle Libre',
+    refused: 'Failed to disconnect. Try again later.',
+    failed: 'There was an error disconnecting your Libre account. Please try again later.',
+  },
+};
+
 /** Links the member's LibreView account, or parts from it. It opens over whatever tab is on view. */
 export function OnboardingJunctionLibreViewModal() {
   const { visible, mode, closeOnboarding } = useShowJunctionLibreViewOnboarding();
@@ -37,24 +52,22 @@ export function OnboardingJunctionLibreViewModal() {
 
   async function change(): Promise<void> {
     setIsRunning(true);
-    const isDone = await (isConnecting ? connectLibreView(email) : disconnectLibreView());
-    setHasFailed(!isDone);
-    const event = isConnecting ? 'Connection' : 'Disconnect';
-    posthogCapture(`Libre - Junction - ${event} ${isDone ? 'success' : 'failed'}`);
-    if (isDone) {
+    setHasFailed(false);
+    const outcome = await (isConnecting ? connectLibreView(email) : disconnectLibreView());
+    const texts = TEXTS[mode];
+    posthogCapture(`Libre - Junction - ${texts.event} ${outcome === 'done' ? 'success' : 'failed'}`);
+    if (outcome === 'done') {
       void refetchMe();
       await StartupDataManager.reloadStartupData();
       closeOnboarding();
-      Toast.show({
-        text1: isConnecting
-          ? 'Successfully connected to Libre'
-          : 'Successfully disconnected from FreeStyle Libre',
-      });
+      Toast.show({ text1: texts.done });
     } else {
-      const text1 = isConnecting
-        ? 'Failed to connect to Libre. Try again later.'
-        : 'Failed to disconnect. Try again later.';
-      Toast.show({ type: 'error', text1 });
+      const hasNoAnswer = outcome === 'failed';
+      if (hasNoAnswer && isConnecting) {
+        setHasFailed(true);
+        posthogCapture('Libre - Junction - Onboarding error shown');
+      }
+      Toast.show({ type: 'error', text1: texts[outcome], autoHide: !hasNoAnswer });
     }
     setIsRunning(false);
   }

@@ -6,12 +6,12 @@ import {
   shouldPromptForGlucosePermissions,
 } from '@/data/health/healthPermissions';
 import { useHealth } from '@/data/health/useHealth';
-import type { SensorConfiguration } from '@/data/sensors/matchOnConfigs';
+import { isSameSensor, type SensorConfiguration } from '@/data/sensors/matchOnConfigs';
 import {
   getDisplayableSensorModelAndSensorWording as nameOf,
   getSensorConnectButtonTitle,
 } from '@/data/sensors/sensorTexts';
-import { isSameSensor, switchSensor } from '@/data/sensors/switchSensor';
+import { switchSensor } from '@/data/sensors/switchSensor';
 import { useCurrentSensorConfiguration } from '@/data/sensors/useCurrentSensorConfiguration';
 import { useSensorGlucoseManager } from '@/data/sensors/useSensorGlucoseManager';
 import { StartupDataManager } from '@/data/start-up/StartupDataManager';
@@ -38,6 +38,18 @@ function offerHelp(before: SensorConfiguration | null, chosen: SensorConfigurati
     text2: 'Tap to reach out to us for help',
     autoHide: false,
     onPress: () => void showHelpScoutContactForm('Error switching sensor', `Hey, ${wish} but it failed.`),
+  });
+}
+
+function tellHowToGoOn(sensor: SensorConfiguration): void {
+  const next =
+    sensor.connection === 'mobile'
+      ? 'Follow the instructions above'
+      : `Tap the ${getSensorConnectButtonTitle(sensor)} button above`;
+  Toast.show({
+    text1: `Successfully selected ${nameOf(sensor)}`,
+    text2: `${next} to connect to your ${nameOf(sensor)}.`,
+    visibilityTime: 4000,
   });
 }
 
@@ -87,12 +99,7 @@ export function useSwitchSensor({
       await Promise.all([refetchMe(), StartupDataManager.reloadStartupData()]);
       if (connection === 'mobile') await askForGlucose();
       setChosen(sensor);
-      if (showSuccessToast)
-        Toast.show({
-          text1: `Successfully selected ${nameOf(sensor)}`,
-          text2: `Tap the ${getSensorConnectButtonTitle(sensor)} button above to connect to your ${nameOf(sensor)}.`,
-          visibilityTime: 4000,
-        });
+      if (showSuccessToast) tellHowToGoOn(sensor);
       return true;
     } catch (error) {
       posthogCapture('Device Manager - switch sensor failed', facts);

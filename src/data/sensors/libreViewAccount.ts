@@ -10,26 +10,33 @@ interface Change {
   error?: string | null;
 }
 
-async function attempt(name: string, run: () => Promise<Change | null | undefined>): Promise<boolean> {
+/** A refusal is the partner's answer; a failure is that there was none. */
+export type LibreViewOutcome = 'done' | 'refused' | 'failed';
+
+async function attempt(
+  name: string,
+  run: () => Promise<Change | null | undefined>,
+): Promise<LibreViewOutcome> {
   try {
     const change = await run();
-    if (change?.success) return true;
-    logger.error(`[${name}] failed`, { error: change?.error });
+    if (change?.success) return 'done';
+    logger.error(`[${name}] Refused`, { error: change?.error });
+    return 'refused';
   } catch (error) {
     logger.error(`[${name}] Mutation error`, { error });
+    return 'failed';
   }
-  return false;
 }
 
-/** Whether the member's LibreView account is linked now. */
-export const connectLibreView = (email: string): Promise<boolean> =>
+/** Links the member's LibreView account. */
+export const connectLibreView = (email: string): Promise<LibreViewOutcome> =>
   attempt('connectLibreView', async () => {
     const variables = { input: { libreViewEmail: email.trim() } };
     return (await unlessRefused(cacheClient.mutate({ mutation: ConnectLibreView, variables })))
       .connectLibreView;
   });
 
-export const disconnectLibreView = (): Promise<boolean> =>
+export const disconnectLibreView = (): Promise<LibreViewOutcome> =>
   attempt(
     'disconnectLibreView',
     async () =>

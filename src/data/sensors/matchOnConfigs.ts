@@ -14,3 +14,9 @@ export function matchOnConfigs(
   const fields = Object.keys(pattern) as (keyof SensorPattern)[];
   return fields.every((field) => configuration[field] === pattern[field]);
 }
+
+/** The same choice for the member, whatever the market. */
+export const isSameSensor = (one: SensorConfiguration | null, other: SensorConfiguration | null): boolean =>
+  one?.manufacturer === other?.manufacturer &&
+  one?.model === other?.model &&
+  one?.connection === other?.connection;

@@ -41,7 +41,11 @@ export function useOfferSchedule(key: string) {
   const dismiss = (): number => {
     const next = { dismissalCount: schedule.dismissalCount + 1, lastDismissalTimestamp: Date.now() };
     setSchedule(next);
-    AppStorage.setString(key, JSON.stringify(next));
+    try {
+      AppStorage.setString(key, JSON.stringify(next));
+    } catch (error) {
+      logger.error(`Failed to save the schedule of ${key}`, { error });
+    }
     return next.dismissalCount;
   };
   return { isDue: isOfferDue(schedule, openedAt), dismissalCount: schedule.dismissalCount, dismiss };

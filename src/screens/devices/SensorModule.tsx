@@ -32,7 +32,7 @@ export function SensorModule() {
       refreshControl={
         <RefreshControl
           onRefresh={() => void refreshData('user_initiated')}
-          refreshing={dailyDataLoading}
+          refreshing={dailyDataLoading || subscription.isLoading || latestOrder.isLoading}
           tintColor={theme.colors.text.primary}
         />
       }>

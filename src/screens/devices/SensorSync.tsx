@@ -4,7 +4,7 @@ import { type ScrollView, View } from 'react-native';
 import { useSwitchSensor } from '@/components/sensors/useSwitchSensor';
 import type { SensorConfiguration } from '@/data/sensors/matchOnConfigs';
 import { useCurrentSensorConfiguration } from '@/data/sensors/useCurrentSensorConfiguration';
-import { useMe } from '@/data/user/useMe';
+import { useHasMultipleSensorConfigsAvailable } from '@/data/user/memberFacts';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
@@ -24,7 +24,7 @@ export function SensorSync() {
   const styles = createStyles(useTheme());
   const view = useRef<ScrollView>(null);
   const currentSensor = useCurrentSensorConfiguration();
-  const hasChoice = (useMe().me?.allSupportedSensorConfigs.length ?? 0) > 0;
+  const hasChoice = useHasMultipleSensorConfigsAvailable();
   const { openSensorSelection } = useSwitchSensor();
   /** Shows as chosen while the backend is asked. */
   const [pending, setPending] = useState<SensorConfiguration | null>(null);

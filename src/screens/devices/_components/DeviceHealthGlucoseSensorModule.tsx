@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { withUserWearingSensorModel } from '@/components/sensors/withUserWearingSensorModel';
 import { HELP_CENTER_URL } from '@/constants/environment';
@@ -7,6 +8,7 @@ import { displayConnectToHealthScreen } from '@/data/health/healthPermissionsMod
 import { useHealth } from '@/data/health/useHealth';
 import { useSensorGlucoseManager } from '@/data/sensors/useSensorGlucoseManager';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutMargin';
 import { Toast } from '@/design-system/toast/Toast';
 import { Callout } from '@/design-system/typography/Callout';
@@ -17,6 +19,7 @@ import { useNavigateToWebScreen } from '@/navigation/core/useNavigateToWebScreen
 import { useIsConnectedToDeviceHealthGlucose } from '../_data/useIsConnectedToDeviceHealthGlucose';
 import { DeviceCard } from './DeviceCard';
 import { SensorRow } from './SensorRow';
+import { SyncedCheckmark } from './SyncedCheckmark';
 
 const ARTICLE = '/article/727-how-to-sync-your-health-data-with-tidera';
 
@@ -57,9 +60,13 @@ function HealthStoreCard() {
   const source = useSensorGlucoseManager();
   const isAllowed = useHealth(({ healthPermissionsGiven }) => healthPermissionsGiven);
   const status = useIsConnectedToDeviceHealthGlucose();
+  const [syncs, setSyncs] = useState(0);
   if (!source) return null;
   const sync = () => {
-    source.refresh().catch(() => Toast.show({ type: 'error', text1: 'Error refreshing sensor data.' }));
+    source.refresh().then(
+      () => setSyncs((count) => count + 1),
+      () => Toast.show({ type: 'error', text1: 'Error refreshing sensor data.' }),
+    );
   };
   return (
     <DeviceCard>
@@ -75,8 +82,11 @@ function HealthStoreCard() {
             onPress={sync}
             size="medium"
             title={source.showLoading ? 'Requesting glucose data' : 'Sync now'}
-            type="tinted"
-          />
+            type="tinted">
+            <View style={styles.end}>
+              {source.showLoading ? <LoadingIndicator /> : <SyncedCheckmark syncs={syncs} />}
+            </View>
+          </TideraButton>
         </>
       )}
       {status === 'empty' && isAllowed && <DeviceHealthSensorModuleTroubleshooting />}
@@ -95,3 +105,7 @@ function HealthStoreCard() {
 export const DeviceHealthGlucoseSensorModule = withUserWearingSensorModel({ connection: 'mobile' })(
   HealthStoreCard,
 );
+
+const styles = StyleSheet.create({
+  end: { bottom: 0, justifyContent: 'center', position: 'absolute', right: 16, top: 0 },
+});

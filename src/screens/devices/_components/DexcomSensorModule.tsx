@@ -12,6 +12,8 @@ import { useMe } from '@/data/user/useMe';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutMargin';
+import { UIAction } from '@/design-system/press/UIAction';
+import { useInstrumentedUIAction } from '@/design-system/press/useInstrumentedUIAction';
 import { Body } from '@/design-system/typography/Body';
 import { Callout } from '@/design-system/typography/Callout';
 import { Footnote } from '@/design-system/typography/Footnote';
@@ -24,13 +26,17 @@ import { ConnectedBanner } from './ConnectedBanner';
 import { DeviceCard } from './DeviceCard';
 import { LastSync } from './LastSync';
 
+const STELO_LINK = 'sensorMenu.steloAppStoreLink';
+const openSteloApp = () => void openUrl(STELO_APP_URL);
+
 /** Stelo is paired in an app of its own, which members of the G7 do not expect. */
 function SteloPairingNote() {
   const hasOtherApp = useMe().me?.hasEverSelectedG7;
+  const open = useInstrumentedUIAction(STELO_LINK, UIAction.Press, openSteloApp);
   return (
     <Body>
       {"Make sure you've paired your biosensor in the "}
-      <TideraText accessibilityRole="link" color="interactive" onPress={() => void openUrl(STELO_APP_URL)}>
+      <TideraText accessibilityRole="link" color="interactive" onPress={open} testID={STELO_LINK}>
         Stelo by Dexcom
       </TideraText>
       {hasOtherApp ? " app first — the Dexcom G7 app won't work with Stelo." : ' app first.'}

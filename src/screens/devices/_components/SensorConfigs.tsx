@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 
 import { SensorPicture } from '@/components/sensors/SensorPicture';
+import { DevicePlatform } from '@/constants/DevicePlatform';
 import type { SensorConfiguration } from '@/data/sensors/matchOnConfigs';
 import { getDisplayableSensorModel, isHealthAppSensorConfig } from '@/data/sensors/sensorTexts';
 import { useMe } from '@/data/user/useMe';
@@ -13,7 +14,7 @@ import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
 import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 
-import { getIdForSensorConfig, getSensorOptions } from '../_utils/sensorOptions';
+import { getIdForSensorConfig, getSensorOptions, isChosen } from '../_utils/sensorOptions';
 import { SensorConnectionOptionCard } from './SensorConnectionOptionCard';
 
 interface SensorConfigsProps {
@@ -30,6 +31,7 @@ export function SensorConfigs({ onSelect, selectedConfig, currentSensor }: Senso
   const supported = useMe().me?.allSupportedSensorConfigs ?? NONE;
   const isLibreEnabled = Boolean(useFeatureFlag('mobile_libre_sensor_enabled_20260215'));
   const isHealthAppEnabled = Boolean(useFeatureFlag('mobile_health_app_sensor_enabled_20260602'));
+  const healthApp = DevicePlatform.getDeviceHealthAppName();
   const options = useMemo(
     () => getSensorOptions(supported, currentSensor, { isHealthAppEnabled, isLibreEnabled }),
     [currentSensor, isHealthAppEnabled, isLibreEnabled, supported],
@@ -38,26 +40,22 @@ export function SensorConfigs({ onSelect, selectedConfig, currentSensor }: Senso
     <View style={styles.list}>
       {options.map(({ shown, offered }) => {
         const id = getIdForSensorConfig(shown);
-        const isSelected = isHealthAppSensorConfig(shown)
-          ? selectedConfig?.connection === 'mobile'
-          : shown.model === selectedConfig?.model && shown.manufacturer === selectedConfig.manufacturer;
+        const isHealthApp = isHealthAppSensorConfig(shown);
+        const isSelected = isChosen(shown, selectedConfig);
+        const state = !isHealthApp && shown.connection === 'mobile' ? healthApp : 'Selected';
         return (
           <SensorConnectionOptionCard
             buttonId={`sensorSync.sensorOption.${id}`}
             isSelected={isSelected}
             key={id}
             onPress={() => onSelect(offered)}>
-            {isHealthAppSensorConfig(shown) ? (
-              getDeviceHealthAppIconSVG({ size: 48 })
-            ) : (
-              <SensorPicture model={shown.model} />
-            )}
+            {isHealthApp ? getDeviceHealthAppIconSVG({ size: 48 }) : <SensorPicture model={shown.model} />}
             <View style={styles.texts}>
               <Headline numberOfLines={2}>
                 {getDisplayableSensorModel(shown, { steloAllTitleCase: true })}
               </Headline>
               <Footnote color={isSelected ? 'interactive' : 'tertiary'}>
-                {isSelected ? 'Selected' : 'Inactive'}
+                {isSelected ? state : 'Inactive'}
               </Footnote>
             </View>
             {offered.length > 1 && <ChevronIcon color="tertiary" />}

@@ -1,6 +1,6 @@
 import type { SensorConfiguration } from '@/data/sensors/matchOnConfigs';
 
-import { getIdForSensorConfig, getSensorOptions } from './sensorOptions';
+import { getIdForSensorConfig, getSensorOptions, isChosen } from './sensorOptions';
 
 const config = (manufacturer: string, model: string, connection: string): SensorConfiguration => ({
   manufacturer,
@@ -40,4 +40,14 @@ test('each sensor is offered once, Dexcom first, the G7 only by its account', ()
   const withStore = read([HEALTH_APP, ...ALL], null, true, true);
   expect(withStore[0]).toEqual(ids(STELO, STELO));
   expect(withStore.at(-1)).toEqual(ids(HEALTH_APP, HEALTH_APP));
+});
+
+test('one option is chosen, also for a sensor whose readings come through the phone', () => {
+  const chosen = (current: SensorConfiguration, isHealthAppEnabled: boolean) =>
+    getSensorOptions([HEALTH_APP, ...ALL], current, { isHealthAppEnabled, isLibreEnabled: true })
+      .filter(({ shown }) => isChosen(shown, current))
+      .map(({ shown }) => shown);
+  expect(chosen(STELO_PHONE, true)).toEqual([HEALTH_APP]);
+  expect(chosen(STELO_PHONE, false)).toEqual([STELO_PHONE]);
+  expect(chosen(config('dexcom', 'g6', 'junction'), true)).toEqual([G6]);
 });

@@ -1,4 +1,4 @@
-import type { SensorConfiguration } from '@/data/sensors/matchOnConfigs';
+import { isSameSensor, type SensorConfiguration } from '@/data/sensors/matchOnConfigs';
 import { isHealthAppSensorConfig, sensorConfigIsSupported } from '@/data/sensors/sensorTexts';
 
 export interface SensorOption {
@@ -13,6 +13,14 @@ export const getIdForSensorConfig = ({ manufacturer, model, connection }: Sensor
 
 const isG7Account = ({ manufacturer, model, connection }: SensorConfiguration) =>
   manufacturer === 'dexcom' && model === 'g7' && connection === 'dexcom_oauth';
+
+/** Whether the option that shows a configuration is the chosen one. Its connection may be another. */
+export function isChosen(shown: SensorConfiguration, chosen: SensorConfiguration | null): boolean {
+  if (isSameSensor(shown, chosen)) return true;
+  const isFromPhone = chosen?.connection === 'mobile';
+  if (isHealthAppSensorConfig(shown)) return isFromPhone;
+  return !isFromPhone && shown.model === chosen?.model && shown.manufacturer === chosen.manufacturer;
+}
 
 /** The phone's health store is one option, whichever sensor fills it. */
 function leaveOutDoubles(configurations: SensorConfiguration[], isHealthAppEnabled: boolean) {
