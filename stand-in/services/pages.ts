@@ -17,6 +17,22 @@ const PAGES: Record<string, [title: string, text: string]> = {
   '/blog/sleep': ['Sleep', 'After a short night the same breakfast raises glucose more.'],
   '/blog/vegetables-first': ['Vegetables first', 'The order of a meal changes how it raises glucose.'],
   '/blog/guide_to_biological_age': ['Biological age', 'How old your blood looks beside that of others.'],
+  '/blog/eating-with-your-cycle': [
+    'What to eat in each phase of your cycle',
+    'During your period, iron: lentils, beef, spinach with lemon. Before ovulation, whole grains and fruit, which you now handle best. Around ovulation, plenty of fiber. After it, more protein and slow carbs, and a little more of everything.',
+  ],
+  '/blog/womens-metabolic-health': [
+    "Six ways metabolic health shapes women's health",
+    'Regular cycles, fertility, a safe pregnancy, steady energy, an easier menopause and a healthy heart: insulin has a hand in all of them.',
+  ],
+  '/blog/metabolic-strategies-for-women': [
+    'Ask an expert: strategies that fit women',
+    'Fast overnight and not until noon, lift weights twice a week, and plan the hardest workouts for the first half of your cycle.',
+  ],
+  '/blog/glucose-sensors-and-pcos': [
+    'What a glucose sensor shows with PCOS',
+    'Many women with PCOS see high and long rises after carbs. The sensor shows which meals keep the line calm, and so spare insulin.',
+  ],
   '/articles/what-apob-tells-you': [
     'What ApoB tells you',
     'It counts the particles that can settle in your arteries.',

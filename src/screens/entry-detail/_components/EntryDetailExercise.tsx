@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useNavigateToGlucoseResponse } from '@/components/zones/useNavigateToGlucoseResponse';
 import { getEntryDetailBodyConfig } from '@/data/entries/getEntryDetailBodyConfig';
 import type { UiEntry } from '@/data/entries/UiEntry';
-import { useGetHeartRateStatsForEntry } from '@/data/entries/useGetHeartRateStatsForEntry';
 import { InlineButtonWithChevron } from '@/design-system/buttons/InlineButtonWithChevron';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -11,6 +10,7 @@ import { Subhead } from '@/design-system/typography/Subhead';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import { ExerciseDataCards } from './ExerciseDataCards';
+import { useEntryMetrics } from './useEntryMetrics';
 
 interface EntryDetailExerciseProps {
   entry: UiEntry;
@@ -23,14 +23,14 @@ export function EntryDetailExercise({ entry, zoneId }: EntryDetailExerciseProps)
   const styles = createStyles(useTheme());
   const navigateToGlucoseResponse = useNavigateToGlucoseResponse();
   const { endTimestamp, note, payload, timestamp, type } = entry;
-  const { avg, max } = useGetHeartRateStatsForEntry(entry);
+  const metricsStats = useEntryMetrics(entry);
   const report = getEntryDetailBodyConfig({
     type,
     timestamp,
     endTimestamp,
     note,
     isStrenuous: payload?.isStrenuous,
-    metricsStats: { ...payload?.metricStats, heartRate: { discreteAverage: avg, discreteMax: max } },
+    metricsStats,
   });
   return (
     <View style={styles.body}>

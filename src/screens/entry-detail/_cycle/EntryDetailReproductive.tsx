@@ -8,6 +8,7 @@ import { Footnote } from '@/design-system/typography/Footnote';
 import { Subhead } from '@/design-system/typography/Subhead';
 
 import { USUAL_CYCLE_DAYS } from './cyclePhases';
+import { ReproductiveArticles } from './ReproductiveArticles';
 import { ReproductiveCyclePhasesCard } from './ReproductiveCyclePhasesCard';
 import { ReproductiveCycleSummary } from './ReproductiveCycleSummary';
 import { ReproductiveHeader } from './ReproductiveHeader';
@@ -41,6 +42,7 @@ export function EntryDetailReproductive({ entry: { payload } }: { entry: UiEntry
           />
         )}
         <ReproductiveCyclePhasesCard averageCycleLength={cycleLength} currentPhase={phase} />
+        <ReproductiveArticles />
         <View style={styles.note}>
           <Subhead color="secondary">ABOUT THIS DATA</Subhead>
           <Footnote color="secondary">

@@ -2,25 +2,40 @@ import { useEffect, useState } from 'react';
 
 import { REAL_GLUCOSE_KINDS } from '@/data/glucose/UiGlucose';
 import { useGlucoseInRange } from '@/data/glucose/useGlucoseInRange';
+import { getHeartRateInRangeFromHealthApp } from '@/data/health/readers/HeartRateReader';
 import { getHeartRateInRange } from '@/data/heartRate/heartRateQueries';
 import type { SleepReport } from '@/data/sleep/SleepReport';
 import { logger } from '@/lib/instrumentation/logger';
 
+import { mergeHeartRates } from './mergeHeartRates';
 import type { SignalPoint } from './signalChartData';
 
 const NO_POINTS: SignalPoint[] = [];
-const isMeasured = ({ value }: SignalPoint) => Number.isFinite(value) && value > 0;
 
+interface Measurement {
+  timestamp: number;
+  value: number;
+}
+const toPoints = (rows: readonly Measurement[]): SignalPoint[] =>
+  rows.map(({ timestamp, value }) => ({ time: timestamp, value }));
+
+/** What the app has stored, joined by what the phone's health store knows; whichever comes first shows at once. */
 function useHeartRate(start: number, end: number): SignalPoint[] {
   const [points, setPoints] = useState(NO_POINTS);
   useEffect(() => {
     let isCurrent = true;
-    getHeartRateInRange(start, end)
-      .then((rows) => {
-        const measured = rows.map(({ timestamp, value }) => ({ time: timestamp, value })).filter(isMeasured);
-        if (isCurrent) setPoints(measured);
-      })
-      .catch((error) => logger.warn('[useSleepSignals] Could not read the heart rate', { error }));
+    const known = { stored: NO_POINTS, ofPhone: NO_POINTS };
+    const read = async (source: keyof typeof known, rows: Promise<readonly Measurement[]>) => {
+      try {
+        known[source] = toPoints(await rows);
+      } catch (error) {
+        // Most often the member has not allowed it.
+        logger.debug('[useSleepSignals] Could not read the heart rate', { source, error });
+      }
+      if (isCurrent) setPoints(mergeHeartRates(known.stored, known.ofPhone));
+    };
+    void read('stored', getHeartRateInRange(start, end));
+    void read('ofPhone', getHeartRateInRangeFromHealthApp(new Date(start), new Date(end)));
     return () => {
       isCurrent = false;
     };

@@ -14,6 +14,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Callout } from '@/design-system/typography/Callout';
 import { Title1 } from '@/design-system/typography/Title1';
+import { ABBREV_MONTH_DAY_YEAR_FORMAT, formatDate } from '@/lib/dateHelper/formatDate';
 
 import { OptimalRangeGlucoseChart } from './OptimalRangeGlucoseChart';
 import { StoryPageBody } from './StoryPageBody';
@@ -40,26 +41,32 @@ const fullPageContents: Partial<Record<string, ReactNode>> = { demo: <Body>Demo<
 const find = (contents: typeof partialContents, name?: string | null) =>
   name && Object.hasOwn(contents, name) ? contents[name] : undefined;
 
+interface OpeningProps extends Pick<StoryPageProps, 'insight' | 'page'> {
+  onWatch: () => void;
+}
+
 /** What stands above the text of a page. */
-function Opening({ page }: Pick<StoryPageProps, 'page'>) {
-  const handleInsightActionUrl = useHandleInsightActionUrl();
+function Opening({ insight, onWatch, page }: OpeningProps) {
   const { pageAudioLink, pageHeadline, pageVideoLink, pageVideoThumbnailUrl } = page;
-  const title = pageHeadline ?? '';
-  if (pageVideoLink)
+  if (pageVideoLink) return <VideoThumbnail onPress={onWatch} picture={pageVideoThumbnailUrl} />;
+  if (pageAudioLink)
     return (
-      <VideoThumbnail
-        onPress={() => handleInsightActionUrl({ url: pageVideoLink, title })}
-        picture={pageVideoThumbnailUrl}
+      <AudioPlayer
+        artist="Tidera"
+        backgroundColor="transparent"
+        date={formatDate(insight.activeAt, ABBREV_MONTH_DAY_YEAR_FORMAT)}
+        title={pageHeadline ?? ''}
+        url={pageAudioLink}
       />
     );
-  if (pageAudioLink)
-    return <AudioPlayer artist="Tidera" backgroundColor="transparent" title={title} url={pageAudioLink} />;
   return find(partialContents, page.pageCustomPartialContentIdentifier);
 }
 
 export function StoryPage(props: StoryPageProps) {
   const styles = createStyles(useTheme());
   const { page, insight } = props;
+  const handleInsightActionUrl = useHandleInsightActionUrl();
+  const watch = () => handleInsightActionUrl({ url: page.pageVideoLink, title: page.pageHeadline });
   const isRecording = page.pageVideoLink || page.pageAudioLink;
   const fullPage = isRecording ? undefined : find(fullPageContents, page.pageCustomFullPageContentIdentifier);
   return (
@@ -70,11 +77,19 @@ export function StoryPage(props: StoryPageProps) {
       <FadeIn delay={100} duration={300} pointerEvents="box-none" style={styles.texts}>
         {fullPage ?? (
           <>
-            <Opening page={page} />
+            <Opening insight={insight} onWatch={watch} page={page} />
             <PassTouches>
               <Title1 accessibilityRole="header">{page.pageHeadline}</Title1>
             </PassTouches>
             <StoryPageBody insight={insight} text={page.pageBody ?? ''} />
+            {page.pageVideoLink && (
+              <TideraButton
+                buttonId="InsightContentViewer.watchVideoButton"
+                onPress={watch}
+                title="Watch Video"
+                type="white"
+              />
+            )}
             <End {...props} />
           </>
         )}
