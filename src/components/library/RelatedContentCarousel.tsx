@@ -4,6 +4,7 @@ import { type ReactNode, useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { Layout } from '@/constants/Layout';
+import type { RelatedAppScreenTag } from '@/data/library/records/RelatedAppScreenTag';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -18,7 +19,7 @@ import { getRelatedContent } from './relatedContent';
 
 interface RelatedContentCarouselProps {
   /** The screen that asks, such as "MY-DATA-SPIKE_COUNT". Without one, or without articles for it, nothing shows. */
-  contentTag?: string;
+  contentTag?: RelatedAppScreenTag;
   width?: number;
   paddingLeft?: number;
   itemSpacing?: number;

@@ -1,8 +1,11 @@
 import { storyMap } from '@/content/libraryCollections';
 import type { LearnArticle } from '@/data/library/records/LearnArticle';
+import type { RelatedAppScreenTag } from '@/data/library/records/RelatedAppScreenTag';
+
+type SlugsByTag = Readonly<Partial<Record<RelatedAppScreenTag, readonly string[]>>>;
 
 /** What comes first where a screen suggests articles. */
-export const RELATED_CONTENT_PINNED_SLUGS: Readonly<{ [tag: string]: readonly string[] }> = {
+export const RELATED_CONTENT_PINNED_SLUGS: SlugsByTag = {
   'MY-DATA-SPIKE_COUNT': [
     'what-is-a-glucose-spike',
     'metabolic-basics-what-can-cause-a-glucose-spike',
@@ -25,7 +28,7 @@ export const RELATED_CONTENT_PINNED_SLUGS: Readonly<{ [tag: string]: readonly st
 };
 
 /** The articles and lessons that belong to a screen. */
-export function getRelatedContent(tag: string | undefined): LearnArticle[] {
+export function getRelatedContent(tag: RelatedAppScreenTag | undefined): LearnArticle[] {
   if (!tag) return [];
   const tagged = Object.values(storyMap).filter(({ content }) => content.relatedAppScreens?.includes(tag));
   const pinned = (RELATED_CONTENT_PINNED_SLUGS[tag] ?? []).flatMap(

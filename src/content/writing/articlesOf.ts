@@ -1,4 +1,5 @@
 import type { LearnArticle } from '@/data/library/records/LearnArticle';
+import type { RelatedAppScreenTag } from '@/data/library/records/RelatedAppScreenTag';
 import type { ContentCollectionIndex } from '@/data/library/records/StoryblokStory';
 
 import { cmsAsset, cmsVideo } from './cmsFiles';
@@ -18,7 +19,7 @@ export interface ArticleSource {
   date?: string;
   uuid?: string;
   /** The screens that suggest it. */
-  screens?: readonly string[];
+  screens?: readonly RelatedAppScreenTag[];
   /** Its film on the stream host. */
   film?: string;
   /** The film has a picture of its own. Others begin with that of the article. */

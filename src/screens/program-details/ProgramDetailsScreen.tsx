@@ -15,6 +15,7 @@ import { isExploreProgram } from '@/data/programs/programTypes';
 import { useActiveCoachRecommendation } from '@/data/programs/useActiveCoachRecommendation';
 import { type ActiveProgram, useActiveProgram } from '@/data/programs/useActiveProgram';
 import { useGetProgressForActiveGoalQuery } from '@/data/programs/useGetProgressForActiveGoalQuery';
+import type { RelatedAppScreenTag } from '@/data/library/records/RelatedAppScreenTag';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { scrollToView } from '@/design-system/layout/scrollToView';
@@ -35,7 +36,7 @@ import { ShareFeedbackSection } from './_components/ShareFeedbackSection';
 import { GLP1ProgramHub } from './_glp1-hub/GLP1ProgramHub';
 
 /** Under which articles are found that go with a program. */
-const CONTENT_TAGS: Readonly<Partial<Record<ProgramType, string>>> = {
+const CONTENT_TAGS: Readonly<Partial<Record<ProgramType, RelatedAppScreenTag>>> = {
   [ProgramType.HeartHealth]: 'PROGRAMS-HEART-HEALTH',
   [ProgramType.WeightManagement]: 'PROGRAMS-WEIGHT-CHANGE',
   [ProgramType.GlucoseHealth]: 'PROGRAMS-GLUCOSE-HEALTH',
