@@ -52,7 +52,11 @@ function OfflineDataManagerScreen({ onClose }: { onClose: () => void }) {
     try {
       const result = await syncDatabaseWithTimeout({ forwardsOnly: false });
       await fetchOfflineData();
-      const failed = Object.keys(result?.rejected ?? {});
+      if (!result) {
+        Toast.show({ type: 'error', text1: 'Could not sync', text2: 'Please try again in a moment.' });
+        return;
+      }
+      const failed = Object.keys(result.rejected);
       Toast.show(
         failed.length
           ? {
