@@ -24,7 +24,7 @@ const SWITCHED_ON = [
 const FLAGS: Record<string, unknown> = {
   ...Object.fromEntries(SWITCHED_ON.map((key) => [key, true])),
   mobile_hide_gift_cards_20260317: false,
-  mobile_ai_food_logging_popup: 'photo-first',
+  mobile_ai_food_logging_popup: false,
   mobile_outage_message: false,
 };
 const PAYLOADS = {

@@ -6,10 +6,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layout } from '@/constants/Layout';
 import { useTideraGuideButtonEnabled } from '@/data/assistant/useTideraGuideButtonEnabled';
 import { prefetchLoggingData } from '@/data/foodItems/loggingDataCaches';
+import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
 import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
 import { onBackPress } from '@/platform/backPress';
 
+import { AIMenuContents } from './AIMenuContents';
 import { getLoggingPopupMenuKeyboardTranslateY } from './getLoggingPopupMenuKeyboardTranslateY';
 import { LoggingPopupMenuBackground } from './LoggingPopupMenuBackground';
 import { MenuContents } from './MenuContents';
@@ -27,6 +29,7 @@ export function LoggingPopupMenu({ style, keyboardHeight, popupBottomOffset }: L
   const { isOpen, close } = useLoggingPopupMenuState();
   const isTodayDrawn = useIsDrawn();
   const hasAssistant = useTideraGuideButtonEnabled();
+  const startsWithAi = Boolean(useFeatureFlag('mobile_ai_food_logging_popup'));
   const { top: topInset } = useSafeAreaInsets();
   const popupHeight = useSharedValue(0);
   const lift = useAnimatedStyle(() => ({
@@ -62,7 +65,7 @@ export function LoggingPopupMenu({ style, keyboardHeight, popupBottomOffset }: L
         {(isOpen || isTodayDrawn) && (
           <>
             {hasAssistant && <QuorviEntryPoint />}
-            <MenuContents />
+            {startsWithAi ? <AIMenuContents /> : <MenuContents />}
           </>
         )}
       </LoggingPopupMenuBackground>

@@ -1,4 +1,3 @@
-import { selectionAsync } from 'expo-haptics';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
@@ -9,13 +8,10 @@ import { PressableWithHighlight } from '@/design-system/press/PressableWithHighl
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1Strong } from '@/design-system/typography/Caption1Strong';
-import { useTimeout } from '@/lib/hooks/useTimeout';
-import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
 
 import type { MenuGlyph } from './menuCards';
+import { useMenuPress } from './useMenuPress';
 
-/** By then the logging screen covers the menu. */
-const CLOSES_AFTER_MS = 200;
 const LARGE_TEXT = 1.2;
 const RADIUS = 12;
 
@@ -26,14 +22,7 @@ export function MenuButton({ buttonId, title, onPress, ...glyph }: MenuButtonPro
   const theme = useTheme();
   const styles = createStyles(theme);
   const isTextLarge = useWindowDimensions().fontScale >= LARGE_TEXT;
-  const close = useLoggingPopupMenuState((state) => state.close);
-  const timeout = useTimeout();
-
-  const press = () => {
-    onPress();
-    void selectionAsync();
-    timeout.set({ callback: close, delay: CLOSES_AFTER_MS });
-  };
+  const press = useMenuPress(onPress);
   const looks = {
     size: isTextLarge ? 'warning' : 'large',
     color: theme.dark ? 'primary' : 'interactiveTint',
