@@ -8,6 +8,7 @@ import {
 } from '@/data/dataFetchState';
 import { useObservedState } from '@/data/useObservedState';
 
+import { listEachLogOnce } from './listEachLogOnce';
 import type { UiZone } from './UiZone';
 import { useMaybeSyncZonesAndLogs } from './useMaybeSyncZonesAndLogs';
 import { zoneContentsObservable } from './zoneObservables';
@@ -25,7 +26,9 @@ export const queryZonesInRange$ = (from: number, to: number): Observable<ZonesSt
     .observe()
     .pipe(
       switchMap((zones) => combineAll(zones.map(zoneContentsObservable))),
-      map((states) => dataFetchSucceededWithValue(states.flatMap(({ value }) => value ?? []))),
+      map((states) =>
+        dataFetchSucceededWithValue(listEachLogOnce(states.flatMap(({ value }) => value ?? []))),
+      ),
     );
 
 function zonesOf(from: number, to: number): Observable<ZonesState> {

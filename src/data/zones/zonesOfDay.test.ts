@@ -13,6 +13,8 @@ const zone = (pubId: string, start: string, end: string) =>
 const log = (time: string, type = 'FOOD') =>
   insert(LogsSchema, { pubId: time, type, state: 'active', timestamp: at(time) });
 
+beforeEach(() => database.write((writer) => writer.reset()));
+
 test('a zone belongs to each day on which something in it was logged', async () => {
   await database.write((writer) =>
     writer.batch([
@@ -35,4 +37,22 @@ test('a zone belongs to each day on which something in it was logged', async () 
     ['breakfast', 1],
   ]);
   expect(await zonesOf('2025-11-05')).toEqual([['party', 2]]);
+});
+
+test('a log in two zones is listed once', async () => {
+  await database.write((writer) =>
+    writer.batch([
+      zone('temp-1', '04T12:20', '04T14:20'),
+      log('04T12:20', 'EXERCISE'),
+      zone('lunch', '04T12:24', '04T15:00'),
+      log('04T12:24'),
+      log('04T13:06', 'EXERCISE'),
+      zone('temp-2', '04T12:21', '04T12:24'),
+    ]),
+  );
+  const zones = await firstValueFrom(queryZonesOfDay$('2025-11-04'));
+  expect(zones.map(({ id, entries }) => [id, ...entries.map((entry) => entry.id)])).toEqual([
+    ['lunch', '04T13:06', '04T12:24'],
+    ['temp-1', '04T12:20'],
+  ]);
 });

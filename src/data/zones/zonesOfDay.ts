@@ -8,6 +8,7 @@ import { HOUR_MS } from '@/lib/dateHelper/units';
 
 import { databaseZoneToUiZone } from './databaseZoneToUiZone';
 import { ZONE_EXTENDS_PAST_END_OR_START_TIME } from './extendEndTimeForZonesExtendedIntoNextDay';
+import { listEachLogOnce } from './listEachLogOnce';
 import type { UiZone } from './UiZone';
 import { getActiveZonesByRangeQuery } from './zoneQueries';
 
@@ -39,5 +40,6 @@ export function queryZonesOfDay$(day: string): Observable<UiZone[]> {
         return isOfDay ? databaseZoneToUiZone(zone, own) : [];
       }),
     ),
+    map(listEachLogOnce),
   );
 }
