@@ -91,7 +91,10 @@ export async function openPhone<App>(load: () => App, fateOf: (operation: string
         backendHeaders: () => whileItRuns(async () => ({})),
       }));
       // Whoever waits for some seconds finds that every request has arrived.
-      jest.doMock('@/lib/promiseHelper', () => ({ delay: allArrived }));
+      jest.doMock('@/lib/promiseHelper', () => ({
+        ...jest.requireActual('@/lib/promiseHelper'),
+        delay: allArrived,
+      }));
       globalThis.fetch = (_url, init) => {
         const answered = answer(typeof init?.body === 'string' ? init.body : '').finally(() =>
           underWay.delete(answered),

@@ -5,6 +5,7 @@ import { GRAPHQL_API_URL } from '@/constants/environment';
 import { useAppUpdateStore } from '@/data/app-update/useAppUpdateStore';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { withoutInput } from '@/lib/instrumentation/withoutInput';
+import { answerInTime } from '@/lib/network/answerInTime';
 
 import { BackendError } from './BackendError';
 import { backendHeaders } from './backendHeaders';
@@ -39,14 +40,22 @@ export const graphqlRequestClient = {
     });
     const operationName = getOperationAST(document)?.name?.value;
     const body = JSON.stringify({ query: print(document), variables, operationName });
-    const answer = await fetch(GRAPHQL_API_URL, {
-      method: 'POST',
-      headers: { ...headers, 'content-type': 'application/json' },
-      body,
-    }).catch(() => {
-      throw new BackendError('Network request failed');
+    const ending = new AbortController();
+    const exchange = async () => {
+      const answer = await fetch(GRAPHQL_API_URL, {
+        method: 'POST',
+        headers: { ...headers, 'content-type': 'application/json' },
+        body,
+        signal: ending.signal,
+      }).catch(() => {
+        throw new BackendError('Network request failed');
+      });
+      return readAnswer<Data>(answer);
+    };
+    const data = await answerInTime(exchange()).catch((error) => {
+      ending.abort(); // what has not arrived by now must not arrive after its repetition
+      throw error;
     });
-    const data = await readAnswer<Data>(answer);
     // Nobody may keep for the next member what was asked for the last one.
     if (!isStillSignedIn()) throw new BackendError('The member has signed out.');
     return data;

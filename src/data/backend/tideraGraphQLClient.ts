@@ -3,6 +3,7 @@ import { setContext } from '@apollo/client/link/context';
 
 import { GRAPHQL_API_URL } from '@/constants/environment';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
+import { answerInTime } from '@/lib/network/answerInTime';
 
 import { BackendError } from './BackendError';
 import { backendHeaders } from './backendHeaders';
@@ -33,7 +34,7 @@ export function tideraGraphQLClient<Stored>(cache: ApolloCache<Stored>): ApolloC
       authenticationLink,
       errorLink,
       dropAfterSignOut,
-      new HttpLink({ uri: GRAPHQL_API_URL }),
+      new HttpLink({ uri: GRAPHQL_API_URL, fetch: (...request) => answerInTime(fetch(...request)) }),
     ]),
     defaultOptions: {
       watchQuery: { fetchPolicy: 'cache-and-network', errorPolicy: 'all' },

@@ -4,8 +4,10 @@ import { fetchHabitTargets } from '@/data/habit-targets/fetchHabitTargets';
 import { checkNotificationPermissions } from '@/data/notifications/notificationPermission';
 import { getDemographicsQuery, type UserDemographics } from '@/data/user/getDemographicsQuery';
 import { getMeFromCache } from '@/data/user/getMeFromCache';
+import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
+import { attemptRequestWithRetries } from '@/lib/network/attemptRequestWithRetries';
 import { AppStorage } from '@/lib/storage/AppStorage';
 import { getDisclaimed, getHealthPermissionsShown } from '@/lib/storage/rememberedValues';
 
@@ -31,7 +33,8 @@ const finished = (flags: Partial<OnboardingFlags>): Events => ({ type: 'FINISHED
 /** Each read under the line that the log gets when it fails. */
 const READS: Record<string, () => Promise<Events | null>> = {
   'error getting me': async () => {
-    const { me } = await getMeFromCache();
+    // Without an answer a member of years would be taken for a new one.
+    const { me } = await attemptRequestWithRetries(getMeFromCache, watchSignOut());
     return finished({
       needsIntro: fieldOf(fieldOf(me?.userValues, 'user_completed_onboarding_intro'), 'value') !== true,
       finishedOnboarding: fieldOf(fieldOf(me?.userValues, 'hybrid_user_onboarding'), 'complete') === true,

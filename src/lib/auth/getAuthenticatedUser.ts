@@ -1,5 +1,7 @@
 import { CognitoUser } from 'amazon-cognito-identity-js';
 
+import { answerInTime } from '@/lib/network/answerInTime';
+
 import { Storage } from './Storage';
 import { userPool } from './userPool';
 import { watchSignOut } from './watchSignOut';
@@ -11,9 +13,10 @@ async function restoreUser(): Promise<CognitoUser> {
   const username = userPool.getCurrentUser()?.getUsername();
   if (!username) throw new Error('The user is not authenticated');
   const user = new CognitoUser({ Username: username, Pool: userPool, Storage: Storage.forThisSignIn() });
-  await new Promise<void>((resolve, reject) => {
+  const session = new Promise<void>((resolve, reject) => {
     user.getSession((error: Error | null) => (error ? reject(error) : resolve()));
   });
+  await answerInTime(session);
   return user;
 }
 
