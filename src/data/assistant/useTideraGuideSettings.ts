@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo } from 'react';
 
 import { useMe } from '@/data/user/useMe';
-import { useUserValue } from '@/data/user/useUserValue';
+import { TELL_WHEN_REFUSED, useUserValue } from '@/data/user/useUserValue';
 import { clearUserValueKeys } from '@/data/user/userValueStore';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
@@ -19,10 +19,7 @@ const NONE: Partial<TideraGuideResponseSettings> = {};
 /** How the member wants the assistant to answer. Each opening of their screen brings what the backend has. */
 export function useTideraGuideSettings(isOpen = false) {
   const { refetchMe } = useMe();
-  const [stored, store] = useUserValue(KEY, NONE, {
-    showToastOnRemoteError: true,
-    resetLocalOnRemoteError: true,
-  });
+  const [stored, store] = useUserValue(KEY, NONE, TELL_WHEN_REFUSED);
   useEffect(() => {
     if (!isOpen) return;
     clearUserValueKeys([KEY]);

@@ -81,7 +81,7 @@ function toHabitLoop({ metricType: metric, targetValue }: HabitTarget): HabitLoo
     name,
     goal,
     unit,
-    goalDescription: `${aim} ${formatNumber(goal, 1)}${unit} per day`,
+    goalDescription: `${aim} ${formatNumber(goal, 1)}${unit === 'g' ? '' : ' '}${unit} per day`,
     logItems: LOG_ITEMS[metric],
   };
 }

@@ -7,14 +7,14 @@ import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 
 import { UpdateHealthHistoryGoalsProfile } from './graphql/UpdateHealthHistoryGoalsProfile';
-import { HEALTH_PROFILE_QUERY_KEY } from './useHealthProfileValuesQuery';
+import { HEALTH_PROFILE_QUERY_KEY, readHealthProfile } from './useHealthProfileValuesQuery';
 
 const setHealthProfileValuesMutation = tracer.wrap(
   'setHealthProfileValuesMutation',
-  async (input: UpdateHealthHistoryGoalsProfileInput): Promise<true> => {
-    if (Object.keys(input).length)
-      await graphqlRequestClient.request(UpdateHealthHistoryGoalsProfile, { input });
-    return true;
+  async (input: UpdateHealthHistoryGoalsProfileInput) => {
+    if (!Object.keys(input).length) return null;
+    const reply = await graphqlRequestClient.request(UpdateHealthHistoryGoalsProfile, { input });
+    return reply.updateHealthHistoryGoalsProfile;
   },
 );
 
@@ -22,6 +22,10 @@ const setHealthProfileValuesMutation = tracer.wrap(
 export const useSetHealthProfileValuesMutation = () =>
   useMutation({
     mutationFn: setHealthProfileValuesMutation,
-    onSuccess: () => void queryClient.invalidateQueries({ queryKey: HEALTH_PROFILE_QUERY_KEY }),
+    onSuccess(stored) {
+      // A question opened right away begins with these answers: with the ones before, it would send those back.
+      if (stored) queryClient.setQueryData(HEALTH_PROFILE_QUERY_KEY, readHealthProfile(stored));
+      void queryClient.invalidateQueries({ queryKey: HEALTH_PROFILE_QUERY_KEY });
+    },
     onError: (error) => logger.error('Failed to update health profile values', { error }),
   });

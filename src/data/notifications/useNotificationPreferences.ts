@@ -1,4 +1,4 @@
-import { useUserValue } from '@/data/user/useUserValue';
+import { TELL_WHEN_REFUSED, useUserValue } from '@/data/user/useUserValue';
 
 /** Which notifications the member wants. The backend sends them. */
 export const DEFAULT_NOTIFICATION_PREFERENCES = {
@@ -18,4 +18,8 @@ export type NotificationKind = keyof typeof DEFAULT_NOTIFICATION_PREFERENCES;
 export type NotificationPreferences = Partial<Record<NotificationKind, boolean>>;
 
 export const useNotificationPreferences = () =>
-  useUserValue<NotificationPreferences>('push_notification_preference', DEFAULT_NOTIFICATION_PREFERENCES);
+  useUserValue<NotificationPreferences>(
+    'push_notification_preference',
+    DEFAULT_NOTIFICATION_PREFERENCES,
+    TELL_WHEN_REFUSED,
+  );

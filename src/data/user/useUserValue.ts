@@ -15,6 +15,9 @@ interface Options {
   resetLocalOnRemoteError?: boolean;
 }
 
+/** For a setting on which something outside this phone depends: nothing looks saved that is not. */
+export const TELL_WHEN_REFUSED: Options = { showToastOnRemoteError: true, resetLocalOnRemoteError: true };
+
 type Next<T> = T | ((current: T) => T);
 
 const isUpdate = <T>(next: Next<T>): next is (current: T) => T => typeof next === 'function';

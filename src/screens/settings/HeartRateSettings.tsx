@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import { Layout } from '@/constants/Layout';
-import { useUserValue } from '@/data/user/useUserValue';
+import { TELL_WHEN_REFUSED, useUserValue } from '@/data/user/useUserValue';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { Picker, PICKER_HEIGHT } from '@/design-system/inputs/Picker';
@@ -34,7 +34,11 @@ export function HeartRateSettings() {
   const { goBack } = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const tabBarHeight = useFloatingTabBarHeight();
-  const [stored, setStored] = useUserValue<{ value?: number }>('custom_max_heart_rate', {});
+  const [stored, setStored] = useUserValue<{ value?: number }>(
+    'custom_max_heart_rate',
+    {},
+    TELL_WHEN_REFUSED,
+  );
   const [selected, setSelected] = useState(() => String(stored.value || DEFAULT_MAX_HEART_RATE));
   useNewScreenHeaderStyle('Max Heart Rate Setting', HEADER);
 

@@ -30,10 +30,9 @@ export function AccountSection({ searchFilter }: SearchFilterProps) {
     <SettingsSection
       rows={[
         rowThatOpens('personal-information', openPersonalization),
-        openTasks !== null &&
-          rowThatOpens('setup-tasks', () => navigation.navigate('OnboardingTasksV2'), {
-            unreadCount: openTasks,
-          }),
+        rowThatOpens('setup-tasks', () => navigation.navigate('OnboardingTasksV2'), {
+          unreadCount: openTasks ?? 0,
+        }),
         rowThatOpens('about', () => navigation.navigate('settings/about')),
         rowThatOpens('help', () => void openHelpScoutBeacon()),
         rowThatOpens('sign-out', () => confirmSignOut(signOut), {

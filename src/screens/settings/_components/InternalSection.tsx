@@ -1,14 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useCanShowInternalFeatures } from '@/lib/feature-flags/useCanShowInternalFeatures';
-
 import { rowThatOpens } from './sectionRows';
 import { type SearchFilterProps, SettingsSection } from './SettingsSection';
 
 /** Only for those who build the app. */
 export function InternalSection({ searchFilter }: SearchFilterProps) {
   const navigation = useNavigation();
-  if (!useCanShowInternalFeatures()) return null;
   return (
     <SettingsSection
       rows={[

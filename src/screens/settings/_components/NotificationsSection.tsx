@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { WHATS_NEW_TOUR } from '@/components/tour/tours';
 import { useTourGuide } from '@/components/tour/useTourGuide';
 import { useWhatsNewNotificationsEnabledPersisted } from '@/data/notifications/useWhatsNewNotificationsEnabledPersisted';
-import { useUserValue } from '@/data/user/useUserValue';
+import { TELL_WHEN_REFUSED, useUserValue } from '@/data/user/useUserValue';
 import { useThrottled } from '@/lib/hooks/useThrottled';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 
@@ -16,7 +16,6 @@ interface EmailPreference {
 }
 
 const ALL_EMAILS: EmailPreference = { informer: true, weekly_report: true };
-const TELL_WHEN_REFUSED = { showToastOnRemoteError: true, resetLocalOnRemoteError: true };
 
 export function NotificationsSection({ searchFilter }: SearchFilterProps) {
   const navigation = useNavigation<ScreenNavigation>();

@@ -1,28 +1,18 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 
-import {
-  useSuggestedMealsEnabled,
-  useUngroupZoneTimelineEnabled,
-} from '@/data/display-preferences/timelinePreferences';
 import type { Me } from '@/data/user/getMe';
 import { useHeaderHeightPatched } from '@/design-system/headers/useHeaderHeightPatched';
 import type { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { useCanShowInternalFeatures } from '@/lib/feature-flags/useCanShowInternalFeatures';
 
+import { useAvailableSettings } from '../_data/useAvailableSettings';
 import { useManageProfileImage } from '../_data/useManageProfileImage';
 import { useSettingsTour } from '../_data/useSettingsTour';
 import { useScreenTypeWithHeader } from '../_data/useScreenTypeWithHeader';
 import { searchSettings } from '../_utils/searchSettings';
-import {
-  createSettingsSearchIndex,
-  filterSuggestedMealsTimelineSetting,
-  filterUngroupZoneTimelineSettings,
-  SETTINGS_SECTION,
-} from '../_utils/settingsItems';
 import { AccountSection } from './AccountSection';
 import { AppExperienceSection } from './AppExperienceSection';
 import { DataPrivacySection } from './DataPrivacySection';
@@ -43,20 +33,6 @@ interface SettingsRendererProps {
   scrollViewProps: ReturnType<typeof useTransparentHeader>['scrollViewProps'];
 }
 
-function useSearchIndex() {
-  const canUngroup = useUngroupZoneTimelineEnabled();
-  const canSuggestMeals = useSuggestedMealsEnabled();
-  const isInternal = useCanShowInternalFeatures();
-  return useMemo(
-    () =>
-      filterSuggestedMealsTimelineSetting(
-        filterUngroupZoneTimelineSettings(createSettingsSearchIndex(), canUngroup),
-        canSuggestMeals,
-      ).filter(({ section }) => isInternal || section !== SETTINGS_SECTION.internal),
-    [canSuggestMeals, canUngroup, isInternal],
-  );
-}
-
 export function SettingsRenderer({
   me,
   initialSearchQuery,
@@ -74,9 +50,9 @@ export function SettingsRenderer({
 
   const profileImage = useManageProfileImage();
   const { screenType, setScreenType } = useScreenTypeWithHeader();
-  const index = useSearchIndex();
-  const found = useMemo(() => new Set(searchSettings(query, index).map(({ id }) => id)), [index, query]);
-  const searchFilter = query ? found : undefined;
+  const settings = useAvailableSettings();
+  const found = query ? searchSettings(query, settings) : settings;
+  const searchFilter = new Set(found.map(({ id }) => id));
 
   if (screenType === 'camera')
     return (
@@ -96,7 +72,7 @@ export function SettingsRenderer({
         <MemberHeader me={me} onTakePhoto={() => setScreenType('camera')} profileImage={profileImage} />
         <SettingsSearchBar onChangeText={setQuery} value={query} />
       </View>
-      {searchFilter?.size === 0 ? (
+      {found.length === 0 ? (
         <SearchEmptyState query={query} />
       ) : (
         <>

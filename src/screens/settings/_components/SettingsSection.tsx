@@ -3,16 +3,11 @@ import { Fragment } from 'react';
 
 import { SettingsGroup } from '@/design-system/settings/SettingsGroup';
 
-import {
-  isOffered,
-  SETTINGS_SECTION,
-  type SettingId,
-  type SettingsSectionKey,
-} from '../_utils/settingsItems';
+import { SETTINGS_SECTION, type SettingId, type SettingsSectionKey } from '../_utils/settingsItems';
 
-/** What the search has found; nothing shows every row. */
+/** The settings that the member has, or those of them that the search has found. */
 export interface SearchFilterProps {
-  searchFilter?: ReadonlySet<string>;
+  searchFilter: ReadonlySet<SettingId>;
 }
 
 /** A row is told whether another follows it. */
@@ -20,16 +15,14 @@ export type SectionRow = readonly [id: SettingId, draw: (place: { showSeparator:
 
 interface SettingsSectionProps extends SearchFilterProps {
   section: SettingsSectionKey;
-  rows: readonly (SectionRow | false)[];
+  rows: readonly SectionRow[];
   /** Stands above the rows whatever the search has found. */
   notice?: ReactNode;
 }
 
 /** One titled card of the settings, with the rows that the search leaves. */
 export function SettingsSection({ section, rows, searchFilter, notice }: SettingsSectionProps) {
-  const shown = rows
-    .filter((row): row is SectionRow => row !== false)
-    .filter(([id]) => isOffered(id) && (!searchFilter || searchFilter.has(id)));
+  const shown = rows.filter(([id]) => searchFilter.has(id));
   if (shown.length === 0) return null;
   return (
     <SettingsGroup title={SETTINGS_SECTION[section]}>

@@ -1,7 +1,9 @@
 import type { SettingsSearchItem } from './settingsItems';
 
+type Searched = Pick<SettingsSearchItem, 'label' | 'section' | 'keywords'>;
+
 /** The settings that hold the phrase, or each of its words somewhere. */
-export function searchSettings(query: string, items: readonly SettingsSearchItem[]): SettingsSearchItem[] {
+export function searchSettings<Item extends Searched>(query: string, items: readonly Item[]): Item[] {
   const phrase = query.trim().toLowerCase();
   if (!phrase) return [];
   const words = phrase.split(/\s+/);

@@ -183,20 +183,12 @@ const ENTRIES = [
 
 export type SettingId = (typeof ENTRIES)[number]['id'];
 
-const entries: readonly SettingsEntry[] = ENTRIES;
-const byId = new Map(entries.map((entry) => [entry.id, entry]));
+const labels = new Map<SettingId, string>(ENTRIES.map(({ id, label }) => [id, label]));
 
-export const getSettingLabel = (id: SettingId): string => byId.get(id)?.label ?? '';
-
-const opensSomething = ({ opens }: SettingsEntry) => !opens || hasRoute(opens);
-
-export const isOffered = (id: SettingId): boolean => {
-  const entry = byId.get(id);
-  return entry !== undefined && opensSomething(entry);
-};
+export const getSettingLabel = (id: SettingId): string => labels.get(id) ?? '';
 
 export interface SettingsSearchItem {
-  id: string;
+  id: SettingId;
   label: string;
   section: string;
   keywords: string[];
@@ -204,18 +196,11 @@ export interface SettingsSearchItem {
 
 /** All settings that this app has, as the search reads them. */
 export const createSettingsSearchIndex = (): SettingsSearchItem[] =>
-  entries.filter(opensSomething).map(({ id, label, section, keywords }) => ({
-    id,
-    label,
-    section: SETTINGS_SECTION[section],
-    keywords: keywords.split(' '),
-  }));
-
-const TIMELINE_SETTINGS: readonly string[] = ['group-related-logs', 'show-macros'] satisfies SettingId[];
-
-/** Those settings do nothing while the timeline always groups. */
-export const filterUngroupZoneTimelineSettings = (items: SettingsSearchItem[], isEnabled: boolean) =>
-  isEnabled ? items : items.filter(({ id }) => !TIMELINE_SETTINGS.includes(id));
-
-export const filterSuggestedMealsTimelineSetting = (items: SettingsSearchItem[], isEnabled: boolean) =>
-  isEnabled ? items : items.filter(({ id }) => id !== ('suggested-meals' satisfies SettingId));
+  ENTRIES.filter((entry) => !('opens' in entry) || hasRoute(entry.opens)).map(
+    ({ id, label, section, keywords }) => ({
+      id,
+      label,
+      section: SETTINGS_SECTION[section],
+      keywords: keywords.split(' '),
+    }),
+  );
