@@ -7,7 +7,6 @@ import { KitchenRecipeDetails } from '@/screens/library/KitchenRecipeDetails';
 import { StoryShow } from '@/screens/library/StoryShow';
 import { WhatsNewModal } from '@/screens/library/WhatsNewModal';
 import { LearnContent } from '@/screens/learn-content/LearnContent';
-import { JoinChallengeScreen } from '@/screens/join-challenge/JoinChallengeScreen';
 import { OnboardingDexcomG6 } from '@/screens/dexcom-setup/OnboardingDexcomG6';
 import { StabilityScoreOnboarding } from '@/screens/glucose-stability-intro/StabilityScoreOnboarding';
 import { HabitSelection } from '@/screens/habit-selection/HabitSelection';
@@ -24,6 +23,7 @@ import { OnboardingAllSetScreen } from '@/screens/onboarding-end/OnboardingAllSe
 import { WebScreen } from '@/screens/web/WebScreen';
 
 import { AuthStackNavigator } from './AuthStackNavigator';
+import { JoinChallengeNavigator } from './JoinChallengeNavigator';
 import { libraryRoutes } from './libraryRoutes';
 import { MainTabNavigator } from './MainTabNavigator';
 import { moreRoutes } from './moreRoutes';
@@ -76,7 +76,7 @@ export const rootRoutes: RouteList<RootRoutes> = [
     getComponent: () => NewHabitRecommendationStack,
     options: { headerShown: false, presentation: 'fullScreenModal' },
   },
-  { name: 'JoinChallenge', getComponent: () => JoinChallengeScreen },
+  { name: 'JoinChallenge', getComponent: () => JoinChallengeNavigator, options: { headerShown: false } },
   { name: 'ShakeReport', getComponent: () => ShakeReport, options: { presentation: 'modal' } },
   { name: 'ActivityCatalogueFilters', getComponent: () => ActivityCatalogueFilters },
   { name: 'HabitSelection', getComponent: () => HabitSelection },

@@ -15,14 +15,19 @@ import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 
 const HEIGHT = 12;
 
-function Pulse({ color }: { color: string }) {
+/** The colour of a day's result, which fades in and out over a lighter one. */
+function Pulse({ color, lightColor }: { color: string; lightColor: string }) {
   const opacity = useSharedValue(1);
   useEffect(() => {
     opacity.set(withRepeat(withTiming(0.2, { duration: 800 }), -1, true));
     return () => cancelAnimation(opacity);
   }, [opacity]);
   const style = useAnimatedStyle(() => ({ opacity: opacity.value }));
-  return <Animated.View style={[styles.segment, { backgroundColor: color }, style]} />;
+  return (
+    <View style={[styles.segment, { backgroundColor: lightColor }]}>
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: color }, style]} />
+    </View>
+  );
 }
 
 interface ChallengeAdherenceSegmentsProps {
@@ -41,10 +46,12 @@ export function ChallengeAdherenceSegments({ challenge, today }: ChallengeAdhere
   const days = Array.from({ length: countDays(startDate, endDate) }, (_, index) =>
     shiftClientDate(startDate, index),
   );
-  const colorOf = (day: string) => {
+  const colorsOf = (day: string): { color: string; lightColor: string } => {
     const isMet = day > today ? null : results.get(day);
-    if (isMet) return palette.green[300];
-    return isMet === false ? palette.gray[200] : colors.overlay;
+    if (isMet) return { color: palette.green[300], lightColor: palette.green[75] };
+    return isMet === false
+      ? { color: palette.gray[500], lightColor: palette.gray[300] }
+      : { color: colors.overlay, lightColor: colors.background.primary };
   };
   return (
     <View
@@ -53,9 +60,9 @@ export function ChallengeAdherenceSegments({ challenge, today }: ChallengeAdhere
       style={styles.row}>
       {days.map((day) =>
         day === today ? (
-          <Pulse color={colorOf(day)} key={day} />
+          <Pulse {...colorsOf(day)} key={day} />
         ) : (
-          <View key={day} style={[styles.segment, { backgroundColor: colorOf(day) }]} />
+          <View key={day} style={[styles.segment, { backgroundColor: colorsOf(day).color }]} />
         ),
       )}
     </View>
@@ -64,5 +71,5 @@ export function ChallengeAdherenceSegments({ challenge, today }: ChallengeAdhere
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 2 },
-  segment: { borderRadius: 0.3 * HEIGHT, flex: 1, height: HEIGHT },
+  segment: { borderRadius: 0.3 * HEIGHT, flex: 1, height: HEIGHT, overflow: 'hidden' },
 });

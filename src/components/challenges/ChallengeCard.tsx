@@ -10,6 +10,7 @@ import {
 import {
   formatChallengeDateRange,
   formatChallengeStartText,
+  formatLongestStreak,
   getFinalDaysText,
   toPercent,
 } from '@/data/challenges/challengeTexts';
@@ -33,6 +34,16 @@ const TAGS = {
   completed: { label: 'Completed', role: 'secondary' },
 } as const;
 
+const BADGE = 32;
+
+interface CardContent {
+  text: string | null;
+  details?: (string | null)[];
+  streak?: string | null;
+  hasSegments?: boolean;
+  isAchieved?: boolean;
+}
+
 /** What the reward still asks for. */
 function getRewardText({
   daysToGetOnTrack: days,
@@ -45,78 +56,112 @@ function getRewardText({
   return `Hit the next ${days} day${days > 1 ? 's' : ''} to stay on track`;
 }
 
-function getStreakText(isOver: boolean, challenge: Challenge, { isTodayMet, streak }: ChallengeProgress) {
-  if (isOver) {
-    const longest = getLongestStreak(challenge.dailyAdherenceByDay);
-    return longest > 1 ? `Longest streak: ${longest} days` : null;
-  }
+function getStreakText({ isTodayMet, streak }: ChallengeProgress): string | null {
   if (streak < 2) return null;
   return isTodayMet ? `${streak}-day streak` : `Complete today to continue your ${streak}-day streak!`;
 }
 
-function getTexts(challenge: Challenge, status: ChallengeStatus, today: string, progress: ChallengeProgress) {
-  const { countedDays, currentDay, daysMet, isGoalMet, rate, requiredRate, totalDays } = progress;
-  if (status === 'upcoming') return [formatChallengeStartText(challenge.startDate, today), "You're enrolled"];
-  const achieved =
-    challenge.daysMet !== null && countedDays > 0
-      ? `Achieved ${daysMet} of ${countedDays} days · ${toPercent(rate)} adherence`
-      : 'Tap for challenge details';
-  if (status === 'active') return [`Day ${currentDay} of ${totalDays}`, achieved, getRewardText(progress)];
-  const goal = isGoalMet ? 'Goal achieved! 🎉' : `Needed ${toPercent(requiredRate ?? 0)} for reward`;
-  return requiredRate === null ? [achieved] : [goal, achieved];
+/** What counts is told once a day counts. */
+function describeActive(
+  { dailyAdherenceByDay, daysMet }: Challenge,
+  progress: ChallengeProgress,
+): CardContent {
+  const { countedDays, currentDay, isOnTrack, rate, totalDays } = progress;
+  const hasSegments = countedDays > 0 && !!dailyAdherenceByDay;
+  const achieved = `Achieved ${daysMet} of ${countedDays} days · ${toPercent(rate)} current adherence`;
+  return {
+    text: `Day ${currentDay} of ${totalDays}`,
+    details:
+      daysMet === null
+        ? []
+        : hasSegments
+          ? [achieved, getRewardText(progress)]
+          : ['Tap for challenge details'],
+    streak: getStreakText(progress),
+    hasSegments,
+    isAchieved: isOnTrack,
+  };
+}
+
+function describeCompleted(
+  { dailyAdherenceByDay, daysMet }: Challenge,
+  { isGoalMet, rate, requiredRate, totalDays }: ChallengeProgress,
+): CardContent {
+  const streak = formatLongestStreak(getLongestStreak(dailyAdherenceByDay));
+  if (daysMet === null) return { text: null, streak, isAchieved: isGoalMet };
+  return {
+    text: `Achieved ${daysMet} of ${totalDays} days · ${toPercent(rate)} adherence`,
+    details:
+      requiredRate === null
+        ? []
+        : [isGoalMet ? 'Goal achieved! 🎉' : `Needed ${toPercent(requiredRate)} for reward`],
+    streak,
+    hasSegments: !!dailyAdherenceByDay,
+    isAchieved: isGoalMet,
+  };
 }
 
 interface ChallengeCardProps {
   challenge: Challenge;
   status: ChallengeStatus;
+  /** Not needed where all are of one status. */
+  hasStatusTag?: boolean;
   onPress: () => void;
 }
 
 /** A challenge of the member in short. */
-export function ChallengeCard({ challenge, status, onPress }: ChallengeCardProps) {
+export function ChallengeCard({ challenge, status, hasStatusTag = true, onPress }: ChallengeCardProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
   const today = useTodaysDateStr();
-  const progress = getChallengeProgress(challenge, today);
-  const isOver = status === 'completed';
-  const [first, ...others] = getTexts(challenge, status, today, progress);
+  const { challengeName, endDate, startDate } = challenge;
+  const progress = getChallengeProgress(challenge, today, status === 'completed');
+  const content: CardContent =
+    status === 'active'
+      ? describeActive(challenge, progress)
+      : status === 'completed'
+        ? describeCompleted(challenge, progress)
+        : { text: formatChallengeStartText(startDate, today), details: ["You're enrolled"] };
+  const { details = [], hasSegments = false, isAchieved = false, streak, text } = content;
   const finalDays = status === 'active' ? getFinalDaysText(progress.daysLeft) : null;
-  const streak = status === 'upcoming' ? null : getStreakText(isOver, challenge, progress);
   return (
     <PressableCard
-      cardId={`challenge-item-${status}`}
+      cardId={status === 'completed' ? `past-challenge-${challengeName}` : `challenge-item-${status}`}
       glass={theme.dark}
       onPress={onPress}
       style={[createProgramCardStyles(theme).card, styles.card]}>
       <View style={styles.row}>
         <View style={styles.texts}>
-          <View style={styles.tags}>
-            <ChallengeTag {...TAGS[status]} />
-            {finalDays && <ChallengeTag label={finalDays} role="warning" />}
-          </View>
-          <Headline numberOfLines={1}>{challenge.challengeName}</Headline>
+          {hasStatusTag && (
+            <View style={styles.tags}>
+              <ChallengeTag {...TAGS[status]} />
+              {finalDays && <ChallengeTag label={finalDays} role="warning" />}
+            </View>
+          )}
+          <Headline numberOfLines={1} style={styles.name}>
+            {challengeName}
+          </Headline>
           <Footnote color="tertiary">
-            {formatChallengeDateRange(challenge.startDate, challenge.endDate)}
+            {formatChallengeDateRange(startDate, endDate)}
             {status === 'upcoming' && ` · ${progress.totalDays} days`}
           </Footnote>
-          <Body color="secondary">{first}</Body>
-          {others.map(
-            (text) =>
-              text && (
-                <Footnote color="tertiary" key={text}>
-                  {text}
+          {text && <Body color="secondary">{text}</Body>}
+          {details.map(
+            (detail) =>
+              detail && (
+                <Footnote color="tertiary" key={detail}>
+                  {detail}
                 </Footnote>
               ),
           )}
         </View>
-        <ChallengeBadge
-          achieved={status !== 'upcoming' && (isOver ? progress.isGoalMet : progress.isOnTrack)}
-          size={32}
-        />
         <ChevronIcon color="tertiary" size={20} />
       </View>
-      {status !== 'upcoming' && <ChallengeAdherenceSegments challenge={challenge} today={today} />}
+      {hasSegments && <ChallengeAdherenceSegments challenge={challenge} today={today} />}
       {streak && <StreakText text={streak} />}
+      <View style={styles.badge}>
+        <ChallengeBadge achieved={isAchieved} size={BADGE} />
+      </View>
     </PressableCard>
   );
 }
@@ -125,5 +170,8 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
   card: { gap: spacing.sm, padding: spacing.m },
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
   texts: { flex: 1, gap: spacing.xxs },
+  // The badge lies in the corner.
+  badge: { position: 'absolute', right: spacing.sm, top: spacing.sm },
+  name: { paddingRight: spacing.s },
   tags: { flexDirection: 'row', gap: spacing.s, marginBottom: spacing.xs },
 }));

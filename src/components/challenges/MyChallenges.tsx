@@ -11,14 +11,22 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Title3 } from '@/design-system/typography/Title3';
 
 import { ChallengeCard } from './ChallengeCard';
+import { ChallengeCardSkeleton } from './ChallengeCardSkeleton';
 
 /** The challenges that the member is in, will be in, and was in last. */
 export function MyChallenges({ onJumpToDailyProgress }: { onJumpToDailyProgress?: () => void }) {
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
-  const { data } = useGetUserChallengeEnrollmentsQuery();
+  const { data, isLoading } = useGetUserChallengeEnrollmentsQuery();
   const isShown = useAreChallengesShown();
   if (!isShown) return null;
+  if (isLoading)
+    return (
+      <View style={styles.section}>
+        <Title3 accessibilityRole="header">My Challenges</Title3>
+        <ChallengeCardSkeleton />
+      </View>
+    );
   const challenges: [ChallengeStatus, Challenge | null | undefined][] = [
     ['active', data?.activeChallenge],
     ['upcoming', data?.upcomingChallenge],

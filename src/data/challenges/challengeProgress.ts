@@ -65,12 +65,15 @@ export const getStreakAt = (days: Days, date: string): number => {
 
 export type ChallengeProgress = ReturnType<typeof getChallengeProgress>;
 
-/** How the member does in a challenge on the "yyyy-MM-dd" day. */
-export function getChallengeProgress(challenge: Challenge, today: string) {
+/** How the member does in a challenge on the "yyyy-MM-dd" day. One that is over counts all of its days. */
+export function getChallengeProgress(
+  challenge: Challenge,
+  today: string,
+  isOver = today > challenge.endDate,
+) {
   const { dailyAdherenceByDay: days, daysRequired, endDate, startDate } = challenge;
   const totalDays = countDays(startDate, endDate);
   const currentDay = countDays(startDate, today);
-  const isOver = today > endDate;
   const daysMet = challenge.daysMet ?? 0;
   const countedDays = isOver ? totalDays : countCompletedDays(days, today);
   const rate = countedDays > 0 ? daysMet / countedDays : 0;
@@ -85,6 +88,8 @@ export function getChallengeProgress(challenge: Challenge, today: string) {
     countedDays,
     rate,
     requiredRate,
+    /** The challenge begins today, and nothing is met yet. */
+    isFirstDayOpen: !isOver && currentDay === 1 && !rate,
     isOnTrack: requiredRate === null || rate >= requiredRate,
     isGoalMet: daysRequired === null || daysMet >= daysRequired,
     daysToGetOnTrack: isOver ? null : getDaysToGetOnTrack(daysMet, countedDays, daysRequired, totalDays),

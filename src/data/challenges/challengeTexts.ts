@@ -23,9 +23,22 @@ export function formatChallengeStartText(startDate: string, today: string): stri
   return days === -1 ? 'Started yesterday' : `Started ${-days} days ago`;
 }
 
+/** "today!", "in 3 days on Thursday" or, from a week on, "on Mon, Jun 1". */
+export function formatChallengeStart(startDate: string, today: string, dateFormat = DAY): string {
+  const start = parseDate(startDate);
+  const days = differenceInCalendarDays(start, parseDate(today));
+  if (days <= 0) return 'today!';
+  if (days === 1) return 'tomorrow';
+  return days < 7 ? `in ${days} days on ${formatDate(start, 'EEEE')}` : `on ${formatDate(start, dateFormat)}`;
+}
+
 /** Only the last days are counted down. */
 export function getFinalDaysText(daysLeft: number): string | null {
   if (daysLeft < 0 || daysLeft > 3) return null;
   if (daysLeft === 0) return 'Final Day!';
   return `${daysLeft} Day${daysLeft === 1 ? '' : 's'} Left!`;
 }
+
+/** "Longest streak: 9 days 👏"; nothing below two days. */
+export const formatLongestStreak = (days: number): string | null =>
+  days > 1 ? `Longest streak: ${days} days${days > 5 ? ' 👏' : ''}` : null;

@@ -29,11 +29,14 @@ export function useGetUserChallengeEnrollmentsQuery() {
   });
 }
 
-/** Whether the member has challenges and can follow them in the app. */
+/** Whether the member's challenges have a place in the app. They keep it while they load. */
 export function useAreChallengesShown(): boolean {
-  const { activeChallenge, completedChallenge, upcomingChallenge } =
-    useGetUserChallengeEnrollmentsQuery().data ?? {};
-  return useChallengeExperienceEnabled() && !!(activeChallenge ?? completedChallenge ?? upcomingChallenge);
+  const { data, isLoading } = useGetUserChallengeEnrollmentsQuery();
+  const isEnabled = useChallengeExperienceEnabled();
+  return (
+    isEnabled &&
+    (isLoading || !!(data?.activeChallenge ?? data?.upcomingChallenge ?? data?.completedChallenge))
+  );
 }
 
 const getChallengeAdherenceByIdQuery = tracer.wrap(

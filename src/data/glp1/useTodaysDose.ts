@@ -18,6 +18,7 @@ export function useTodaysDose() {
     schedules,
     isDoseDay: isGLP1ScheduleDueToday(schedules),
     isLogged,
+    isLoading: isLoading || answers.isLoading,
     /** Without the day's answers nobody may be told to take a dose. */
     isKnown: !isLoading && answers.isFetched && !answers.isError,
   };

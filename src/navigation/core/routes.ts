@@ -360,6 +360,12 @@ export type SupplementCheckInsRoutes = {
   SupplementCheckInsReviewV2: None;
 };
 
+export type JoinChallengeRoutes = {
+  /** "onboarding" as a set-up task. */
+  JoinChallengeHome: { source?: string } | None;
+  ChallengeDetails: NowRoutes['ChallengeDetails'];
+};
+
 /** The set-up tasks of a new member. */
 export type OnboardingTaskRoutes = {
   OnboardingTasksV2: { initialTaskType?: string } | None;

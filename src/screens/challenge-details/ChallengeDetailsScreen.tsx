@@ -3,17 +3,16 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { ChallengeBadge } from '@/components/challenges/ChallengeBadge';
-import { ChallengeTag } from '@/components/challenges/ChallengeTag';
+import { ResourcesSection } from '@/components/challenges/ResourcesSection';
 import type { Challenge } from '@/data/challenges/Challenge';
 import { getChallengeProgress } from '@/data/challenges/challengeProgress';
-import { formatChallengeDateRange, formatChallengeStartText } from '@/data/challenges/challengeTexts';
+import { formatChallengeDateRange } from '@/data/challenges/challengeTexts';
 import { useAbandonChallenge } from '@/data/challenges/useChallengeMutations';
 import { useGetChallengeDetailsQuery } from '@/data/challenges/useChallenges';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
-import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -30,15 +29,16 @@ import { alert } from '@/platform/alert';
 import { ChallengeWidgetPager } from './_components/ChallengeWidgetPager';
 import { AdherenceSummary } from './_components/AdherenceSummary';
 import { DailyAdherenceCard } from './_components/DailyAdherenceCard';
-import { ResourcesSection } from '@/components/challenges/ResourcesSection';
+import { DetailsSkeleton } from './_components/DetailsSkeleton';
 import { RewardSection } from './_components/RewardSection';
+import { UpcomingSummary } from './_components/UpcomingSummary';
 
 /** One challenge of the member: before it begins, while it runs, and when it is over. */
 export function ChallengeDetailsScreen() {
   useNewScreenHeaderStyle('Challenge Details');
   const { challengeId, initialDate } = useRoute<RouteProp<NowRoutes, 'ChallengeDetails'>>().params;
   const { data: challenge, isLoading, refetch } = useGetChallengeDetailsQuery(challengeId);
-  if (isLoading) return <LoadingIndicator />;
+  if (isLoading) return <DetailsSkeleton />;
   if (!challenge)
     return (
       <ScreenNotice
@@ -136,10 +136,7 @@ function Details({ challenge, initialDate }: { challenge: Challenge; initialDate
           </>
         ) : (
           <>
-            <ChallengeTag label={formatChallengeStartText(startDate, today)} role="accent" />
-            <Body color="secondary">
-              You're enrolled and ready to go! Prepare by reviewing the daily requirements.
-            </Body>
+            <UpcomingSummary startDate={startDate} today={today} />
             <Requirements challenge={challenge} />
           </>
         )}

@@ -1,45 +1,102 @@
-import { useNavigation } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type ReactNode, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
 
+import { NavigationV2 } from '@/components/onboarding-tasks/NavigationV2';
+import { OnboardingScrollView } from '@/components/onboarding-tasks/OnboardingScrollView';
+import { ScreenWrapperV2 } from '@/components/onboarding-tasks/ScreenWrapperV2';
+import { useJoinChallenge } from '@/data/challenges/useChallengeMutations';
 import {
   type AvailableChallenge,
   useAvailableChallenges,
   useGetUserChallengeEnrollmentsQuery,
 } from '@/data/challenges/useChallenges';
-import { useJoinChallenge } from '@/data/challenges/useChallengeMutations';
-import { TideraContentView } from '@/design-system/cards/TideraContentView';
-import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { OnboardingTaskInputStatus, OnboardingTaskStatus, OnboardingTaskType } from '@/data/gql/enums';
+import { trackOnboardingEvent } from '@/data/onboarding-tasks/trackOnboardingEvent';
+import { useOnboardingTask } from '@/data/onboarding-tasks/useOnboardingTask';
+import { useOnboardingTaskActions } from '@/data/onboarding-tasks/useOnboardingTaskActions';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
-import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Toast } from '@/design-system/toast/Toast';
 import { Body } from '@/design-system/typography/Body';
+import { Title3 } from '@/design-system/typography/Title3';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
+import type { JoinChallengeRoutes } from '@/navigation/core/routes';
 
 import { AvailableChallengeCard } from './_components/AvailableChallengeCard';
+import { OtherChallengesHeader } from './_components/OtherChallengesHeader';
 
-/** The challenges on offer. The one that the member is in comes first. */
+const taskType = OnboardingTaskType.JoinChallenge;
+
+/** The challenges on offer. The one that the member is in comes first. It is a set-up task too. */
 export function JoinChallengeScreen() {
-  useNewScreenHeaderStyle('Join a Challenge');
+  const styles = createStyles(useTheme());
+  const { params } = useRoute<RouteProp<JoinChallengeRoutes, 'JoinChallengeHome'>>();
+  const scrollView = useRef<ScrollView>(null);
+  return (
+    <ScreenWrapperV2 headerTitle="Join a Challenge">
+      <OnboardingScrollView contentContainerStyle={styles.content} ref={scrollView}>
+        <Body color="secondary">
+          Browse available challenges below and join one that fits your schedule. The earliest available date
+          is the Monday following your lab appointment or upload date.
+        </Body>
+        <Offers onJoined={() => scrollView.current?.scrollTo({ y: 0 })} />
+      </OnboardingScrollView>
+      {params?.source === 'onboarding' && <TaskButtons />}
+    </ScreenWrapperV2>
+  );
+}
+
+/** The task is done once a challenge was joined. Until then it can be left for later. */
+function TaskButtons() {
+  const { goBack } = useNavigation();
+  const { resetTasks, updateTaskStatus } = useOnboardingTaskActions();
+  const isCompleted = useOnboardingTask(taskType)?.status === OnboardingTaskStatus.Completed;
+  const finish = () => {
+    trackOnboardingEvent('Join Challenge Done Pressed', { taskType });
+    void resetTasks();
+    goBack();
+  };
+  const skip = () => {
+    trackOnboardingEvent('Join Challenge Skipped', { taskType });
+    updateTaskStatus(taskType, OnboardingTaskInputStatus.Skipped);
+    goBack();
+  };
+  return <NavigationV2 nextButtonTitle="Done" onSkip={isCompleted ? undefined : skip} onSubmit={finish} />;
+}
+
+function Offers({ onJoined }: { onJoined: () => void }) {
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
   const { data: offers, isLoading, refetch } = useAvailableChallenges();
   const { data: enrollments } = useGetUserChallengeEnrollmentsQuery();
-  const { isPending, mutate: join } = useJoinChallenge();
-  const enrolledIds = [enrollments?.upcomingChallenge, enrollments?.activeChallenge].map(
-    (challenge) => challenge?.challengeId,
-  );
-  const isEnrolled = ({ challenge }: AvailableChallenge) => enrolledIds.includes(challenge.challengeId);
+  const { isPending, mutate } = useJoinChallenge();
+  const [areOthersShown, setAreOthersShown] = useState(false);
+
+  const join = (challengeId: string) => {
+    trackOnboardingEvent('Join Challenge Pressed', { taskType, challengeId });
+    mutate(challengeId, {
+      onSuccess: onJoined,
+      onError: () =>
+        Toast.show({ type: 'error', text1: 'You could not join the challenge.', text2: 'Please try again.' }),
+    });
+  };
   const seeDetails = ({ challenge: { challengeId, startDate } }: AvailableChallenge) => {
     const status = startDate <= getTodaysDateFormatted() ? 'active' : 'upcoming';
-    const params = { screen: 'ChallengeDetails', params: { challengeId, status } } as const;
-    navigate('MainTabs', { screen: 'NowTab', params });
+    navigate('ChallengeDetails', { challengeId, status });
   };
-  const tellFailure = () =>
-    Toast.show({ type: 'error', text1: 'You could not join the challenge.', text2: 'Please try again.' });
 
-  if (isLoading) return <LoadingIndicator />;
+  if (isLoading)
+    return (
+      <>
+        <LoadingIndicator size="large" />
+        <Body color="secondary" style={styles.loading}>
+          Loading available challenges...
+        </Body>
+      </>
+    );
   if (!offers)
     return (
       <ScreenNotice
@@ -48,31 +105,51 @@ export function JoinChallengeScreen() {
         title="The challenges could not be loaded"
       />
     );
+  if (!offers.length)
+    return <ScreenNotice message="Check back soon!" title="No challenges are available right now." />;
+
+  const enrolled = [enrollments?.upcomingChallenge, enrollments?.activeChallenge].flatMap(
+    (own) => offers.find(({ challenge }) => challenge.challengeId === own?.challengeId) ?? [],
+  );
+  const others = offers.filter((offer) => !enrolled.includes(offer));
+  const renderCard = (offer: AvailableChallenge) => (
+    <AvailableChallengeCard
+      isEnrolled={enrolled.includes(offer)}
+      isJoining={isPending}
+      key={offer.challenge.challengeId}
+      offer={offer}
+      onJoin={() => join(offer.challenge.challengeId)}
+      onSeeDetails={() => seeDetails(offer)}
+    />
+  );
+  if (!enrolled.length) return <Section title="Available Challenges">{others.map(renderCard)}</Section>;
   return (
-    <TideraScrollView>
-      <TideraContentView style={styles.content}>
-        <Body color="secondary">
-          Browse available challenges below and join one that fits your schedule. The earliest available date
-          is the Monday following your lab appointment or upload date.
-        </Body>
-        {!offers.length && (
-          <ScreenNotice message="Check back soon!" title="No challenges are available right now" />
-        )}
-        {offers
-          .toSorted((one, other) => Number(isEnrolled(other)) - Number(isEnrolled(one)))
-          .map((offer) => (
-            <AvailableChallengeCard
-              isEnrolled={isEnrolled(offer)}
-              isJoining={isPending}
-              key={offer.challenge.challengeId}
-              offer={offer}
-              onJoin={() => join(offer.challenge.challengeId, { onError: tellFailure })}
-              onSeeDetails={() => seeDetails(offer)}
-            />
-          ))}
-      </TideraContentView>
-    </TideraScrollView>
+    <>
+      <Section title="Your Challenge">{enrolled.map(renderCard)}</Section>
+      {others.length > 0 && (
+        <OtherChallengesHeader
+          count={others.length}
+          isExpanded={areOthersShown}
+          onPress={() => setAreOthersShown((last) => !last)}
+        />
+      )}
+      {areOthersShown && others.map(renderCard)}
+    </>
   );
 }
 
-const createStyles = stylesFromTheme(({ spacing }) => ({ content: { gap: spacing.l, padding: spacing.m } }));
+function Section({ title, children }: { title: string; children: ReactNode }) {
+  const styles = createStyles(useTheme());
+  return (
+    <View style={styles.section}>
+      <Title3 accessibilityRole="header">{title}</Title3>
+      {children}
+    </View>
+  );
+}
+
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  content: { gap: spacing.l, padding: spacing.m },
+  section: { gap: spacing.m },
+  loading: { textAlign: 'center' },
+}));

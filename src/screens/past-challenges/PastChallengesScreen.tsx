@@ -1,11 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { ChallengeCard } from '@/components/challenges/ChallengeCard';
+import { ChallengeCardSkeleton } from '@/components/challenges/ChallengeCardSkeleton';
 import type { Challenge } from '@/data/challenges/Challenge';
 import { trackChallengeEvent } from '@/data/challenges/trackChallengeEvent';
 import { useGetAllPastChallengesQuery } from '@/data/challenges/useChallenges';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
@@ -23,7 +25,14 @@ export function PastChallengesScreen() {
     trackChallengeEvent('Past Challenge Card Pressed', { challengeId, challengeName, status: 'completed' });
     navigate('ChallengeDetails', { challengeId, status: 'completed' });
   };
-  if (isLoading) return <LoadingIndicator />;
+  if (isLoading)
+    return (
+      <TideraContentView style={styles.list}>
+        <ChallengeCardSkeleton />
+        <ChallengeCardSkeleton />
+        <ChallengeCardSkeleton />
+      </TideraContentView>
+    );
   if (isError && !data)
     return (
       <ScreenNotice
@@ -61,7 +70,7 @@ export function PastChallengesScreen() {
       }}
       onEndReachedThreshold={0.5}
       renderItem={({ item }) => (
-        <ChallengeCard challenge={item} onPress={() => open(item)} status="completed" />
+        <ChallengeCard challenge={item} hasStatusTag={false} onPress={() => open(item)} status="completed" />
       )}
     />
   );

@@ -6,8 +6,9 @@ import { StreakText } from '@/components/challenges/StreakText';
 import { createProgramCardStyles } from '@/components/programs/createProgramCardStyles';
 import type { Challenge } from '@/data/challenges/Challenge';
 import { type ChallengeProgress, getLongestStreak } from '@/data/challenges/challengeProgress';
-import { getFinalDaysText, toPercent } from '@/data/challenges/challengeTexts';
+import { formatLongestStreak, getFinalDaysText, toPercent } from '@/data/challenges/challengeTexts';
 import { Card } from '@/design-system/cards/Card';
+import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
@@ -25,24 +26,21 @@ interface AdherenceSummaryProps {
 
 type Standing = { label: string; role: 'accent' | 'interactive' | 'secondary' | 'warning' };
 
+const count = (days: number) => `${days} day${days === 1 ? '' : 's'}`;
+
 function getStanding({ challenge, isOver, progress }: AdherenceSummaryProps): Standing | null {
-  const { countedDays, daysLeft, isGoalMet, isOnTrack, requiredRate } = progress;
+  const { countedDays, daysLeft, isFirstDayOpen, isGoalMet, isOnTrack, requiredRate } = progress;
   const reached = challenge.incentives.length ? 'Reward achieved! 🎉' : 'Goal achieved! 🎉';
   if (isOver)
     return isGoalMet ? { label: reached, role: 'interactive' } : { label: 'Completed', role: 'secondary' };
-  if (!countedDays) return { label: "Let's go!", role: 'accent' };
-  if (requiredRate === null) return null;
+  if (isFirstDayOpen) return { label: "Let's go!", role: 'accent' };
+  if (!countedDays || requiredRate === null) return null;
   if (!isOnTrack) return { label: 'Behind pace', role: 'warning' };
   return { label: daysLeft === 0 && isGoalMet ? reached : 'On track ✓', role: 'interactive' };
 }
 
-function getEncouragement({ challenge, isOver, progress }: AdherenceSummaryProps): string | null {
-  const { countedDays, daysLeft, isTodayMet, streak } = progress;
-  if (isOver) {
-    const longest = getLongestStreak(challenge.dailyAdherenceByDay);
-    return longest > 1 ? `Longest streak: ${longest} days${longest > 5 ? ' 👏' : ''}` : null;
-  }
-  if (!countedDays) return "Complete today's requirements to get started!";
+/** About the days in a row that the member has, or could have. */
+function getStreakEncouragement({ daysLeft, isTodayMet, streak }: ChallengeProgress): string {
   const run = `${streak}-day streak`;
   const clap = streak > 5 ? ' 👏' : '';
   if (streak > 1 && !isTodayMet) return `Complete today to continue your ${run}!${clap}`;
@@ -71,21 +69,16 @@ export function AdherenceSummary(props: AdherenceSummaryProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
   const { challenge, isOver, progress, today } = props;
-  const {
-    countedDays,
-    currentDay,
-    daysLeft,
-    daysMet,
-    daysToGetOnTrack: days,
-    rate,
-    requiredRate,
-    totalDays,
-  } = progress;
+  const { countedDays, currentDay, daysLeft, daysMet, isFirstDayOpen, rate, requiredRate, totalDays } =
+    progress;
+  const { daysToGetOnTrack } = progress;
   const standing = getStanding(props);
-  const encouragement = getEncouragement(props);
   const finalDays = isOver ? null : getFinalDaysText(daysLeft);
+  const streak = isOver
+    ? formatLongestStreak(getLongestStreak(challenge.dailyAdherenceByDay))
+    : countedDays > 0 && getStreakEncouragement(progress);
   return (
-    <Card style={[createProgramCardStyles(theme).card, styles.card]}>
+    <Card glass={theme.dark} style={[createProgramCardStyles(theme).card, styles.card]}>
       <View style={styles.header}>
         <Headline style={styles.title}>
           {isOver ? `${totalDays} days` : `Day ${currentDay} of ${totalDays}`}
@@ -94,24 +87,35 @@ export function AdherenceSummary(props: AdherenceSummaryProps) {
         {standing && <ChallengeTag {...standing} />}
       </View>
       <View style={styles.figures}>
-        <Figure label="Days achieved" value={countedDays ? `${daysMet} of ${countedDays}` : '--'} />
-        <Figure label="Current adherence" value={countedDays ? toPercent(rate) : '--'} />
-        {requiredRate !== null && <Figure label="Required adherence" value={toPercent(requiredRate)} />}
+        <Figure label={'Days\nAchieved'} value={countedDays ? `${daysMet} of ${countedDays}` : '--'} />
+        <Figure label={'Current\nAdherence'} value={countedDays ? toPercent(rate) : '--'} />
+        {requiredRate !== null && <Figure label={'Required\nAdherence'} value={toPercent(requiredRate)} />}
       </View>
-      <ChallengeAdherenceSegments challenge={challenge} today={today} />
-      {encouragement && <StreakText text={encouragement} />}
-      {days !== null && (
-        <Body color="secondary">{`Hit the next ${days} day${days === 1 ? '' : 's'} to stay on track`}</Body>
+      {(currentDay > 1 || rate === 1) && <ChallengeAdherenceSegments challenge={challenge} today={today} />}
+      {isFirstDayOpen && <Body color="secondary">Complete today's requirements to get started!</Body>}
+      {streak && <StreakText text={streak} />}
+      {!isOver && countedDays > 0 && daysLeft > 0 && (
+        <Footnote color="tertiary">{`${count(daysLeft)} remaining`}</Footnote>
+      )}
+      {daysToGetOnTrack !== null && (
+        <View style={styles.hint}>
+          <TideraCommunityIcon name="lightbulb-outline" size={18} style={styles.hintIcon} />
+          <Footnote color="secondary" style={styles.title}>
+            {`Hit the next ${count(daysToGetOnTrack)} to stay on track`}
+          </Footnote>
+        </View>
       )}
     </Card>
   );
 }
 
-const createStyles = stylesFromTheme(({ spacing }) => ({
+const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   card: { gap: spacing.m, padding: spacing.m },
   header: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s },
   title: { flex: 1 },
   figures: { flexDirection: 'row', gap: spacing.s },
   figure: { alignItems: 'center', flex: 1, gap: spacing.xxs },
   label: { textAlign: 'center' },
+  hintIcon: { color: colors.text.warning },
+  hint: { alignItems: 'center', flexDirection: 'row', gap: spacing.xs },
 }));

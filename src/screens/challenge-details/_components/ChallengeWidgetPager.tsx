@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
@@ -8,6 +7,7 @@ import {
   HabitLoopsSummaryContent,
   HabitLoopsSummaryContentSkeleton,
 } from '@/components/habits/HabitLoopsSummaryContent';
+import { useNavigateToNowTab } from '@/components/programs/useNavigateToHabits';
 import {
   useHasHabitsConfiguredForDay,
   useIsHabitProgressLoadingForDay,
@@ -65,12 +65,12 @@ const HabitLoopsPage = ({ date }: DayProps) => (
 
 function DailyMacrosPage({ date }: DayProps) {
   const styles = createStyles(useTheme());
-  const { navigate } = useNavigation();
+  const navigateToNowTab = useNavigateToNowTab();
   const { foodLogsWithFoodItems: meals, isLoading } = useFoodLogsOfDay(date);
   const items = meals.flatMap((meal) => meal.items);
   const openMeals = () => {
     posthogCapture('Challenge Details - Tapped See All Meals');
-    navigate('DailyFoodLogs', { date });
+    navigateToNowTab('DailyFoodLogs', { date });
   };
   return (
     <Page

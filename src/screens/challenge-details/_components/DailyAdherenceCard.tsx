@@ -31,6 +31,11 @@ interface DailyAdherenceCardProps {
   onDateChange: (date: string) => void;
 }
 
+function describeMissing({ endDate, startDate }: Challenge, date: string, today: string): string {
+  if (date < startDate || date > endDate) return 'This date is outside the challenge period.';
+  return date > today ? 'No data yet for this date.' : 'No adherence data available for this date.';
+}
+
 /** What one day of a challenge asked for, and whether the member has met it. */
 export function DailyAdherenceCard({
   challenge,
@@ -49,7 +54,7 @@ export function DailyAdherenceCard({
     if (startDate <= day && day <= lastDate) onDateChange(day);
   });
   return (
-    <Card style={[createProgramCardStyles(theme).card, styles.card]}>
+    <Card glass={theme.dark} style={[createProgramCardStyles(theme).card, styles.card]}>
       <View style={styles.row}>
         <ChevronLeftButton
           accessibilityLabel="Previous day"
@@ -77,7 +82,7 @@ export function DailyAdherenceCard({
         <>
           <View style={styles.tags}>
             <ChallengeTag
-              label={adherence.achieved ? 'Goal met! 🙌' : selectedDate === today ? 'Not met yet' : 'Not met'}
+              label={adherence.achieved ? 'Goal met!  🙌' : 'Not met'}
               role={adherence.achieved ? 'interactive' : 'secondary'}
             />
             {streak > 1 && <ChallengeTag label={`${streak} day streak`} role="accent" />}
@@ -95,7 +100,7 @@ export function DailyAdherenceCard({
           ))}
         </>
       ) : (
-        <Body color="tertiary">No adherence data available for this date.</Body>
+        <Body color="tertiary">{describeMissing(challenge, selectedDate, today)}</Body>
       )}
       <TideraCalendar selectedDay={selectedDay} />
     </Card>

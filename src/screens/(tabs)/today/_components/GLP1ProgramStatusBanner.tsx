@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { View } from 'react-native';
 
 import { getGLP1BannerDoseDetail, getGLP1DoseFrequencyFromSchedules } from '@/data/glp1/glp1DoseSchedule';
 import { getGLP1ProgramWeek, getProgramStart } from '@/data/glp1/glp1ProgramWeek';
@@ -8,11 +7,9 @@ import { useGLP1ProgramProfile } from '@/data/glp1/useGLP1ProgramProfile';
 import type { useTodaysDose } from '@/data/glp1/useTodaysDose';
 import { useActiveProgram } from '@/data/programs/useActiveProgram';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
-import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
-import { useTheme } from '@/design-system/theme/useTheme';
-import { Caption1Strong } from '@/design-system/typography/Caption1Strong';
 import { Eyebrow } from '@/design-system/typography/Eyebrow';
 
+import { StatusLines } from './StatusLines';
 import { StatusStrip } from './StatusStrip';
 
 interface GLP1ProgramStatusBannerProps {
@@ -22,7 +19,6 @@ interface GLP1ProgramStatusBannerProps {
 
 /** Where the member is in the GLP-1 program. On a day with a dose a press asks for it. */
 export function GLP1ProgramStatusBanner({ dose, onDismiss }: GLP1ProgramStatusBannerProps) {
-  const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
   const { profile } = useGLP1ProgramProfile();
   const { data: program } = useActiveProgram();
@@ -37,20 +33,15 @@ export function GLP1ProgramStatusBanner({ dose, onDismiss }: GLP1ProgramStatusBa
       }
       stripId="glp1ProgramStatusBanner">
       {isDoseDay ? (
-        <View style={styles.lines}>
-          <View style={styles.line}>
-            <Eyebrow color="secondary">GLP-1 PROGRAM · DOSE DAY</Eyebrow>
-            <Eyebrow color="tertiary">·</Eyebrow>
-            <Eyebrow color="interactive">{isLogged ? 'Dose logged ✓' : 'Check in'}</Eyebrow>
-          </View>
-          <Caption1Strong color="tertiary" numberOfLines={1}>
-            {getGLP1BannerDoseDetail({
-              ...profile,
-              doseFrequency: getGLP1DoseFrequencyFromSchedules(schedules),
-              schedules,
-            })}
-          </Caption1Strong>
-        </View>
+        <StatusLines
+          detail={getGLP1BannerDoseDetail({
+            ...profile,
+            doseFrequency: getGLP1DoseFrequencyFromSchedules(schedules),
+            schedules,
+          })}
+          status={isLogged ? 'Dose logged ✓' : 'Check in'}
+          text="GLP-1 PROGRAM · DOSE DAY"
+        />
       ) : (
         <>
           <TideraCommunityIcon color="tertiary" name="needle" size={14} />
@@ -62,8 +53,3 @@ export function GLP1ProgramStatusBanner({ dose, onDismiss }: GLP1ProgramStatusBa
     </StatusStrip>
   );
 }
-
-const createStyles = stylesFromTheme(({ spacing }) => ({
-  lines: { alignItems: 'center', paddingVertical: spacing.s },
-  line: { flexDirection: 'row', gap: spacing.xs },
-}));

@@ -2,174 +2,137 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
 import { ChallengeBadge } from '@/components/challenges/ChallengeBadge';
-import type { Challenge, ChallengeStatus } from '@/data/challenges/Challenge';
-import { countDays, getChallengeProgress } from '@/data/challenges/challengeProgress';
-import { formatChallengeStartText } from '@/data/challenges/challengeTexts';
+import { useNavigateToHabits } from '@/components/programs/useNavigateToHabits';
 import { trackChallengeEvent } from '@/data/challenges/trackChallengeEvent';
 import { useChallengeExperienceEnabled } from '@/data/challenges/useChallengeExperienceEnabled';
 import {
   useGetChallengeAdherenceQuery,
   useGetUserChallengeEnrollmentsQuery,
 } from '@/data/challenges/useChallenges';
-import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
-import { Caption1Strong } from '@/design-system/typography/Caption1Strong';
-import { Eyebrow } from '@/design-system/typography/Eyebrow';
 import { useIsInGLP1Program } from '@/data/glp1/useIsInGLP1Program';
 import { useTodaysDose } from '@/data/glp1/useTodaysDose';
+import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
+import { getProgramIcon } from '@/data/programs/programTypes';
+import { useActiveProgram } from '@/data/programs/useActiveProgram';
+import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
+import { Skeleton } from '@/design-system/skeleton/Skeleton';
+import { Eyebrow } from '@/design-system/typography/Eyebrow';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
-import { usePersistedOptionalPayload } from '@/lib/persisted-state/usePersistedOptionalPayload';
 
+import { type ChallengeStripTexts, getStripOfDay, getTodaysStrip } from '../_data/challengeStrips';
+import { glp1ProgramBannerDismissKey, useDismissedStrips } from '../_data/useDismissedStrips';
 import { GLP1ProgramStatusBanner } from './GLP1ProgramStatusBanner';
+import { StatusLines } from './StatusLines';
 import { StatusStrip } from './StatusStrip';
 
-type ShownChallenge = Omit<Challenge, 'promoCode'>;
-
-interface Strip {
-  challenge: ShownChallenge;
-  status: ChallengeStatus;
-  text: string;
-  detail?: string;
-  isAchieved: boolean;
-  /** Under which name the member's closing of it is remembered. Without one it stays. */
-  dismissKey?: string;
-}
-
-/** What one day of a running challenge has come to. A day that is done can be closed. */
-function stripOfDay(challenge: ShownChallenge, date: string): Strip {
-  const { challengeId, dailyAdherenceByDay, endDate, startDate } = challenge;
-  const { achieved, requirements } =
-    dailyAdherenceByDay?.find(({ dateKey }) => dateKey === date)?.adherence ?? {};
-  const met = requirements?.filter((requirement) => requirement.achieved).length ?? 0;
-  const count = requirements?.length ?? 0;
-  return {
-    challenge,
-    status: 'active',
-    text: `Day ${countDays(startDate, date)} of ${countDays(startDate, endDate)}`,
-    detail: achieved ? 'Complete ✓' : count ? `${met} of ${count} requirements met` : undefined,
-    isAchieved: achieved === true,
-    dismissKey: achieved ? `dayMet:${challengeId}:${date}` : undefined,
-  };
-}
-
-function useTodaysStrip(isEnabled: boolean, today: string): Strip | null {
-  const { data } = useGetUserChallengeEnrollmentsQuery();
-  const { activeChallenge, completedChallenge, upcomingChallenge } = data ?? {};
-  if (!isEnabled) return null;
-  if (activeChallenge) return stripOfDay(activeChallenge, today);
-  if (upcomingChallenge) {
-    const text = `Challenge: ${formatChallengeStartText(upcomingChallenge.startDate, today)}`;
-    return {
-      challenge: upcomingChallenge,
-      status: 'upcoming',
-      text,
-      detail: "You're enrolled",
-      isAchieved: false,
-    };
-  }
-  if (!completedChallenge) return null;
-  return {
-    challenge: completedChallenge,
-    status: 'completed',
-    text: 'Challenge completed',
-    detail: 'View your results',
-    isAchieved: getChallengeProgress(completedChallenge, today).isGoalMet,
-    dismissKey: `completed:${completedChallenge.challengeId}`,
-  };
-}
-
-/** Which strips the member has closed, by their keys. */
-function useDismissedStrips() {
-  const [dismissed, setDismissed] = usePersistedOptionalPayload<string[]>('challengeBannerDismissKeys');
-  return {
-    isDismissed: (key?: string) => !!key && !!dismissed?.includes(key),
-    dismiss: (key: string) => setDismissed([...new Set([...(dismissed ?? []), key])]),
-  };
-}
+const STRIP_ID = 'programChallengeStatusBanner';
 
 /** One line on how the selected "yyyy-MM-dd" day stands in the member's challenge or program. */
 export function ProgramChallengeStatusBanner({ selectedDay }: { selectedDay: string }) {
-  const isInGLP1Program = useIsInGLP1Program();
   const today = useTodaysDateStr();
-  const challenge = <ChallengeBanner selectedDay={selectedDay} today={today} />;
-  return isInGLP1Program && selectedDay >= today ? (
-    <GLP1Banner today={today}>{challenge}</GLP1Banner>
+  return selectedDay < today ? (
+    <PastDateChallengeBanner day={selectedDay} />
   ) : (
-    challenge
+    <TodayChallengeBanner today={today} />
   );
+}
+
+function TodayChallengeBanner({ today }: { today: string }) {
+  const isEnabled = useChallengeExperienceEnabled();
+  const isInGLP1Program = useIsInGLP1Program();
+  const enrollments = useGetUserChallengeEnrollmentsQuery();
+  const program = useActiveProgram();
+  const { isDismissed } = useDismissedStrips();
+  const strip = isEnabled && enrollments.data ? getTodaysStrip(enrollments.data, today) : null;
+  const challenge = strip && !isDismissed(strip.dismissal?.key) && <ChallengeStrip {...strip} day={today} />;
+  if (isInGLP1Program) return <GLP1Banner today={today}>{challenge}</GLP1Banner>;
+  if (challenge) return challenge;
+  if (program.isLoading || (isEnabled && enrollments.isLoading)) return <LoadingStrip />;
+  return program.data && <ProgramStrip />;
 }
 
 /** A dose that is due comes before a challenge; any other news of the program only stands where there is none. */
 function GLP1Banner({ today, children }: { today: string; children: ReactNode }) {
   const dose = useTodaysDose();
-  const hasChallenge = !!useTodaysStrip(useChallengeExperienceEnabled(), today);
   const { dismiss, isDismissed } = useDismissedStrips();
-  const key = `glp1Program:${today}`;
-  const isDue = dose.isDoseDay && !dose.isLogged;
+  const key = glp1ProgramBannerDismissKey(today);
+  if (dose.isLoading) return <LoadingStrip />;
   if (!dose.isKnown) return children;
-  if (!isDue && (hasChallenge || isDismissed(key))) return children;
+  const isDue = dose.isDoseDay && !dose.isLogged;
+  if (!isDue && (children || isDismissed(key))) return children;
   return <GLP1ProgramStatusBanner dose={dose} onDismiss={() => dismiss(key)} />;
 }
 
-function ChallengeBanner({ selectedDay, today }: { selectedDay: string; today: string }) {
+function PastDateChallengeBanner({ day }: { day: string }) {
   const isEnabled = useChallengeExperienceEnabled();
-  const isPastDate = selectedDay < today;
-  const { data: pastChallenge } = useGetChallengeAdherenceQuery(selectedDay, isEnabled && isPastDate);
-  const todaysStrip = useTodaysStrip(isEnabled, today);
-  const pastStrip = isEnabled && pastChallenge ? stripOfDay(pastChallenge, selectedDay) : null;
-  const { dismiss, isDismissed } = useDismissedStrips();
-  const strip = isPastDate ? pastStrip : todaysStrip;
-  const { dismissKey } = strip ?? {};
-  if (!strip || isDismissed(dismissKey)) return null;
-  return (
-    <ChallengeStrip
-      {...strip}
-      day={isPastDate ? selectedDay : undefined}
-      onDismiss={dismissKey ? () => dismiss(dismissKey) : undefined}
-    />
+  const { data, isLoading } = useGetChallengeAdherenceQuery(day, isEnabled);
+  const { activeChallenge, completedChallenge } = useGetUserChallengeEnrollmentsQuery().data ?? {};
+  const { isDismissed } = useDismissedStrips();
+  if (!isEnabled) return <ProgramStrip />;
+  // Until the day's own answer comes, the challenge that the member is known to have been in tells as much.
+  const known = [activeChallenge, completedChallenge].find(
+    (challenge) => challenge && challenge.startDate <= day && day <= challenge.endDate,
+  );
+  const challenge = data ?? (isLoading ? known : null);
+  if (!challenge) return null;
+  const strip = getStripOfDay(challenge, day, true);
+  return isDismissed(strip.dismissal?.key) ? (
+    <ProgramStrip />
+  ) : (
+    <ChallengeStrip {...strip} day={day} isPastDate />
   );
 }
 
-interface ChallengeStripProps extends Strip {
-  /** A day before today. */
-  day?: string;
-  onDismiss?: () => void;
+interface ChallengeStripProps extends ChallengeStripTexts {
+  /** "yyyy-MM-dd" */
+  day: string;
+  isPastDate?: boolean;
 }
 
-function ChallengeStrip({
-  challenge,
-  status,
-  text,
-  detail,
-  isAchieved,
-  day,
-  onDismiss,
-}: ChallengeStripProps) {
+function ChallengeStrip({ day, isPastDate = false, ...strip }: ChallengeStripProps) {
+  const { challenge, detail, dismissal, isAchieved, standing, status, text } = strip;
   const { navigate } = useNavigation();
   const { challengeId, challengeName } = challenge;
-  const facts = { challengeId, challengeName, status, isPastDate: !!day, selectedDate: day };
+  const facts = { challengeId, challengeName, status, isPastDate };
   const { isGated, showGateAlert } = useOnboardingNotCompletedGate();
+  const { dismiss } = useDismissedStrips();
   const open = () => {
     if (isGated) return showGateAlert();
-    trackChallengeEvent('Banner Pressed', facts);
-    navigate('ChallengeDetails', { challengeId, status, fromBanner: true, initialDate: day });
+    trackChallengeEvent('Banner Pressed', { ...facts, selectedDate: day });
+    const initialDate = isPastDate ? day : undefined;
+    navigate('ChallengeDetails', { challengeId, status, fromBanner: true, initialDate });
   };
-  const dismiss = () => {
-    trackChallengeEvent('Banner Dismissed', facts);
-    onDismiss?.();
+  const close = ({ key, reason }: NonNullable<typeof dismissal>) => {
+    trackChallengeEvent('Banner Dismissed', { ...facts, dismissReason: reason, dateKey: day });
+    dismiss(key);
   };
   return (
     <StatusStrip
+      dismissId={isPastDate ? `${STRIP_ID}.dismissPastDateDayMet` : undefined}
       dismissLabel="Dismiss challenge banner"
-      onDismiss={onDismiss && dismiss}
+      onDismiss={dismissal && (() => close(dismissal))}
       onPress={open}
-      stripId="programChallengeStatusBanner">
-      <ChallengeBadge achieved={isAchieved} size={24} />
-      <Eyebrow color="secondary">{text}</Eyebrow>
-      {detail && (
-        <Caption1Strong color={isAchieved ? 'interactive' : 'tertiary'} numberOfLines={1}>
-          {detail}
-        </Caption1Strong>
-      )}
+      stripId={STRIP_ID}>
+      <ChallengeBadge achieved={isAchieved} size={28} />
+      <StatusLines detail={detail} status={standing} text={text} />
     </StatusStrip>
   );
 }
+
+/** Names the program, and leads to it. */
+function ProgramStrip() {
+  const { definition, programType } = useActiveProgram().data ?? {};
+  const navigateToHabits = useNavigateToHabits();
+  return (
+    <StatusStrip onPress={() => navigateToHabits('ProgramDetails')} stripId={STRIP_ID}>
+      <TideraCommunityIcon color="tertiary" name={getProgramIcon(programType)} size={14} />
+      <Eyebrow color="secondary">{definition?.title ?? 'Program'}</Eyebrow>
+    </StatusStrip>
+  );
+}
+
+const LoadingStrip = () => (
+  <StatusStrip>
+    <Skeleton height={12} radius={4} width={150} />
+  </StatusStrip>
+);

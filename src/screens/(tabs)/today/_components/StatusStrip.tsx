@@ -8,30 +8,43 @@ import { useTheme } from '@/design-system/theme/useTheme';
 
 interface StatusStripProps {
   /** Names the strip, and with ".dismiss" its close button. */
-  stripId: string;
-  onPress: () => void;
-  dismissLabel: string;
+  stripId?: string;
+  /** Without it the strip is still loading. */
+  onPress?: () => void;
+  dismissId?: string;
+  dismissLabel?: string;
   /** Without it the strip stays. */
   onDismiss?: () => void;
   children: ReactNode;
 }
 
 /** One line under the days that tells where the member stands. */
-export function StatusStrip({ stripId, onPress, dismissLabel, onDismiss, children }: StatusStripProps) {
+export function StatusStrip({
+  stripId = '',
+  onPress,
+  dismissId = `${stripId}.dismiss`,
+  dismissLabel,
+  onDismiss,
+  children,
+}: StatusStripProps) {
   const styles = createStyles(useTheme());
   return (
     <View style={styles.strip}>
-      <OpacityButton
-        buttonId={stripId}
-        containerStyle={styles.press}
-        onPress={onPress}
-        style={styles.content}>
-        {children}
-      </OpacityButton>
+      {onPress ? (
+        <OpacityButton
+          buttonId={stripId}
+          containerStyle={styles.press}
+          onPress={onPress}
+          style={styles.content}>
+          {children}
+        </OpacityButton>
+      ) : (
+        <View style={styles.content}>{children}</View>
+      )}
       {onDismiss && (
         <CloseButton
           accessibilityLabel={dismissLabel}
-          buttonId={`${stripId}.dismiss`}
+          buttonId={dismissId}
           containerStyle={styles.close}
           iconProps={{ size: 16 }}
           onPress={onDismiss}
