@@ -1,16 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
-import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ReactNode } from 'react';
 
-import { GlassBackButton } from '@/design-system/buttons/GlassBackButton';
-import { TideraButton } from '@/design-system/buttons/TideraButton';
-import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
-import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { Headline } from '@/design-system/typography/Headline';
+
+import { NavigationV2 } from './NavigationV2';
+import { OnboardingScrollView } from './OnboardingScrollView';
+import { ScreenWrapperV2 } from './ScreenWrapperV2';
 
 interface TaskScreenProps {
   title?: string;
@@ -24,81 +19,26 @@ interface TaskScreenProps {
   skipTitle?: string;
 }
 
-/** The frame of a set-up task: a way back, its title, what scrolls, and the buttons that lie over the end of it. */
+/** A set-up task that fits one scrolling page. */
 export function TaskScreen(props: TaskScreenProps) {
-  const { children, isSubmitDisabled, onSkip, onSubmit, title } = props;
-  const { skipTitle = 'Skip', submitTitle = 'Next' } = props;
-  const theme = useTheme();
-  const styles = createStyles(theme);
-  const { bottom, top } = useSafeAreaInsets();
-  const { goBack } = useNavigation();
-  const [barHeight, setBarHeight] = useState(0);
-  const ground = theme.colors.background.primary;
+  const { children, isSubmitDisabled, onSkip, onSubmit, skipTitle, submitTitle, title } = props;
+  const styles = createStyles(useTheme());
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
-      <View style={styles.header}>
-        <GlassBackButton buttonId="onboardingV2.backButton" onPress={goBack} />
-        <Headline accessibilityRole="header" style={styles.title}>
-          {title}
-        </Headline>
-        <View style={styles.spacer} />
-      </View>
-      <TideraScrollView contentContainerStyle={[styles.content, { paddingBottom: barHeight + bottom + 20 }]}>
-        {children}
-      </TideraScrollView>
+    <ScreenWrapperV2 headerTitle={title}>
+      <OnboardingScrollView contentContainerStyle={styles.content}>{children}</OnboardingScrollView>
       {onSubmit && (
-        <View
-          onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
-          pointerEvents="box-none"
-          style={[styles.bar, { paddingBottom: bottom + 16 }]}>
-          <LinearGradient
-            colors={[ground + HexOpacity.percent0, ground + HexOpacity.percent90, ground]}
-            locations={[0, 0.4, 1]}
-            pointerEvents="none"
-            style={StyleSheet.absoluteFill}
-          />
-          {onSkip && (
-            <TideraButton
-              buttonId="onboardingV2Navigation.skipButton"
-              containerStyle={styles.button}
-              onPress={onSkip}
-              title={skipTitle}
-              type="tinted"
-            />
-          )}
-          <TideraButton
-            buttonId="onboardingV2Navigation.nextButton"
-            containerStyle={styles.button}
-            disabled={isSubmitDisabled}
-            onPress={onSubmit}
-            title={submitTitle}
-          />
-        </View>
+        <NavigationV2
+          disabled={isSubmitDisabled}
+          nextButtonTitle={submitTitle}
+          onSkip={onSkip}
+          onSubmit={onSubmit}
+          skipButtonTitle={skipTitle}
+        />
       )}
-    </View>
+    </ScreenWrapperV2>
   );
 }
 
-const createStyles = stylesFromTheme(({ colors, spacing }) => ({
-  screen: { backgroundColor: colors.background.primary, flex: 1 },
-  header: {
-    alignItems: 'center',
-    flexDirection: 'row',
-    paddingHorizontal: spacing.m,
-    paddingVertical: spacing.s,
-  },
-  title: { flex: 1, textAlign: 'center' },
-  spacer: { width: 44 },
+const createStyles = stylesFromTheme(({ spacing }) => ({
   content: { gap: spacing.m, paddingHorizontal: spacing.l, paddingTop: spacing.m },
-  bar: {
-    bottom: 0,
-    flexDirection: 'row',
-    gap: spacing.sm,
-    left: 0,
-    paddingHorizontal: spacing.l,
-    paddingTop: 28,
-    position: 'absolute',
-    right: 0,
-  },
-  button: { flex: 1 },
 }));
