@@ -24,6 +24,9 @@ const CHOICES = Array.from({ length: HIGHEST - LOWEST + 1 }, (_, index) => Strin
 /** Above this part of the greatest heart rate an exercise counts as strenuous. */
 const LACTATE_THRESHOLD = 0.85;
 
+/** Clear of the fade over the bar. */
+const ABOVE_TAB_BAR = 40;
+
 const VISIBLE_ROWS = 7;
 const SMALL_HEIGHT = 330;
 const wheelHeight = Layout.isSmallDeviceHeight ? SMALL_HEIGHT : PICKER_HEIGHT;
@@ -69,7 +72,7 @@ export function HeartRateSettings() {
           {`Based on a max heart rate of ${selected} we estimate your Lactate threshold to be ${threshold}.`}
         </Callout>
       </TideraScrollView>
-      <View style={[styles.save, { marginBottom: Math.max(tabBarHeight, bottom, 24) }]}>
+      <View style={[styles.save, { marginBottom: Math.max(tabBarHeight + ABOVE_TAB_BAR, bottom) }]}>
         <TideraButton
           buttonId="changeTargetHeartRateModal.submitButton"
           onPress={save}
