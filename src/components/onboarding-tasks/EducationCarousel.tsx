@@ -1,13 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import Animated, {
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Layout } from '@/constants/Layout';
 import { trackOnboardingEvent } from '@/data/onboarding-tasks/trackOnboardingEvent';
 import { GlassCloseButton } from '@/design-system/buttons/GlassCloseButton';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
+import { SwipePager } from '@/design-system/pagers/SwipePager';
 import { Control } from '@/design-system/press/Control';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -19,42 +25,80 @@ export interface EducationCarouselPage {
   content: ReactNode;
 }
 
+/** What a footer of its own gets to know. */
+export interface EducationFooterProps {
+  isLastPage: boolean;
+  lastPageIndex: number;
+  handleNext: () => void;
+  /** The place of the pages while they move. */
+  scrollProgress: SharedValue<number>;
+}
+
 interface EducationCarouselProps {
   pages: readonly EducationCarouselPage[];
   /** Begins the names of all events, such as "Learn the Basics". */
   analyticsPrefix: string;
   completeButtonTitle?: string;
-  onComplete: () => void;
+  onComplete?: () => void;
+  /** In place of the button that goes on. */
+  FooterComponent?: ComponentType<EducationFooterProps>;
 }
 
-const PAGE = Layout.screen.width;
-const LONGEST_SCROLL_MS = 800;
+const TITLE_TRANSLATE_X = 12;
+
+function AnimatedTitle({
+  index,
+  position,
+  title,
+}: {
+  index: number;
+  position: SharedValue<number>;
+  title: string;
+}) {
+  const styles = createStyles(useTheme());
+  const motion = useAnimatedStyle(() => {
+    const away = position.value - index;
+    return {
+      opacity: interpolate(away, [-0.5, 0, 0.5], [0, 1, 0], 'clamp'),
+      transform: [
+        { translateX: interpolate(away, [-0.5, 0.5], [TITLE_TRANSLATE_X, -TITLE_TRANSLATE_X], 'clamp') },
+      ],
+    };
+  });
+  return (
+    <Animated.View style={[index > 0 && styles.nextTitle, motion]}>
+      <Headline numberOfLines={1}>{title}</Headline>
+    </Animated.View>
+  );
+}
+
+/** Fills while the pages move towards its own. */
+function ProgressBar({ index, position }: { index: number; position: SharedValue<number> }) {
+  const styles = createStyles(useTheme());
+  const fill = useAnimatedStyle(() => ({
+    width: `${100 * interpolate(position.value, [index - 1, index], [0, 1], 'clamp')}%`,
+  }));
+  return (
+    <View style={styles.bar}>
+      <Animated.View style={[styles.reached, fill]} />
+    </View>
+  );
+}
 
 /** Explains something in a few pages to swipe through. The last one has the button that ends it. */
 export function EducationCarousel(props: EducationCarouselProps) {
-  const { analyticsPrefix, completeButtonTitle = 'Done', onComplete, pages } = props;
+  const { analyticsPrefix, completeButtonTitle = 'Done', FooterComponent, onComplete, pages } = props;
   const styles = createStyles(useTheme());
   const { addListener, goBack } = useNavigation();
   const { bottom, top } = useSafeAreaInsets();
-  const view = useRef<ScrollView>(null);
+  const position = useSharedValue(0);
   const [active, setActive] = useState(0);
-  const page = pages[active];
-  const isLast = active === pages.length - 1;
-
   const count = pages.length;
-  const key = page?.key;
-  useEffect(
-    () =>
-      trackOnboardingEvent(`${analyticsPrefix} - Page Viewed`, {
-        page: key,
-        stepNumber: active,
-        totalSteps: count,
-      }),
-    [active, analyticsPrefix, count, key],
-  );
+  const key = pages[active]?.key;
+  const isLastPage = active === count - 1;
+
   useEffect(() => trackOnboardingEvent(`${analyticsPrefix} - Viewed`), [analyticsPrefix]);
   const maxPageReached = useRef(0);
-  maxPageReached.current = Math.max(maxPageReached.current, active);
   // Whatever closes it: its buttons or the phone's way back.
   useEffect(
     () =>
@@ -62,39 +106,41 @@ export function EducationCarousel(props: EducationCarouselProps) {
         trackOnboardingEvent(`${analyticsPrefix} - Closed`, {
           page: key,
           stepNumber: active,
-          maxPageReached: maxPageReached.current,
+          maxPageReached: Math.max(maxPageReached.current, active),
           totalSteps: count,
         }),
       ),
     [active, addListener, analyticsPrefix, count, key],
   );
-  /** The page that a button has asked for; until it is there, the pages in between do not count. */
-  const target = useRef<number>(undefined);
-  const goTo = (index: number) => {
-    target.current = index;
-    setTimeout(() => (target.current = undefined), LONGEST_SCROLL_MS);
-    view.current?.scrollTo({ x: index * PAGE, animated: true });
+  const settle = (index: number) => {
     setActive(index);
-  };
-  const follow = (offset: number) => {
-    const place = Math.round(offset);
-    const isAtRest = Math.abs(offset - place) < 0.02;
-    if (isAtRest && (target.current === undefined || target.current === place)) setActive(place);
+    maxPageReached.current = Math.max(maxPageReached.current, index);
+    trackOnboardingEvent(`${analyticsPrefix} - Page Viewed`, {
+      page: pages[index]?.key,
+      stepNumber: index,
+      totalSteps: count,
+    });
   };
   const next = () => {
-    if (isLast) {
-      onComplete();
+    if (isLastPage) {
+      onComplete?.();
       return;
     }
     trackOnboardingEvent(`${analyticsPrefix} - Next Pressed`, { page: key, stepNumber: active });
-    goTo(active + 1);
+    setActive(active + 1);
   };
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.header}>
-        <Headline accessibilityRole="header" style={styles.title}>
-          {page?.title}
-        </Headline>
+        <View
+          accessibilityLabel={pages[active]?.title}
+          accessibilityRole="header"
+          accessible
+          style={styles.titles}>
+          {pages.map(({ key: id, title }, index) => (
+            <AnimatedTitle index={index} key={id} position={position} title={title} />
+          ))}
+        </View>
         <GlassCloseButton buttonId="educationCarousel.closeButton" onPress={goBack} />
       </View>
       <View style={styles.progress}>
@@ -110,35 +156,37 @@ export function EducationCarousel(props: EducationCarouselProps) {
                 toPage: id,
                 stepNumber: index,
               });
-              goTo(index);
+              setActive(index);
             }}
             style={styles.segment}>
-            <View style={[styles.bar, index <= active && styles.reached]} />
+            <ProgressBar index={index} position={position} />
           </Control>
         ))}
       </View>
-      <ScrollView
-        horizontal
-        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x / PAGE)}
-        pagingEnabled
-        ref={view}
-        scrollEventThrottle={16}
-        showsHorizontalScrollIndicator={false}
-        style={styles.pages}>
+      <SwipePager onSettle={settle} page={active} position={position}>
         {pages.map(({ content, key: id }) => (
-          <TideraScrollView contentContainerStyle={styles.page} key={id} style={styles.pageFrame}>
+          <TideraScrollView contentContainerStyle={styles.page} key={id}>
             {content}
           </TideraScrollView>
         ))}
-      </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
-        <TideraButton
-          buttonId="educationCarousel.nextButton"
-          onPress={next}
-          size="large"
-          title={isLast ? completeButtonTitle : 'Next'}
+      </SwipePager>
+      {FooterComponent ? (
+        <FooterComponent
+          handleNext={next}
+          isLastPage={isLastPage}
+          lastPageIndex={count - 1}
+          scrollProgress={position}
         />
-      </View>
+      ) : (
+        <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
+          <TideraButton
+            buttonId="educationCarousel.nextButton"
+            onPress={next}
+            size="large"
+            title={isLastPage ? completeButtonTitle : 'Next'}
+          />
+        </View>
+      )}
     </View>
   );
 }
@@ -152,13 +200,12 @@ const createStyles = stylesFromTheme(({ colors }) => ({
     paddingHorizontal: 24,
     paddingVertical: 4,
   },
-  title: { flex: 1 },
+  titles: { flex: 1 },
+  nextTitle: { left: 0, position: 'absolute', right: 0, top: 0 },
   progress: { flexDirection: 'row', gap: 4, paddingHorizontal: 24 },
   segment: { flex: 1, justifyContent: 'center', minHeight: 24 },
-  bar: { backgroundColor: colors.overlay, borderRadius: 1.5, height: 3 },
-  reached: { backgroundColor: colors.text.interactive },
-  pages: { flex: 1 },
-  pageFrame: { width: PAGE },
+  bar: { backgroundColor: colors.overlay, borderRadius: 1.5, height: 3, overflow: 'hidden' },
+  reached: { backgroundColor: colors.text.interactive, borderRadius: 1.5, height: '100%' },
   page: { gap: 16, paddingBottom: 24, paddingHorizontal: 24, paddingTop: 8 },
   footer: { paddingHorizontal: 24, paddingTop: 16 },
 }));

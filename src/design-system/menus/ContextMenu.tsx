@@ -17,6 +17,7 @@ export interface ContextMenuProps {
   /** Opens on a tap; otherwise on a long press, also on a control inside. */
   dropdownMenuMode?: boolean;
   accessibilityLabel?: string;
+  buttonId?: string;
   disabled?: boolean;
   hitSlop?: number | Insets;
   style?: StyleProp<ViewStyle>;
@@ -30,6 +31,7 @@ export function ContextMenu({
   onCancel,
   dropdownMenuMode = false,
   accessibilityLabel,
+  buttonId,
   disabled,
   hitSlop,
   style,
@@ -54,6 +56,7 @@ export function ContextMenu({
           accessibilityLabel={accessibilityLabel}
           accessibilityRole={dropdownMenuMode ? 'button' : 'none'}
           disabled={disabled}
+          elementId={buttonId}
           hitSlop={hitSlop}
           onLongPress={dropdownMenuMode ? undefined : open}
           onPress={dropdownMenuMode ? open : undefined}>

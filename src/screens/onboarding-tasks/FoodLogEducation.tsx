@@ -1,32 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 
-import { MacrosSummary } from '@/components/food/MacrosSummary';
 import { EducationCarousel } from '@/components/onboarding-tasks/EducationCarousel';
 import { EducationPage } from '@/components/onboarding-tasks/EducationPage';
 import { OnboardingOptionCard } from '@/components/onboarding-tasks/OnboardingOptionCard';
 import { OnboardingTaskType } from '@/data/gql/enums';
 import { trackOnboardingEvent } from '@/data/onboarding-tasks/trackOnboardingEvent';
 import { setPersistedLastUsedQuickLoggingWithMacrosMode } from '@/lib/storage/rememberedValues';
-import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 
-/** A day's worth, as an example. */
-const SAMPLE_MACROS = {
-  calories: 1850,
-  protein: 130,
-  fat: 70,
-  carbs: 175,
-  fiber: 30,
-  sugar: 45,
-  sugarAdded: 12,
-  saturatedFat: 20,
-  transFat: 1,
-  cholesterol: 270,
-  sodium: 1900,
-  potassium: 3400,
-};
-const BACK_ON_TODAY_MS = 400;
+import { FoodLogEducationFooter } from './_components/FoodLogEducationFooter';
+import { SampleMacros } from './_components/SampleMacros';
 
 const buildPages = (openQuickLog: (mode: 'aiDescribe' | 'imageDetect') => void) => [
   {
@@ -81,7 +65,7 @@ const buildPages = (openQuickLog: (mode: 'aiDescribe' | 'imageDetect') => void) 
         heading="Check the estimate, then move on"
         text="Today follows as you log. Open any meal later to change its foods, portions or time."
         tip="AI estimates are a starting point. Review anything that looks off.">
-        <MacrosSummary macros={SAMPLE_MACROS} type="tiled" />
+        <SampleMacros />
       </EducationPage>
     ),
   },
@@ -100,16 +84,10 @@ export function FoodLogEducation() {
       }),
     [navigation],
   );
-  const logFirstMeal = () => {
-    trackOnboardingEvent('Food Log Education - Log First Meal Pressed');
-    navigation.popTo('MainTabs', { screen: 'NowTab' });
-    setTimeout(() => useLoggingPopupMenuState.getState().open(), BACK_ON_TODAY_MS);
-  };
   return (
     <EducationCarousel
       analyticsPrefix="Food Log Education"
-      completeButtonTitle="Log your first meal"
-      onComplete={logFirstMeal}
+      FooterComponent={FoodLogEducationFooter}
       pages={pages}
     />
   );

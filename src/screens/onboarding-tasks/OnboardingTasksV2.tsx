@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,10 +8,7 @@ import type { OnboardingTask } from '@/data/onboarding-tasks/OnboardingTask';
 import { trackOnboardingEvent } from '@/data/onboarding-tasks/trackOnboardingEvent';
 import { useOnboardingTaskActions } from '@/data/onboarding-tasks/useOnboardingTaskActions';
 import { useOnboardingTasksQuery } from '@/data/onboarding-tasks/useOnboardingTasksQuery';
-import { GlassBackButton } from '@/design-system/buttons/GlassBackButton';
-import { GlassCircleButton } from '@/design-system/buttons/GlassCircleButton';
 import { GlassCloseButton } from '@/design-system/buttons/GlassCloseButton';
-import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -20,33 +17,39 @@ import { usePersistedBoolean } from '@/lib/persisted-state/usePersistedBoolean';
 import { usePersistedString } from '@/lib/persisted-state/usePersistedString';
 import type { RouteOf, ScreenNavigation } from '@/navigation/core/routes';
 
-import { TaskDetailCard } from './_components/TaskDetailCard';
+import { TaskCards } from './_components/TaskCards';
 import { TaskListContent } from './_components/TaskListContent';
 import { TaskListHeader } from './_components/TaskListHeader';
-import { DEFAULT_FILTER, filterOption, findCurrentTask, findNextTask } from './_utils/taskList';
+import { DEFAULT_FILTER, filterOption, findNextTask } from './_utils/taskList';
 import { useNavigateToTaskScreen } from './_utils/useNavigateToTaskScreen';
 
 const NONE: readonly OnboardingTask[] = [];
 
-/** The card that is open moves on by itself once its task is done. */
+const isDone = ({ status }: OnboardingTask) =>
+  status === OnboardingTaskStatus.Completed || status === OnboardingTaskStatus.Skipped;
+
+/** The card that is open moves on by itself once its task is done, and to the all-set card when nothing is left. */
 function useOpenTask(tasks: readonly OnboardingTask[], initialType: string | undefined) {
   const [type, setType] = useState(initialType);
   const place = tasks.findIndex((task) => task.type === type);
-  const status = tasks[place]?.status;
-  const last = useRef({ type, status });
+  const last = useRef(tasks);
   useEffect(() => {
-    const wasOpen = last.current.type === type && last.current.status !== status && !!last.current.status;
-    last.current = { type, status };
-    const isDone = status === OnboardingTaskStatus.Completed || status === OnboardingTaskStatus.Skipped;
-    if (wasOpen && isDone) setType(tasks[findNextTask(tasks, place)]?.type ?? tasks.at(-1)?.type);
-  }, [place, status, tasks, type]);
+    const before = last.current;
+    last.current = tasks;
+    const task = tasks[place];
+    const known = before.find((one) => one.type === task?.type);
+    if (!task || !known || known.status === task.status || !isDone(task)) return;
+    const allSet = tasks.find((one) => one.type === OnboardingTaskType.OnboardingComplete);
+    const next = allSet && isDone(allSet) ? allSet : tasks[findNextTask(tasks, place)];
+    setType((next ?? tasks.at(-1))?.type);
+  }, [place, tasks]);
   return { place, open: setType };
 }
 
 /** What is left to do until Tidera is set up: as a list, and each task on a card of its own. */
 export function OnboardingTasksV2() {
   const styles = createStyles(useTheme());
-  const { bottom, top } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const navigation = useNavigation<ScreenNavigation>();
   const initialType = useRoute<RouteOf<'OnboardingTasksV2'>>().params?.initialTaskType;
   const { data, isError, refetch } = useOnboardingTasksQuery();
@@ -58,7 +61,7 @@ export function OnboardingTasksV2() {
   const { updateTaskStatus } = useOnboardingTaskActions();
   const openTaskScreen = useNavigateToTaskScreen();
   const skippedTasks = tasks.filter(({ status }) => status === OnboardingTaskStatus.Skipped);
-  const task = tasks[place];
+  const openList = useCallback(() => open(undefined), [open]);
 
   const start = (started: OnboardingTask) => {
     trackOnboardingEvent('Task Started', { taskType: started.type });
@@ -86,7 +89,7 @@ export function OnboardingTasksV2() {
         )}
       </View>
     );
-  if (!task)
+  if (place < 0)
     return (
       <View style={screen}>
         <TaskListHeader
@@ -103,6 +106,7 @@ export function OnboardingTasksV2() {
         <TaskListContent
           filter={filter}
           isGrouped={isGrouped}
+          onRefresh={refetch}
           onShowAll={() => setFilter('all')}
           onTaskPress={({ type }) => open(type)}
           tasks={tasks}
@@ -110,40 +114,16 @@ export function OnboardingTasksV2() {
       </View>
     );
   return (
-    <View style={[screen, { paddingBottom: bottom + 16 }]}>
-      <View style={styles.bar}>
-        <GlassBackButton buttonId="onboarding.backButton" onPress={() => open(undefined)} />
-        <View style={styles.stepper}>
-          <GlassCircleButton
-            accessibilityLabel="Previous task"
-            buttonId="onboarding.previous"
-            disabled={place === 0}
-            icon="chevron-left"
-            onPress={() => open(tasks[place - 1]?.type)}
-          />
-          <InlineTextButton
-            buttonId="onboarding.openList"
-            label={`Step ${place + 1} of ${tasks.length}`}
-            onPress={() => open(undefined)}
-          />
-          <GlassCircleButton
-            accessibilityLabel="Next task"
-            buttonId="onboarding.next"
-            disabled={place === tasks.length - 1}
-            icon="chevron-right"
-            onPress={() => open(tasks[place + 1]?.type)}
-          />
-        </View>
-        <GlassCloseButton buttonId="onboarding.closeButton" onPress={navigation.goBack} />
-      </View>
-      <TaskDetailCard
-        isCurrent={place === findCurrentTask(tasks)}
-        key={task.type}
-        onNavigateToTask={({ type }) => open(type)}
+    <View style={screen}>
+      <TaskCards
+        onClose={navigation.goBack}
+        onMove={(index) => open(tasks[index]?.type)}
+        onOpenList={openList}
         onSkip={({ type }) => updateTaskStatus(type, OnboardingTaskInputStatus.Skipped)}
         onStart={start}
+        place={place}
         skippedTasks={skippedTasks}
-        task={task}
+        tasks={tasks}
       />
     </View>
   );
@@ -152,11 +132,4 @@ export function OnboardingTasksV2() {
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   screen: { backgroundColor: colors.background.primary, flex: 1 },
   closeRow: { alignItems: 'flex-end', padding: spacing.m },
-  bar: {
-    alignItems: 'center',
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    padding: spacing.m,
-  },
-  stepper: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
 }));

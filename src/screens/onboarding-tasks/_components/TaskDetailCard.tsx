@@ -26,6 +26,8 @@ import { TideraConfetti } from './TideraConfetti';
 interface TaskDetailCardProps {
   task: OnboardingTask;
   isCurrent: boolean;
+  /** It is the card that is shown. */
+  isFocused: boolean;
   onStart: (task: OnboardingTask) => void;
   onSkip: (task: OnboardingTask) => void;
   /** What was left for later, offered once all else is done. */
@@ -48,9 +50,9 @@ function describe(task: OnboardingTask, skippedCount: number): string {
 function Actions({ onSkip, onStart, task }: Pick<TaskDetailCardProps, 'onSkip' | 'onStart' | 'task'>) {
   const styles = createStyles(useTheme());
   const { actionButtonTitle, notAvailableReason, skippable, status, type } = task;
-  const start = (title: string, kind: 'filled' | 'tinted') => (
+  const start = (title: string, kind: 'filled' | 'tinted', id = 'start') => (
     <TideraButton
-      buttonId={`onboardingTask.start.${type}`}
+      buttonId={`onboardingTask.${id}.${type}`}
       onPress={() => onStart(task)}
       size="large"
       title={title}
@@ -74,13 +76,13 @@ function Actions({ onSkip, onStart, task }: Pick<TaskDetailCardProps, 'onSkip' |
       </>
     );
   if (type === OnboardingComplete && status !== NotAvailable) return null;
-  if (status === Completed) return type === Welcome ? null : start('Review', 'tinted');
+  if (status === Completed) return type === Welcome ? null : start('Review', 'tinted', 'review');
   return (
     <>
       <Headline color="tertiary" style={styles.centred}>
         {status === Skipped ? 'Marked for Later' : 'Not Yet Available'}
       </Headline>
-      {status === Skipped && start('Complete Now', 'filled')}
+      {status === Skipped && start('Complete Now', 'filled', 'complete')}
       {status === NotAvailable && !!notAvailableReason && (
         <Body color="tertiary" style={styles.centred}>
           {notAvailableReason}
@@ -92,11 +94,12 @@ function Actions({ onSkip, onStart, task }: Pick<TaskDetailCardProps, 'onSkip' |
 
 /** One set-up task as a large card, with what can be done about it. */
 export function TaskDetailCard(props: TaskDetailCardProps) {
-  const { isCurrent, onNavigateToTask, skippedTasks, task } = props;
+  const { isCurrent, isFocused, onNavigateToTask, skippedTasks, task } = props;
   const styles = createStyles(useTheme());
   const offersSkipped =
     task.type === OnboardingComplete && task.status !== NotAvailable && skippedTasks.length > 0;
-  const { confettiTrigger, replay, showConfetti } = useConfettiOnAllSet(isAllSet(task), true);
+  const { confettiTrigger, replay, showConfetti } = useConfettiOnAllSet(isAllSet(task), isFocused);
+  const hasIllustration = !!getTaskIllustration(task.type);
   const description = (
     <Body color="secondary" style={styles.centred}>
       {describe(task, skippedTasks.length)}
@@ -104,13 +107,15 @@ export function TaskDetailCard(props: TaskDetailCardProps) {
   );
   return (
     <GlassBorder borderRadius={40} style={styles.card}>
-      {!!task.headerImageUrl && !getTaskIllustration(task.type) && (
+      {!!task.headerImageUrl && !hasIllustration && (
         <View aria-hidden style={styles.headerImage}>
           <Image contentFit="cover" source={task.headerImageUrl} style={StyleSheet.absoluteFill} />
           <View style={[StyleSheet.absoluteFill, styles.shade]} />
         </View>
       )}
-      <TideraScrollView contentContainerStyle={styles.content}>
+      <TideraScrollView
+        contentContainerStyle={[styles.content, hasIllustration && styles.fromTop]}
+        flashScrollIndicatorsOnMount={false}>
         <OnboardingTaskIllustration accessibilityLabel="" height={168} taskType={task.type} />
         <TaskStatusIcon isCurrent={isCurrent} size={48} status={task.status} />
         <Title2 accessibilityRole="header" style={styles.centred}>
@@ -139,6 +144,7 @@ export function TaskDetailCard(props: TaskDetailCardProps) {
                 buttonId={`onboarding.skippedTask.${skipped.type}`}
                 contentStyle={styles.skipped}
                 key={skipped.type}
+                LeftComponent={<TideraIcon color="tertiary" name="radio-button-unchecked" size={16} />}
                 onPress={() => onNavigateToTask(skipped)}>
                 <Callout color="secondary" style={styles.noteText}>
                   {skipped.title}
@@ -173,6 +179,7 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) =>
     paddingHorizontal: spacing.l,
     paddingVertical: spacing.m,
   },
+  fromTop: { justifyContent: 'flex-start' },
   centred: { textAlign: 'center' },
   box: {
     alignSelf: 'stretch',
@@ -182,7 +189,7 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) =>
   },
   note: { flexDirection: 'row', gap: spacing.s },
   noteText: { flex: 1 },
-  skipped: { alignItems: 'center', minHeight: 44 },
+  skipped: { gap: spacing.s, minHeight: 44 },
   actions: {
     gap: spacing.sm,
     paddingBottom: spacing.l,

@@ -4,6 +4,7 @@ import type { OnboardingTask } from '@/data/onboarding-tasks/OnboardingTask';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { CardGroup } from '@/design-system/layout/CardGroup';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
+import { usePullToRefresh } from '@/design-system/layout/usePullToRefresh';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
@@ -24,11 +25,12 @@ interface TaskListContentProps {
   isGrouped: boolean;
   onTaskPress: (task: OnboardingTask) => void;
   onShowAll: () => void;
+  onRefresh: () => Promise<unknown>;
 }
 
 /** The tasks in groups by how they stand, or one after the other. */
 export function TaskListContent(props: TaskListContentProps) {
-  const { filter, isGrouped, onShowAll, onTaskPress, tasks } = props;
+  const { filter, isGrouped, onRefresh, onShowAll, onTaskPress, tasks } = props;
   const styles = createStyles(useTheme());
   const shown = filterTasks(tasks, filter);
   const { emptyText, label } = filterOption(filter);
@@ -39,7 +41,10 @@ export function TaskListContent(props: TaskListContentProps) {
   const isNumbered = !isGrouped && filter === 'all';
   const hidden = tasks.length - shown.length;
   return (
-    <TideraScrollView contentContainerStyle={styles.content}>
+    <TideraScrollView
+      contentContainerStyle={styles.content}
+      refreshControl={usePullToRefresh(onRefresh)}
+      showsVerticalScrollIndicator={false}>
       {shown.length === 0 && (
         <Callout color="tertiary" style={styles.empty}>
           {emptyText}

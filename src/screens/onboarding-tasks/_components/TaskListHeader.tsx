@@ -2,8 +2,10 @@ import { View } from 'react-native';
 
 import { OnboardingProgressRing } from '@/components/onboarding-tasks/OnboardingProgressRing';
 import { GlassCloseButton } from '@/design-system/buttons/GlassCloseButton';
+import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { ContextMenu } from '@/design-system/menus/ContextMenu';
+import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Subhead } from '@/design-system/typography/Subhead';
@@ -35,13 +37,22 @@ function subtitle({ isComplete, skippedCount }: TaskListHeaderProps): string {
 export function TaskListHeader(props: TaskListHeaderProps) {
   const { completedCount, filter, isGrouped, onClose, onFilter, onToggleGroups, totalSteps } = props;
   const styles = createStyles(useTheme());
+  const isNarrowed = filter !== 'all' || isGrouped;
   const actions = [
-    ...FILTER_OPTIONS.map(({ label, value }) => ({
-      id: `filter_${value}`,
-      title: label,
-      selected: value === filter,
-    })),
-    { id: 'grouped', title: GROUPED_LABEL, selected: isGrouped },
+    {
+      title: 'Filter',
+      inlineChildren: true,
+      actions: FILTER_OPTIONS.map(({ label, value }) => ({
+        id: `filter_${value}`,
+        title: label,
+        selected: value === filter,
+      })),
+    },
+    {
+      title: '',
+      inlineChildren: true,
+      actions: [{ id: 'grouped', title: GROUPED_LABEL, selected: isGrouped }],
+    },
   ];
   const choose = (name: string | undefined) => {
     const option = FILTER_OPTIONS.find(({ label }) => label === name);
@@ -58,11 +69,14 @@ export function TaskListHeader(props: TaskListHeaderProps) {
       <ContextMenu
         accessibilityLabel="Filter tasks"
         actions={actions}
+        buttonId="onboarding.filterButton"
         dropdownMenuMode
         onPress={({ nativeEvent }) => choose(nativeEvent.name)}>
-        <View style={styles.filter}>
-          <TideraIcon color="secondary" name="filter-list" />
-        </View>
+        <GlassBorder borderRadius={22} style={styles.filter}>
+          <View style={[styles.disc, isNarrowed && styles.narrowed]}>
+            <TideraIcon color={isNarrowed ? 'white' : 'secondary'} name="filter-list" size={20} />
+          </View>
+        </GlassBorder>
       </ContextMenu>
       <GlassCloseButton buttonId="onboarding.listCloseButton" onPress={onClose} />
     </View>
@@ -75,9 +89,10 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   filter: {
     alignItems: 'center',
     backgroundColor: colors.background.glass,
-    borderRadius: 22,
     height: 44,
     justifyContent: 'center',
     width: 44,
   },
+  disc: { alignItems: 'center', borderRadius: 18, height: 36, justifyContent: 'center', width: 36 },
+  narrowed: { backgroundColor: colors.text.interactive + HexOpacity.percent60 },
 }));
