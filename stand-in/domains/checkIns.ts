@@ -18,11 +18,16 @@ function statesOfDay(asker: Asker, date: string, types: readonly CheckInType[]) 
   const answered = new Set(
     answersBetween(asker, date, date).map((answer) => keyOf(answer.scheduledCheckInId, answer.questionId)),
   );
-  const occurrences = occurrencesOf(asker, date).filter(isOneOf(types));
-  return occurrences.map((occurrence) => ({
-    ...occurrence,
-    isComplete: answered.has(keyOf(occurrence.scheduledCheckInId, occurrence.content[0]?.id)),
-  }));
+  // It does not matter where the member has entered her weight.
+  const isWeighed = date in asker.world.diary(asker.member.id).weights;
+  return occurrencesOf(asker, date)
+    .filter(isOneOf(types))
+    .map((occurrence) => ({
+      ...occurrence,
+      isComplete:
+        (occurrence.type === 'WEIGHT' && isWeighed) ||
+        answered.has(keyOf(occurrence.scheduledCheckInId, occurrence.content[0]?.id)),
+    }));
 }
 
 const proposals = (types: readonly CheckInType[]) =>
@@ -108,6 +113,10 @@ export const checkIns: Resolvers = {
       });
     },
     checkInDeleteResponse(_, { id }, asker) {
+      const { checkInAnswers, weights } = asker.world.diary(asker.member.id);
+      const answer = checkInAnswers[id];
+      if (answer?.checkIn.type === 'WEIGHT')
+        asker.world.change(() => delete weights[dayOf(answer.submittedAt, asker.history().zone)]);
       store(asker, id, null);
       return true;
     },

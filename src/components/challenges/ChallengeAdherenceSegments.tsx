@@ -38,7 +38,7 @@ interface ChallengeAdherenceSegmentsProps {
 
 /** One piece for each day of a challenge: met, missed, not known, or still to come. */
 export function ChallengeAdherenceSegments({ challenge, today }: ChallengeAdherenceSegmentsProps) {
-  const { colors, dangerouslyUsePaletteColors: palette } = useTheme();
+  const { colors, dangerouslyUsePaletteColors: palette, dark } = useTheme();
   const { dailyAdherenceByDay, endDate, startDate } = challenge;
   const results = new Map(
     dailyAdherenceByDay?.map(({ adherence, dateKey }) => [dateKey, adherence?.achieved]),
@@ -49,8 +49,12 @@ export function ChallengeAdherenceSegments({ challenge, today }: ChallengeAdhere
   const colorsOf = (day: string): { color: string; lightColor: string } => {
     const isMet = day > today ? null : results.get(day);
     if (isMet) return { color: palette.green[300], lightColor: palette.green[75] };
+    // A missed day must not weigh more than one that was met, nor pass for one to come.
+    const [missed, lightMissed] = dark
+      ? [palette.gray[300], palette.gray[200]]
+      : [palette.gray[200], palette.gray[100]];
     return isMet === false
-      ? { color: palette.gray[500], lightColor: palette.gray[300] }
+      ? { color: missed, lightColor: lightMissed }
       : { color: colors.overlay, lightColor: colors.background.primary };
   };
   return (

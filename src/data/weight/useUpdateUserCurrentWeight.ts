@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { refetchCheckInsData } from '@/data/check-ins/refetchCheckInsData';
 import type { DailyAggregatedMetric } from '@/data/gql/graphql';
 import { WeightCheckInImportMutation } from '@/data/health/graphql/WeightCheckInImportMutation';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
@@ -30,6 +31,10 @@ export const useUpdateUserCurrentWeight = () =>
   useMutation({
     mutationFn: ({ timestamp, value }: EnteredWeight) =>
       weightCheckInImportMutation([{ clientDate: getClientDate(timestamp), value }]),
-    onSuccess: refetchWeightData,
+    onSuccess() {
+      refetchWeightData();
+      // The day's weigh-in need not be asked for any more.
+      refetchCheckInsData();
+    },
     onError: (error) => logger.error('useUpdateUserCurrentWeight failed', { error }),
   });

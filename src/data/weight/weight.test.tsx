@@ -4,6 +4,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { queryClient } from '@/data/backend/queryClient';
+import { useCheckInsDataForProgramsSupportedTypes } from '@/data/check-ins/useCheckInsDataForProgramsSupportedTypes';
+import { CheckInType } from '@/data/gql/enums';
 import { doLogin } from '@/data/start-up/doLogin';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { withStandIn } from '@test/withStandIn';
@@ -27,6 +29,21 @@ test.each([
 ])('%d pounds are written as %s', (value, text) => {
   expect(formatWeightValue(value)).toBe(text);
   expect(formatWeightForDisplay(value, 'lbs')).toBe(`${text} lbs`);
+});
+
+test('an entered weight is the weigh-in of its day', async () => {
+  await doLogin('ann@example.com', 'sample-password');
+  const { result } = renderHook(
+    () => ({
+      day: useCheckInsDataForProgramsSupportedTypes(getTodaysDateFormatted(), { includeExpired: true }),
+      update: useUpdateUserCurrentWeight(),
+    }),
+    { wrapper },
+  );
+  const getWeighIn = () => result.current.day.checkIns.find(({ type }) => type === CheckInType.Weight);
+  await waitFor(() => expect(getWeighIn()?.isComplete).toBe(false));
+  await act(() => result.current.update.mutateAsync({ timestamp: Date.now(), value: 160 }));
+  await waitFor(() => expect(getWeighIn()?.isComplete).toBe(true));
 });
 
 test('an entered weight comes back as the latest one', async () => {

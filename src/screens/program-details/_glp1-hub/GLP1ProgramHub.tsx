@@ -68,7 +68,8 @@ function useReevaluation() {
   useEffect(() => {
     if (!isFetching) setIsReevaluating(false);
   }, [isFetching]);
-  return { isReevaluating, start };
+  // Without a network nothing is fetched, and nothing to wait for.
+  return { isReevaluating: isReevaluating && isFetching, start };
 }
 
 /** The program of a member on a GLP-1 medication: today, her doses, her streaks and her treatment. */
