@@ -86,6 +86,13 @@ test('a biomarker of two areas counts once, as it stands in the first', () => {
   expect(Object.values(calculateBiomarkerCounts(areas))).toEqual([2, 2, 1]);
 });
 
+test('a biomarker that could not be rated is a priority, but not critical', () => {
+  const unrated = biomarker({ label: null, letterGrade: '', score: null });
+  const areas = [area({ contributingBiomarkers: [unrated], lowestBiomarkers: null })];
+  expect(Object.values(calculateBiomarkerCounts(areas))).toEqual([1, 1, 0]);
+  expect(Object.values(calculateBiomarkerCounts(null))).toEqual([0, 0, 0]);
+});
+
 test('the visit before the current one is of another day', () => {
   const at = (day: number, hour: number) => new Date(2026, 4, day, hour).getTime();
   const visit = (id: string, visitTimestamp: number | null) => ({

@@ -75,5 +75,5 @@ function useReportOpened(metric: TrendMetric, duration: TrendsDuration): void {
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   picker: { marginHorizontal: spacing.l, marginVertical: spacing.m },
-  about: { gap: spacing.xs, paddingBottom: spacing.xl, paddingHorizontal: spacing.l, paddingTop: spacing.s },
+  about: { gap: spacing.xs, paddingBottom: spacing.xl, paddingHorizontal: spacing.l, paddingTop: spacing.m },
 }));
