@@ -65,7 +65,7 @@ export function periodOf(
   days: Days,
   { startDate, endDate }: { startDate: string; endDate: string },
   aggregationDays: number,
-): MetricPeriod {
+): Omit<MetricPeriod, '__typename'> {
   const starts = daysBetween(startDate, endDate).filter((_, index) => index % aggregationDays === 0);
   const values = starts.map((start) => {
     const end = addDays(start, aggregationDays - 1);

@@ -1,7 +1,6 @@
 import type {
   GetAllBiomarkersQuery,
   GetAllVisitsWithResultsAvailableQuery,
-  GetBiologicalAgeQuery,
   GetCategoriesWithBiomarkerKeysForUserQuery,
   GetLabResultsProgressQuery,
   GetResultsForUserQuery,
@@ -16,7 +15,6 @@ export type BiomarkerDefinition = GetAllBiomarkersQuery['getAllBiomarkers'][numb
 export type BiomarkerDefinitions = Readonly<Partial<Record<string, BiomarkerDefinition>>>;
 export type BiomarkerCategory =
   GetCategoriesWithBiomarkerKeysForUserQuery['getCategoriesWithBiomarkerKeysForUser'][number];
-export type BiologicalAge = NonNullable<GetBiologicalAgeQuery['calculateBiologicalAge']>;
 export type LabResultsProgress = NonNullable<GetLabResultsProgressQuery['getLabResultsProgress']>;
 export type BiomarkerStatusFilter = 'all' | 'in-range' | 'out-of-range';
 

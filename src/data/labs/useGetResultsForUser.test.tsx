@@ -14,7 +14,8 @@ const wrapper = ({ children }: PropsWithChildren) => (
 test('a visit shows at once what is known of it; a new one is loading rather than without results', () => {
   jest.spyOn(graphqlRequestClient, 'request').mockReturnValue(new Promise(() => {}));
   queryClient.setQueryData(['resultsForUser', undefined], [{ id: 'result', visitId: 'old' }]);
-  const open = (visitId: string) => renderHook(() => useGetResultsForUser(visitId), { wrapper }).result.current;
+  const open = (visitId: string) =>
+    renderHook(() => useGetResultsForUser(visitId), { wrapper }).result.current;
   expect(open('old').data).toHaveLength(1);
   expect(open('new')).toMatchObject({ data: undefined, isLoading: true });
 });

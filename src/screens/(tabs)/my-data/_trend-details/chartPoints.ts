@@ -77,6 +77,6 @@ export const getChartTimePeriod = (
   endDate,
   startTimestamp: midnight(startDate),
   endTimestamp: midnight(endDate),
-  data: values.map((point) => getChartDataPoint(metric, point)),
+  data: values.flatMap((point) => (point ? getChartDataPoint(metric, point) : [])),
   aggregationDays,
 });

@@ -97,7 +97,7 @@ export function LabResultsSummary() {
           title="Lab Results"
         />
         {results.data && <LabChanges results={results.data} />}
-        {biologicalAge.data && <BiologicalAgeCard {...biologicalAge.data} />}
+        {biologicalAge.ages && <BiologicalAgeCard {...biologicalAge.ages} />}
         {suggestion && <BiomarkerProgramSuggestion suggestion={suggestion} />}
         {totalBiomarkers > 0 && (
           <CategoriesSection

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { openBlogInBrowser } from '@/components/blog/openBlogInBrowser';
-import type { BiologicalAge } from '@/data/labs/labRecords';
 import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -10,17 +9,23 @@ import { TideraText } from '@/design-system/typography/TideraText';
 import { Title3 } from '@/design-system/typography/Title3';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
+/** In years. */
+interface Ages {
+  biologicalAge: number;
+  chronologicalAge: number;
+}
+
 /** Below it the two ages would show the same. */
 const SMALLEST_DIFFERENCE = 0.05;
 
-export function compareAges({ biologicalAge, chronologicalAge }: BiologicalAge): string {
+export function compareAges({ biologicalAge, chronologicalAge }: Ages): string {
   const difference = chronologicalAge - biologicalAge;
   if (Math.abs(difference) < SMALLEST_DIFFERENCE) return 'matches your chronological age';
   const direction = difference > 0 ? 'younger' : 'older';
   return `is ${Math.abs(difference).toFixed(1)} years ${direction} than your chronological age`;
 }
 
-export function BiologicalAgeCard(ages: BiologicalAge) {
+export function BiologicalAgeCard(ages: Ages) {
   const styles = createStyles(useTheme());
   const openGuide = () => {
     posthogCapture('Lab Results - Biological Age Guide Opened');

@@ -6,8 +6,9 @@ export function useBiologicalAge() {
   const { data, refetch } = useGetDemographicsQuery();
   const isKnowable = !!data?.dob && (data.sex === 'male' || data.sex === 'female');
   const age = useGetBiologicalAge(isKnowable);
+  const { biologicalAge = null, chronologicalAge = 0 } = (isKnowable && age.data) || {};
   return {
-    data: isKnowable ? age.data : null,
+    ages: biologicalAge === null ? null : { biologicalAge, chronologicalAge },
     refetch: () => Promise.all([refetch(), ...(isKnowable ? [age.refetch()] : [])]),
   };
 }
