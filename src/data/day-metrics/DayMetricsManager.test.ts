@@ -26,7 +26,7 @@ beforeEach(async () => {
 test('a day is read once at a time, and its list stays the same object while it says the same', async () => {
   const nothing = read(TODAY);
   expect(read(TODAY)).toBe(nothing);
-  DayMetricsManager.reloadMetricsData(TODAY, true);
+  DayMetricsManager.reloadMetricsData(TODAY);
   await settle();
   expect(load).toHaveBeenCalledTimes(1);
 
@@ -36,6 +36,16 @@ test('a day is read once at a time, and its list stays the same object while it 
   await settle();
   expect(load).toHaveBeenCalledTimes(2);
   expect(read(TODAY)).toBe(first);
+});
+
+test('a log that is saved while the day is being read still counts', async () => {
+  read(TODAY);
+  load.mockResolvedValue(steps(900));
+  DayMetricsManager.reloadMetricsData(TODAY, true);
+  DayMetricsManager.reloadMetricsData(TODAY, true);
+  await settle();
+  expect(load).toHaveBeenCalledTimes(2);
+  expect(read(TODAY)).toMatchObject([{ value: 900 }]);
 });
 
 test("today's sums are read again after more than five minutes", async () => {

@@ -18,6 +18,8 @@ const DAYS_THAT_MAY_CHANGE = 7;
 
 const loading = new Map<string, symbol>();
 const lastLoads = new Map<string, number>();
+/** Days for which something has changed while they were being read. */
+const outdated = new Set<string>();
 
 /** An answer counts for a past day when it came after the day was over. */
 const getStaleTime = (date: string) =>
@@ -45,7 +47,10 @@ async function load(date: string, force: boolean): Promise<void> {
         error,
       });
   } finally {
-    if (isWanted()) loading.delete(date);
+    if (isWanted()) {
+      loading.delete(date);
+      if (outdated.delete(date)) void load(date, true);
+    }
   }
 }
 
@@ -61,8 +66,10 @@ function isDue(date: string): boolean {
 
 /** Decides when the metrics of a day are read again, and never reads one day twice at a time. */
 export const DayMetricsManager = {
+  /** What is forced while the day is being read follows after it: the answer may lack what has just changed. */
   reloadMetricsData(date: string, force = false): void {
     if (!loading.has(date)) void load(date, force);
+    else if (force) outdated.add(date);
   },
   /** What is known of the day. Reading it has it loaded when that is due. */
   getMetricsSnapshotForDate(date: string): readonly DayAggregateMetric[] {
@@ -74,5 +81,6 @@ export const DayMetricsManager = {
 registerMemberData('dayMetrics', () => {
   loading.clear();
   lastLoads.clear();
+  outdated.clear();
   DayMetricsStore.clear();
 });
