@@ -13,21 +13,27 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
 
 import { GrainyAetherBackground } from '@/components/assistant/modal/GrainyAetherBackground';
-import { useBadgeAnimation, useLoadingIndicatorAnimation } from './indicatorAnimations';
+import {
+  useBadgeAnimation,
+  useLoadingIndicatorAnimation,
+  usePulseRingAnimation,
+} from './indicatorAnimations';
 import { useFloatingButtonDrag } from './useFloatingButtonDrag';
 
 const SIZE = 56;
 const CORNER_PADDING = 12;
 
-/** The dot for something new to read, and the ring that turns while it is written. */
+/** The dot and the waves for something new to read, and the ring that turns while it is written. */
 function Indicators() {
   const styles = createStyles(useTheme());
   const { hasNewInsight, isLoading } = useContextBasedInsightState();
   useReferencedConversationBadge();
   const { badgeAnimatedStyle, badgeGlowStyle } = useBadgeAnimation(hasNewInsight);
+  const { pulseRingStyle } = usePulseRingAnimation(hasNewInsight);
   const { loadingAnimatedStyle, loadingGlowStyle } = useLoadingIndicatorAnimation(isLoading);
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <Animated.View style={[styles.pulse, pulseRingStyle]} />
       <Animated.View style={[styles.ring, styles.glow, loadingGlowStyle]} />
       <Animated.View style={[styles.ring, loadingAnimatedStyle]} />
       <Animated.View style={[styles.badge, badgeGlowStyle]} />
@@ -111,6 +117,14 @@ const createStyles = stylesFromTheme(({ colors }) => ({
     position: 'absolute',
     right: -3,
     top: -3,
+  },
+  pulse: {
+    borderColor: colors.text.accent,
+    borderRadius: SIZE / 2,
+    borderWidth: 2,
+    height: SIZE,
+    position: 'absolute',
+    width: SIZE,
   },
   glow: { borderWidth: 5 },
   badge: {

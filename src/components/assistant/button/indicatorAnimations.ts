@@ -5,6 +5,7 @@ import {
   useAnimatedStyle,
   useSharedValue,
   withRepeat,
+  withSequence,
   withTiming,
 } from 'react-native-reanimated';
 
@@ -41,6 +42,29 @@ export function useBadgeAnimation(visible: boolean) {
     badgeGlowStyle: useAnimatedStyle(() => ({
       opacity: 0.3 * glow.get(),
       transform: [{ scale: 1.15 }],
+    })),
+  };
+}
+
+/** A ring that grows out of its place and fades, again and again. */
+export function usePulseRingAnimation(active: boolean) {
+  const scale = useSharedValue(1);
+  const opacity = useSharedValue(0);
+  useEffect(() => {
+    if (active) {
+      const grow = { duration: 1200, easing: Easing.out(Easing.cubic) };
+      const restart = { duration: 0 };
+      scale.set(withRepeat(withSequence(withTiming(1, restart), withTiming(1.35, grow)), -1));
+      opacity.set(withRepeat(withSequence(withTiming(0.6, restart), withTiming(0, grow)), -1));
+    } else {
+      rest(scale, 1, 200);
+      rest(opacity, 0, 200);
+    }
+  }, [active, opacity, scale]);
+  return {
+    pulseRingStyle: useAnimatedStyle(() => ({
+      opacity: opacity.get(),
+      transform: [{ scale: scale.get() }],
     })),
   };
 }

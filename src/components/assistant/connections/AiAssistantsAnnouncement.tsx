@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { useAiAssistantConnections } from '@/data/assistant/useAiAssistantConnections';
@@ -18,6 +18,7 @@ import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import { AiAssistantLogo } from './AiAssistantLogo';
+import { onAnnouncementRequest } from './announcementRequests';
 import { isTimeToAnnounce, startedBeforeConnectors } from './announcementTimes';
 
 const KINDS = ['GROK', 'CLAUDE', 'CHATGPT'] as const;
@@ -55,9 +56,12 @@ export function AiAssistantsAnnouncement() {
   const shouldShow = useShouldAnnounce(seenAt);
   // Once it is there it stays until the member has answered it.
   const [isShown, setIsShown] = useState(false);
+  const [isForced, setIsForced] = useState(false);
+  useEffect(() => onAnnouncementRequest(() => setIsForced(true)), []);
 
   const close = (action: 'connect' | 'dismiss') => {
     setIsShown(false);
+    setIsForced(false);
     store((before) => ({ ...before, seenAt: Date.now(), action }));
   };
   const dismiss = () => {
@@ -72,9 +76,9 @@ export function AiAssistantsAnnouncement() {
   };
   return (
     <BottomSheetModal
-      countedPromo
+      countedPromo={!isForced}
       defaultPadding
-      isVisible={shouldShow || isShown}
+      isVisible={shouldShow || isShown || isForced}
       onBackdropPress={dismiss}
       onModalShow={() => {
         posthogCapture('AI Assistants - Announcement - Shown');

@@ -4,7 +4,6 @@ import { type FlatList, View } from 'react-native';
 import type { ConversationMessage } from '@/data/messaging/Conversation';
 import { useConversation } from '@/data/messaging/useConversation';
 import { useSendMessage } from '@/data/messaging/useSendMessage';
-import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -20,9 +19,8 @@ const draw = ({ item }: { item: ConversationMessage }) => <CoachMessage message=
 export function CoachThreadView({ conversationId }: { conversationId: string }) {
   const styles = createStyles(useTheme());
   const list = useRef<FlatList<ConversationMessage>>(null);
-  const { data, isLoading, refetch } = useConversation(conversationId);
+  const { data, refetch } = useConversation(conversationId);
   const { mutateAsync: sendMessage } = useSendMessage();
-  if (isLoading) return <LoadingIndicator size="large" />;
 
   const send = async (body: string) => {
     await sendMessage({ conversationId, body });

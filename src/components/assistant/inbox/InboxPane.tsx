@@ -6,7 +6,6 @@ import { ConversationFilter } from '@/data/gql/enums';
 import { type Conversation, isWithAssistant } from '@/data/messaging/Conversation';
 import { useConversation } from '@/data/messaging/useConversation';
 import { useMarkAllConversationsRead } from '@/data/messaging/useMarkAllConversationsRead';
-import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
 
 import { ConversationList } from './ConversationList';
@@ -66,7 +65,6 @@ export function InboxPane({ isVisible, onLeaveFor, onOpenSettings, history, ...s
   const named = useConversation((thread?.isAiCoach === undefined && thread?.id) || null);
   const isAiCoach = thread?.isAiCoach ?? (named.data ? isWithAssistant(named.data) : undefined);
 
-  if (thread && isAiCoach === undefined && named.isLoading) return <LoadingIndicator size="large" />;
   if (thread) {
     const { key, id, title, ...begin } = thread;
     return (
@@ -75,7 +73,7 @@ export function InboxPane({ isVisible, onLeaveFor, onOpenSettings, history, ...s
         {...begin}
         backLabel={history ? 'Chats' : undefined}
         conversationId={id}
-        isAiCoach={isAiCoach ?? false}
+        isAiCoach={isAiCoach}
         isVisible={isVisible}
         key={key}
         onBack={() => setThread(undefined)}

@@ -4,13 +4,29 @@ import { AssistantChat, type AssistantChatProps } from '@/components/assistant/m
 import { useConversation } from '@/data/messaging/useConversation';
 import { useMarkConversationRead } from '@/data/messaging/useMarkConversationRead';
 import { useUnreadConversationsBadge } from '@/data/messaging/useUnreadConversationsBadge';
+import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 
 import { CoachThreadView } from './CoachThreadView';
 import { ThreadHeader, type ThreadHeaderProps } from './ThreadHeader';
 
 interface ThreadViewProps extends Omit<ThreadHeaderProps, 'title'>, AssistantChatProps {
-  isAiCoach: boolean;
+  /** Unknown until the conversation is loaded, where only its id is given. */
+  isAiCoach?: boolean;
   title?: string | null;
+}
+
+/** In the place of a conversation that is not there yet. */
+function MissingThread({ conversationId }: { conversationId: string }) {
+  const { isLoading, refetch } = useConversation(conversationId);
+  if (isLoading) return <LoadingIndicator size="large" />;
+  return (
+    <ScreenNotice
+      button={{ buttonId: 'thread.retry', title: 'Try again', onPress: () => void refetch() }}
+      message="Check your connection and try again."
+      title="This conversation could not be loaded"
+    />
+  );
 }
 
 /** Reads what has come since, and tells the backend that the member has seen it. */
@@ -40,6 +56,7 @@ export function ThreadView({
 }: ThreadViewProps) {
   const { conversationId = null, isVisible, onClose } = chat;
   const stored = useReadWhileOpen(conversationId, isVisible);
+  const missingId = stored ? null : conversationId;
   const fallback = conversationId ? 'Conversation' : isAiCoach ? 'New Quorvi chat' : 'New Conversation';
   return (
     <>
@@ -51,8 +68,9 @@ export function ThreadView({
         onToggleMaximize={onToggleMaximize}
         title={stored?.title || title || fallback}
       />
-      {isAiCoach && <AssistantChat {...chat} />}
-      {!isAiCoach && conversationId && <CoachThreadView conversationId={conversationId} />}
+      {missingId && <MissingThread conversationId={missingId} />}
+      {!missingId && isAiCoach && <AssistantChat {...chat} />}
+      {!missingId && !isAiCoach && conversationId && <CoachThreadView conversationId={conversationId} />}
     </>
   );
 }

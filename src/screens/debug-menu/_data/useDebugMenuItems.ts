@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, useMemo } from 'react';
 
+import { forceShowAiAssistantsAnnouncement } from '@/components/assistant/connections/announcementRequests';
 import { forceShowNpsModal } from '@/components/nps/npsRequests';
 import { useCreateRecommendations } from '@/data/recommendations/useCreateRecommendations';
 import type { TideraIcon } from '@/design-system/icons/TideraIcon';
@@ -54,6 +55,11 @@ export function useDebugMenuItems(): DebugItem[] {
       { title: 'Celebrate every check-in', iconName: 'all-inclusive', onPress: switchConstantCelebration },
       { title: 'Show last insights as new', iconName: 'fiber-new', onPress: showLastInsightsAsNew },
       { title: 'Ask for a recommendation score', iconName: 'thumbs-up-down', onPress: forceShowNpsModal },
+      {
+        title: 'Invite to connect an AI assistant',
+        iconName: 'smart-toy',
+        onPress: forceShowAiAssistantsAnnouncement,
+      },
       { title: 'Component library', iconName: 'widgets', onPress: () => navigate('ComponentLibrary') },
       { title: 'Typography', iconName: 'text-fields', onPress: () => navigate('TypographyDemo') },
       {
