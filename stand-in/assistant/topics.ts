@@ -231,7 +231,7 @@ export const TOPICS: Topic[] = [
     answer: ({ text, asker }) => [
       searchArticles(text.replace(/\?$/, ''), `${asker.address}/blog/`),
       'These three explain it well. In short: **what you eat, in which order, and what you do afterwards** all change how your glucose answers.\n\n',
-      `Would you like to know [how a sensor works](${asker.address}/app/learn/how-a-sensor-works) too?`,
+      `Would you like to know [how a sensor works](${asker.address}/learn/how-a-sensor-works) too?`,
     ],
     next: ['How was my glucose today?'],
   },

@@ -57,7 +57,7 @@ const lowAndHigh = (address: string) => [
   block(
     'paragraph',
     text('Read on: '),
-    text('how a sensor works', link(`${address}/app/learn/how-a-sensor-works`)),
+    text('how a sensor works', link(`${address}/learn/how-a-sensor-works`)),
     text('.'),
   ),
 ];

@@ -14,6 +14,7 @@ interface InboxHeaderProps extends FilterDropdownProps {
   title?: string;
   showInboxActions?: boolean;
   onNewConversation?: () => void;
+  onReviewDisclosure?: () => void;
   onClose: () => void;
   searchQuery: string;
   onSearchChange: (text: string) => void;
@@ -24,6 +25,7 @@ export function InboxHeader({
   title = 'Inbox',
   showInboxActions = true,
   onNewConversation,
+  onReviewDisclosure,
   onClose,
   searchQuery,
   onSearchChange,
@@ -53,6 +55,17 @@ export function InboxHeader({
         <View style={[styles.side, styles.actions]}>
           {showInboxActions && (
             <>
+              {onReviewDisclosure && (
+                <IconOpacityButton
+                  accessibilityLabel="Quorvi and your data"
+                  buttonId="inbox.reviewDisclosure"
+                  hitSlop={8}
+                  iconProps={{ size: 22 }}
+                  IconComponentFunction={MaterialCommunityIcons}
+                  name="shield-check"
+                  onPress={onReviewDisclosure}
+                />
+              )}
               <IconOpacityButton
                 accessibilityLabel="Search conversations"
                 buttonId="inbox.search"

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { DisclosureSheet } from '@/components/assistant/modal/DisclosureSheet';
 import type { AssistantScreenContext } from '@/data/assistant/AssistantScreenContext';
 import { useAssistantStore } from '@/data/assistant/useAssistantStore';
 import { ConversationFilter } from '@/data/gql/enums';
@@ -59,6 +60,7 @@ export function InboxPane({ isVisible, onLeaveFor, onOpenSettings, history, ...s
   const [filter, setFilter] = useState<ConversationFilter>(ConversationFilter.All);
   const [searchQuery, setSearchQuery] = useState('');
   const [thread, setThread] = useState<Thread>();
+  const [showsDisclosure, setShowsDisclosure] = useState(false);
   const { mutate: markAllRead } = useMarkAllConversationsRead();
   useRequestedThread(isVisible, setThread);
   // A message that was tapped names its conversation, but not with whom it is.
@@ -102,10 +104,12 @@ export function InboxPane({ isVisible, onLeaveFor, onOpenSettings, history, ...s
         onFilterChange={setFilter}
         onMarkAllRead={readAll}
         onNewConversation={compose}
+        onReviewDisclosure={() => setShowsDisclosure(true)}
         onSearchChange={setSearchQuery}
         searchQuery={searchQuery}
         title={history && 'Your chats'}
       />
+      <DisclosureSheet isVisible={isVisible && showsDisclosure} onClose={() => setShowsDisclosure(false)} />
       {isVisible && (
         <ConversationList
           filter={filter}

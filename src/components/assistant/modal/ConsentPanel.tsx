@@ -10,11 +10,7 @@ import { Title3 } from '@/design-system/typography/Title3';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { AssistantEmblem } from './AssistantEmblem';
-
-const FACTS = [
-  'To answer you, Quorvi reads your logs, your glucose and your other health data.',
-  'It is an AI and can be wrong. It does not replace your doctor.',
-];
+import { DISCLOSURE } from './disclosure';
 
 /** Stands in the chat's place until the member has agreed to it. */
 export function ConsentPanel({ onAgree }: { onAgree: () => Promise<void> }) {
@@ -34,7 +30,7 @@ export function ConsentPanel({ onAgree }: { onAgree: () => Promise<void> }) {
     <View style={styles.panel}>
       <AssistantEmblem patternId="consentIconGrain" />
       <Title3 accessibilityRole="header">Before you begin</Title3>
-      {FACTS.map((fact) => (
+      {DISCLOSURE.map((fact) => (
         <Callout color="secondary" key={fact} style={styles.text}>
           {fact}
         </Callout>
