@@ -21,15 +21,17 @@ export function useReopenAfterReturn(): void {
   const target = useAssistantStore((store) => store.pendingReopenTargetScreen);
   useEffect(() => {
     if (!target) return undefined;
-    let hasArrived = false;
+    const listScreens = (state?: State) => (state ? getOpenScreens(state) : []);
+    // A chat about a meal can lead to the page on which it began.
+    let hasArrived = listScreens(navigationRef.getRootState()).includes(target);
     return navigationRef.addListener('state', ({ data: { state } }) => {
-      const screens = state ? getOpenScreens(state) : [];
+      const screens = listScreens(state);
       if (screens.includes(target)) hasArrived = true;
       else if (hasArrived) {
         const { clearPendingReopen, modalMode, openInbox, openModal } = useAssistantStore.getState();
         clearPendingReopen();
-        // Whoever has gone on to another tab has not come back.
-        if (screens.includes('NowTab'))
+        // A meal opens within its tab. Whoever has gone on to another one has not come back.
+        if (target !== 'EntryDetail' || screens.includes('NowTab'))
           setTimeout(() => (modalMode === 'inbox' ? openInbox : openModal)(), TRANSITION_MS);
       }
     });

@@ -104,7 +104,7 @@ export function InboxPane({ isVisible, onLeaveFor, onOpenSettings, history, ...s
         onFilterChange={setFilter}
         onMarkAllRead={readAll}
         onNewConversation={compose}
-        onReviewDisclosure={() => setShowsDisclosure(true)}
+        onReviewDisclosure={history ? undefined : () => setShowsDisclosure(true)}
         onSearchChange={setSearchQuery}
         searchQuery={searchQuery}
         title={history && 'Your chats'}
