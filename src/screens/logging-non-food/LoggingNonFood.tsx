@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useEntryById } from '@/data/entries/useEntryById';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
@@ -8,6 +8,7 @@ import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import type { RouteOf } from '@/navigation/core/routes';
 
 import { LoggingNonFoodContent } from './_components/LoggingNonFoodContent';
+import { MissingLog } from './_components/MissingLog';
 import type { LoggingNonFoodParams } from './_data/formState';
 import { LoggingNonFoodFormProvider } from './_data/LoggingNonFoodFormProvider';
 
@@ -18,7 +19,10 @@ export function LoggingNonFood() {
   const params = useRoute<RouteOf<'LoggingNonFood'>>().params ?? NO_PARAMS;
   const { id = '', source, type = 'EXERCISE' } = params;
   const { isLoading, value: entry } = useEntryById(id);
-  const isReady = !id || !isLoading;
+  // Without the log that is to be edited the form would write another one. Once there, it stays.
+  const [edited, setEdited] = useState(entry);
+  if (entry && !edited) setEdited(entry);
+  const isReady = !id || Boolean(edited);
   useEffect(() => {
     posthogCapture('Logging Screen Viewed', { source, type, version: 'v3' });
   }, [source, type]);
@@ -29,11 +33,13 @@ export function LoggingNonFood() {
       samplePercentage={50}
       shouldProfileNavigation>
       {isReady ? (
-        <LoggingNonFoodFormProvider params={params} valueFromCache={id ? entry : null}>
+        <LoggingNonFoodFormProvider params={params} valueFromCache={edited}>
           <LoggingNonFoodContent />
         </LoggingNonFoodFormProvider>
-      ) : (
+      ) : isLoading ? (
         <LoadingIndicator />
+      ) : (
+        <MissingLog />
       )}
     </SampledViewProfiler>
   );
