@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { AssistantChat, type AssistantChatProps } from '@/components/assistant/modal/AssistantChat';
 import { useConversation } from '@/data/messaging/useConversation';
-import { useMarkConversationRead } from '@/data/messaging/useMarkConversationRead';
+import { useMarkReadWhileOpen } from '@/data/messaging/useMarkReadWhileOpen';
 import { useUnreadConversationsBadge } from '@/data/messaging/useUnreadConversationsBadge';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
@@ -29,18 +29,13 @@ function MissingThread({ conversationId }: { conversationId: string }) {
   );
 }
 
-/** Reads what has come since, and tells the backend that the member has seen it. */
-function useReadWhileOpen(conversationId: string | null, isOpen: boolean) {
+/** Reads what has come since. */
+function useFreshConversation(conversationId: string | null, isOpen: boolean) {
   const { data, refetch } = useConversation(conversationId);
   const { unreadCount } = useUnreadConversationsBadge();
-  const { mutate: markRead } = useMarkConversationRead();
   useEffect(() => {
     if (conversationId && isOpen) void refetch();
   }, [conversationId, isOpen, refetch, unreadCount]);
-  const isUnread = data?.userState === 'unread';
-  useEffect(() => {
-    if (conversationId && isOpen && isUnread) markRead(conversationId);
-  }, [conversationId, isOpen, isUnread, markRead]);
   return data;
 }
 
@@ -55,7 +50,9 @@ export function ThreadView({
   ...chat
 }: ThreadViewProps) {
   const { conversationId = null, isVisible, onClose } = chat;
-  const stored = useReadWhileOpen(conversationId, isVisible);
+  const stored = useFreshConversation(conversationId, isVisible);
+  // A chat with the assistant sees to that itself, also where it is no thread of the inbox.
+  useMarkReadWhileOpen(stored, isVisible && !isAiCoach);
   const missingId = stored ? null : conversationId;
   const fallback = conversationId ? 'Conversation' : isAiCoach ? 'New Quorvi chat' : 'New Conversation';
   return (

@@ -14,6 +14,7 @@ import { useTideraGuideModelSelection } from '@/data/assistant/useTideraGuideMod
 import { useContextBasedInsightInitialMessage } from '@/data/insights/useContextBasedInsightInitialMessage';
 import { useContextBasedInsightState } from '@/data/insights/useContextBasedInsightState';
 import { useConversation } from '@/data/messaging/useConversation';
+import { useMarkReadWhileOpen } from '@/data/messaging/useMarkReadWhileOpen';
 import { useMe } from '@/data/user/useMe';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -120,6 +121,7 @@ export function AssistantChat({
   }, [messages]);
 
   const stored = useConversation(conversationId);
+  useMarkReadWhileOpen(stored.data, isVisible);
   useThreadMessages({
     conversationId,
     stored: stored.data?.messages,
