@@ -21,11 +21,15 @@ export function useReopenAfterReturn(): void {
   const target = useAssistantStore((store) => store.pendingReopenTargetScreen);
   useEffect(() => {
     if (!target) return undefined;
-    const listScreens = (state?: State) => (state ? getOpenScreens(state) : []);
+    // The event can still tell of the state before the screen had opened.
+    const listScreens = () => {
+      const state = navigationRef.getRootState();
+      return state ? getOpenScreens(state) : [];
+    };
     // A chat about a meal can lead to the page on which it began.
-    let hasArrived = listScreens(navigationRef.getRootState()).includes(target);
-    return navigationRef.addListener('state', ({ data: { state } }) => {
-      const screens = listScreens(state);
+    let hasArrived = listScreens().includes(target);
+    return navigationRef.addListener('state', () => {
+      const screens = listScreens();
       if (screens.includes(target)) hasArrived = true;
       else if (hasArrived) {
         const { clearPendingReopen, modalMode, openInbox, openModal } = useAssistantStore.getState();
