@@ -18,7 +18,7 @@ test('a question about the week outlives a lost connection, a closed chat and a 
   );
   await button('Ask Quorvi').click();
   await button('Agree and start').click();
-  standIn.fail({ on: 'assistant', cutAfter: 6 });
+  standIn.fail({ on: 'assistant', cutAfter: 40 });
   await page.getByTestId('quorvi.input').fill('How was my week?');
   await button('Send').click();
   await page.getByText('The connection broke off before the end of this answer.').waitFor();

@@ -13,6 +13,10 @@ import { LoggingNonFood } from './LoggingNonFood';
 
 withStandIn();
 const Stack = createStack();
+// Half of the forms are timed, for which the phone has more than a test.
+beforeAll(() =>
+  Object.assign(performance, { mark: () => {}, clearMarks: () => {}, measure: () => ({ duration: 1 }) }),
+);
 
 test('a log that was just written elsewhere opens when it arrives, and never as an empty new one', async () => {
   render(
