@@ -1,7 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 
 import type { HealthHistoryGoalsProfile } from '@/data/health-profile/HealthHistoryGoalsProfile';
-import { useHealthProfileValuesQuery } from '@/data/health-profile/useHealthProfileValuesQuery';
+import { useStoredHealthProfile } from '@/data/health-profile/useStoredHealthProfile';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { SpinnerContainer } from '@/design-system/layout/SpinnerContainer';
 
@@ -16,14 +16,11 @@ interface StoredHealthProfileProps extends Pick<ScreenWrapperV2Props, 'headerTit
 
 /** Loads the stored answers first: a form without them would write over them. */
 export function StoredHealthProfile({ children, ...header }: StoredHealthProfileProps) {
-  const { data, isFetching, refetch } = useHealthProfileValuesQuery();
-  const [first, setFirst] = useState(data);
-  if (data && !first) setFirst(data);
-  const profile = first ?? data;
+  const { profile, isLoading, refetch } = useStoredHealthProfile();
   if (profile) return children(profile);
   return (
     <ScreenWrapperV2 {...header}>
-      {isFetching ? (
+      {isLoading ? (
         <SpinnerContainer style={fill} />
       ) : (
         <ScreenNotice

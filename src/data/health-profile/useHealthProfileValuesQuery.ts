@@ -8,7 +8,7 @@ import { GetHealthProfileValues } from './graphql/GetHealthProfileValues';
 import type { HealthHistoryGoalsProfile } from './HealthHistoryGoalsProfile';
 
 export const HEALTH_PROFILE_QUERY_KEY = ['health-profile'];
-const STALE_AFTER_MS = 5 * 60_000;
+export const HEALTH_PROFILE_STALE_AFTER_MS = 5 * 60_000;
 const FORGET_AFTER_MS = 30 * 60_000;
 
 /** What was never answered comes as null. */
@@ -36,6 +36,6 @@ export const useHealthProfileValuesQuery = () =>
   useQuery({
     queryKey: HEALTH_PROFILE_QUERY_KEY,
     queryFn: getHealthProfileValuesQuery,
-    staleTime: STALE_AFTER_MS,
+    staleTime: HEALTH_PROFILE_STALE_AFTER_MS,
     gcTime: FORGET_AFTER_MS,
   });
