@@ -5,6 +5,7 @@ import { GoalDashboard } from '@/screens/goal-dashboard/GoalDashboard';
 import { RecentLogsScreen } from '@/screens/goal-recent-logs/RecentLogsScreen';
 import { HabitLoopsOnboarding } from '@/screens/habit-loops-intro/HabitLoopsOnboarding';
 import { HabitSelection } from '@/screens/habit-selection/HabitSelection';
+import { ProgramFeedbackScreen } from '@/screens/program-feedback/ProgramFeedbackScreen';
 import { ActivityLevelScreen } from '@/screens/program-flow/ActivityLevelScreen';
 import { CurrentWeightScreen } from '@/screens/program-flow/CurrentWeightScreen';
 import { EditActivityLevelScreen } from '@/screens/program-flow/EditActivityLevelScreen';
@@ -32,6 +33,7 @@ export const programFlowRoutes: RouteList<ProgramFlowRoutes> = [
   { name: 'SelectSecondaryHabits', getComponent: () => SelectSecondaryHabitsScreen },
   { name: 'ProgramChangeHabitSelection', getComponent: () => ProgramChangeHabitSelection },
   { name: 'ProgramReview', getComponent: () => ProgramReview },
+  { name: 'ProgramFeedback', getComponent: () => ProgramFeedbackScreen },
   { name: 'HabitSelection', getComponent: () => HabitSelection },
   { name: 'GoalDashboard', getComponent: () => GoalDashboard },
   { name: 'GoalRecentLogs', getComponent: () => RecentLogsScreen },

@@ -43,15 +43,16 @@ export function CheckInResponseContextBottomModal({
   const styles = createStyles(useTheme());
   const { bottom } = useSafeAreaInsets();
   const aboveKeyboard = useModalContentKeyboardAwareBottomInset({ isVisible });
-  const [values, setValues] = useState<EnergyAnswer>({});
+  // What the member has changed stands over what is stored, which may still be on its way when the sheet opens.
+  const [changes, setChanges] = useState<EnergyAnswer>({});
   const [wasVisible, setWasVisible] = useState(false);
   if (isVisible !== wasVisible) {
     setWasVisible(isVisible);
-    // Only an opening takes over what is stored: a load in between may not take away what is being typed.
-    if (isVisible) setValues(existingData ?? {});
+    if (isVisible) setChanges({});
   }
 
   const stored = existingData ?? {};
+  const values = { ...stored, ...changes };
   const showsRating = createMode || stored.answer !== undefined;
   const hasChanges = values.answer !== stored.answer || noteOf(values) !== noteOf(stored);
   const canSave = hasChanges && (!showsRating || values.answer !== undefined);
@@ -109,7 +110,7 @@ export function CheckInResponseContextBottomModal({
           </View>
           {showsRating && (
             <SmileyCheckInResponseButtonGroup
-              onSelect={(answer) => setValues((entered) => ({ ...entered, answer }))}
+              onSelect={(answer) => setChanges((last) => ({ ...last, answer }))}
               selectedRating={values.answer}
               style={styles.ratings}
             />
@@ -121,7 +122,7 @@ export function CheckInResponseContextBottomModal({
             inputMode="text"
             keyboardType="default"
             multiline
-            onChangeText={(context) => setValues((entered) => ({ ...entered, context }))}
+            onChangeText={(context) => setChanges((last) => ({ ...last, context }))}
             placeholder="Anything you want to note?"
             returnKeyType="done"
             showIcon={false}

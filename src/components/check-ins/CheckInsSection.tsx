@@ -14,6 +14,7 @@ import {
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { CardGroup } from '@/design-system/layout/CardGroup';
+import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ListItem } from '@/design-system/lists/ListItem';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -52,9 +53,14 @@ function Progress({ completion }: Pick<Row, 'completion'>) {
   const responded = completion?.amountResponded ?? 0;
   const required = completion?.amountRequired ?? 0;
   const isDone = responded > 0 && responded >= required;
+  const count = required > 0 ? `${responded} of ${required}` : responded > 0 ? '✓' : '0';
   return (
     <>
-      {required > 1 && <Footnote color="secondary">{`${responded} of ${required}`}</Footnote>}
+      {completion && (
+        <Footnote color="secondary" fontWeight="600">
+          {count}
+        </Footnote>
+      )}
       <TideraCommunityIcon
         color={isDone ? 'interactiveTint' : 'tertiary'}
         name={isDone ? 'check-circle' : 'circle-outline'}
@@ -77,7 +83,8 @@ export function CheckInsSection({ description, selectedDate }: CheckInsSectionPr
   const { navigate } = useNavigation();
   const isToday = selectedDate === useTodaysDateStr();
   const { data: configurations = [], isLoading } = useGetUserCheckInConfiguration();
-  const { data: states } = useCheckInsCompletionStatusForClientDate(selectedDate);
+  const { data: states, isLoading: areStatesLoading } =
+    useCheckInsCompletionStatusForClientDate(selectedDate);
   if (isLoading) return null;
 
   // What the member has chosen since says nothing about an earlier day.
@@ -123,11 +130,15 @@ export function CheckInsSection({ description, selectedDate }: CheckInsSectionPr
             {otherDay ? (
               <Footnote color="tertiary">Every {otherDay}</Footnote>
             ) : (
-              <Progress completion={completion} />
+              // An open circle would say that nothing is done yet.
+              <View style={[styles.progress, areStatesLoading && styles.hidden]}>
+                <Progress completion={completion} />
+              </View>
             )}
           </ListItem>
         ))}
-        {!rows.length && (
+        {!rows.length && !isToday && areStatesLoading && <LoadingIndicator style={styles.empty} />}
+        {!rows.length && (isToday || !areStatesLoading) && (
           <Body color="tertiary" style={styles.empty}>
             No check-ins configured
           </Body>
@@ -142,5 +153,7 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
   header: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: 32 },
   row: { gap: spacing.sm, minHeight: 52, paddingHorizontal: spacing.m },
   title: { flex: 1 },
+  progress: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
+  hidden: { opacity: 0 },
   empty: { padding: spacing.m, textAlign: 'center' },
 }));

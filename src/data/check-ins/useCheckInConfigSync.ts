@@ -8,6 +8,7 @@ import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
+import type { DefaultCheckInConfiguration, UserCheckInConfiguration } from './CheckInConfigEntry';
 import { SetCheckInConfiguration } from './graphql/SetCheckInConfiguration';
 import { refetchCheckInConfigurationData, refetchCheckInsData } from './refetchCheckInsData';
 import { exportForAPI, markClean } from './useCheckInConfigStore';
@@ -23,6 +24,28 @@ const setCheckInConfigurationMutation = tracer.wrap(
   },
 );
 
+/**
+ * What was saved is what the member has, also when it cannot be loaded anew: the next save sends the whole list again,
+ * and would undo this one.
+ */
+function rememberConfiguration(input: readonly SetCheckInConfigurationInput[]): void {
+  const offered =
+    queryClient.getQueryData<DefaultCheckInConfiguration[]>(['allDefaultCheckInConfigurations']) ?? [];
+  queryClient.setQueryData<UserCheckInConfiguration[]>(
+    ['userCheckInConfiguration'],
+    (own) =>
+      own &&
+      input.flatMap(({ checkInId, scheduleUpdates }) => {
+        const known = [...own, ...offered].find(({ checkIn }) => checkIn.id === checkInId);
+        const schedules = scheduleUpdates.map((schedule) => ({
+          ...schedule,
+          dayOfWeek: schedule.dayOfWeek ?? null,
+        }));
+        return known ? { id: checkInId, ...known, schedules } : [];
+      }),
+  );
+}
+
 const factsOf = (input: readonly SetCheckInConfigurationInput[]) => ({
   inputCount: input.length,
   checkInIds: input.map(({ checkInId }) => checkInId),
@@ -33,6 +56,7 @@ export const useSetCheckInConfigurationMutation = () =>
   useMutation({
     mutationFn: setCheckInConfigurationMutation,
     onSuccess: (_, input) => {
+      rememberConfiguration(input);
       refetchCheckInConfigurationData();
       refetchCheckInsData();
       logger.info('Check Ins - Configuration successfully updated', factsOf(input));
@@ -56,8 +80,6 @@ export function useCheckInConfigSync() {
     } catch {
       return false;
     }
-    // The store follows the backend once it is clean, so the backend's new answer has to come first.
-    await queryClient.invalidateQueries({ queryKey: ['userCheckInConfiguration'] });
     markClean();
     return true;
   };

@@ -17,6 +17,7 @@ import { Title2 } from '@/design-system/typography/Title2';
 
 import { FlowFooter } from '@/components/programs/FlowFooter';
 import { GLP1EnrollmentSummary } from './_components/GLP1EnrollmentSummary';
+import { HabitLoopsIntroOffer } from './_components/HabitLoopsIntroOffer';
 import { ProgramCheckInsSection } from './_components/ProgramCheckInsSection';
 import { ReviewedHabits } from './_components/ReviewedHabits';
 import { useProgramFlow } from './_data/programFlowContext';
@@ -54,6 +55,7 @@ export function ProgramReview() {
           onPressHabit={openHabitConfiguration}
           title="Habit Loops"
         />
+        <HabitLoopsIntroOffer habits={listTargets(habits)} />
         <ReviewedHabits habits={secondary} title="Tracked in the Background" />
         <ReviewedHabits habits={removed} title="No Longer Tracked" />
         <ProgramCheckInsSection programType={run?.programType} />

@@ -35,7 +35,8 @@ export function SupplementCheckInConfigV2() {
         selectedIds,
         currentIndex: currentIndex + 1,
       });
-    else navigation.navigate('SupplementCheckInsReviewV2');
+    // Whoever came from the review goes back to it.
+    else navigation.navigate('SupplementCheckInsReviewV2', undefined, { pop: true });
   };
   const lastTitle = isEditing ? 'Confirm' : 'Review';
   return (

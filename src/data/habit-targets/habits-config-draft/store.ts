@@ -116,6 +116,8 @@ export const useHabitsConfigDraftStore = create<HabitsConfigDraftState>((set, ge
       edit((draft) => ({
         targets: { ...draft.targets, [metric]: value },
         userEditedMetrics: touched(draft, metric),
+        // With a ring of its own it is no longer one of those without.
+        secondaryHabits: draft.secondaryHabits?.filter(({ metricType }) => metricType !== metric),
       })),
     deselectHabit: (metric) =>
       edit((draft) => {

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { CheckInTypeIcon } from '@/components/check-ins/CheckInTypeIcon';
+import { SelectionButton } from '@/components/habits/SelectionButton';
 import { createProgramCardStyles } from '@/components/programs/createProgramCardStyles';
 import type { CheckInConfigEntry } from '@/data/check-ins/CheckInConfigEntry';
 import {
@@ -11,21 +12,23 @@ import {
 import { findSchedule } from '@/data/check-ins/scheduleChanges';
 import { toggleCheckInEnabled } from '@/data/check-ins/useCheckInConfigStore';
 import { CheckInCategory, CheckInType } from '@/data/gql/enums';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { PressableCard } from '@/design-system/cards/PressableCard';
-import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
-import { Switch } from '@/design-system/inputs/Switch';
+import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Caption1 } from '@/design-system/typography/Caption1';
+import { Caption1Strong } from '@/design-system/typography/Caption1Strong';
 
-function getSummary({ category, schedules, type }: CheckInConfigEntry): string {
-  const notifications = `Notifications ${getNotificationSummary(schedules)}`;
-  if (category === CheckInCategory.Subjective) return notifications;
-  const day = DAY_OF_WEEK_LABELS[findSchedule(schedules, 'timetable')?.dayOfWeek ?? 0];
-  const time =
-    type === CheckInType.Weight ? (day ? `Every ${day}` : 'Daily') : getScheduleTimeSummary(schedules);
-  return `${time} · ${notifications}`;
+/** When the check-in is due. Ratings come over the day. */
+function getDueTime({ category, schedules, type }: CheckInConfigEntry): [label: string, value: string] {
+  if (type === CheckInType.Weight) {
+    const day = DAY_OF_WEEK_LABELS[findSchedule(schedules, 'timetable')?.dayOfWeek ?? 0];
+    return ['Frequency', day ? `Every ${day}` : 'Daily'];
+  }
+  const isRating = category === CheckInCategory.Subjective;
+  return ['Schedule', isRating ? 'anytime' : getScheduleTimeSummary(schedules).toLowerCase()];
 }
 
 interface CheckInConfigItemProps {
@@ -33,38 +36,59 @@ interface CheckInConfigItemProps {
   onConfigurePress: (config: CheckInConfigEntry) => void;
 }
 
-/** One check-in on offer: the switch takes it, the card leads to its times. */
+/** One check-in on offer: the button takes it, the card leads to its times. */
 export function CheckInConfigItem({ config, onConfigurePress }: CheckInConfigItemProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
-  const { description, enabled, id, name, type } = config;
+  const { description, enabled, id, name, schedules, type } = config;
+  const configure = () => onConfigurePress(config);
+  const summary = [getDueTime(config), ['Notifications', getNotificationSummary(schedules)]] as const;
   return (
     <PressableCard
       cardId={`checkInConfig.${id}`}
       glass={theme.dark}
-      onPress={() => onConfigurePress(config)}
+      onPress={configure}
       style={[createProgramCardStyles(theme).card, styles.card]}>
       <View style={styles.row}>
         <CheckInTypeIcon type={type} />
         <View style={styles.texts}>
           <Body fontWeight="600">{name}</Body>
           {description && <Caption1 color="secondary">{description}</Caption1>}
-          {enabled && <Caption1 color="interactive">{getSummary(config)}</Caption1>}
         </View>
-        <Switch
-          accessibilityLabel={name}
-          onValueChange={() => toggleCheckInEnabled(config)}
-          testID={`check-in-${id}`}
-          value={enabled}
+        <SelectionButton
+          buttonId={`check-in-${id}`}
+          isSelected={enabled}
+          onPress={() => toggleCheckInEnabled(config)}
+          selectedText="Enabled"
+          unselectedText="Enable"
         />
-        <ChevronIcon color="tertiary" />
       </View>
+      {enabled && (
+        <View style={styles.row}>
+          <View style={styles.texts}>
+            {summary.map(([label, value]) => (
+              <Caption1 color="tertiary" key={label}>
+                {label}: <Caption1Strong>{value}</Caption1Strong>
+              </Caption1>
+            ))}
+          </View>
+          <TideraButton
+            accessibilityLabel={`Configure ${name}`}
+            buttonId={`configure-${id}`}
+            onPress={configure}
+            renderRightComponent={({ style }) => <TideraIcon name="chevron-right" size={16} style={style} />}
+            size="small"
+            title="Configure"
+            type="grey"
+          />
+        </View>
+      )}
     </PressableCard>
   );
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  card: { paddingHorizontal: spacing.m, paddingVertical: spacing.sm },
+  card: { gap: spacing.sm, paddingHorizontal: spacing.m, paddingVertical: spacing.sm },
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
   texts: { flex: 1, gap: spacing.xxs },
 }));

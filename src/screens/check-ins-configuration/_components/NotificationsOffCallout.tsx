@@ -30,6 +30,7 @@ export function NotificationsOffCallout() {
           label="Enable check-in notifications"
           onPress={enable}
         />
+        <Callout>to start receiving check-in notifications.</Callout>
       </View>
     </View>
   );

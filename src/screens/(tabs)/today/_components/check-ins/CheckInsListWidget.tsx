@@ -12,7 +12,7 @@ import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
 import { useMe } from '@/data/user/useMe';
 import { createTodayCardStyles } from '@/design-system/cards/createTodayCardStyles';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
-import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { LoadingMessageWithIndicator } from '@/design-system/layout/LoadingMessageWithIndicator';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
@@ -98,7 +98,13 @@ function TodaysCheckIns({ today }: { today: string }) {
         />
         {isExpanded && (
           <Animated.View entering={FadeIn.duration(100)}>
-            {isLoading && <LoadingIndicator style={styles.loading} />}
+            {isLoading && (
+              <LoadingMessageWithIndicator
+                message="Loading check-ins..."
+                messageStyle={styles.loadingText}
+                style={styles.loading}
+              />
+            )}
             {allCheckInsHidden && (
               <Callout color="secondary" style={styles.note}>
                 Your check-ins will be available at their scheduled time
@@ -158,6 +164,7 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) =>
   // However short the list is, the praise has room.
   celebrating: { minHeight: 200 },
   loading: { marginBottom: spacing.m },
+  loadingText: { color: colors.text.secondary },
   note: { paddingBottom: spacing.m, paddingHorizontal: spacing.m },
   row: { borderTopColor: colors.glassDivider, borderTopWidth: 1 },
 }));

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { ProgramsWeightCheckInModal } from '@/components/weight/ProgramsWeightCheckInModal';
 import { useWeightCheckInHandler } from '@/data/check-ins/useWeightCheckInHandler';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
 
 import type { CheckInItemProps } from './CheckInItemProps';
 import { CheckInListItem } from './CheckInListItem';
@@ -30,6 +31,15 @@ export function WeightCheckInItem({
   return (
     <>
       <CheckInListItem
+        actionButton={
+          <TideraButton
+            buttonId="weight-status-inline"
+            onPress={openWeightModal}
+            size="tiny"
+            title="Done"
+            type="tinted"
+          />
+        }
         checkIn={checkIn}
         isCompleted={isComplete}
         isDimmed={isComplete || isUpcoming}

@@ -21,7 +21,7 @@ interface CheckInToggle {
 
 /** A tick is the question's highest answer, whatever its label. */
 export const getYesValue = ({ config }: ConfiguredCheckIn['content'][number]): number =>
-  Math.max(...(config?.options?.map(({ value }) => value) ?? [1]));
+  config?.options?.length ? Math.max(...config.options.map(({ value }) => value)) : 1;
 
 /**
  * A check-in that is ticked off with one touch. It shows at once what the member wants; the backend follows, one write

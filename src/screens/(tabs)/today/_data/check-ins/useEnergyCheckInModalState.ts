@@ -100,7 +100,8 @@ export function useEnergyCheckInModalState({
           error: failureText(error),
         });
         // The sheet has gone; what was entered there has not.
-        alert('Error', 'Failed to save check-in. Please try again.', [
+        const done = findKnownResponse(id) ? 'update' : 'save';
+        alert('Error', `Failed to ${done} check-in. Please try again.`, [
           { text: 'Cancel', style: 'cancel' },
           { text: 'Try again', onPress: () => save(checkIn, values) },
         ]);
