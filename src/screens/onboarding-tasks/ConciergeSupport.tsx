@@ -1,10 +1,18 @@
 import { EducationCarousel } from '@/components/onboarding-tasks/EducationCarousel';
 import { EducationPage } from '@/components/onboarding-tasks/EducationPage';
 import { OnboardingTaskType } from '@/data/gql/enums';
+import inboxRow from '@/images/onboarding/support-team-inbox-button.png';
+import teamInbox from '@/images/onboarding/support-team-inbox-message.png';
 
+import { Screenshot } from './_components/Screenshot';
 import { useCompleteTask } from './_utils/useCompleteTask';
 
 const PREFIX = 'Concierge Support';
+
+const STEPS = [
+  { caption: '1. Tap Inbox in the More tab', picture: inboxRow, ratio: 1024 / 498 },
+  { caption: '2. Find the Team Inbox to view messages', picture: teamInbox, ratio: 1024 / 581 },
+];
 
 const PAGES = [
   {
@@ -42,15 +50,13 @@ const PAGES = [
     title: 'Team Inbox',
     content: (
       <EducationPage
-        badge="forum"
         eyebrow="TEAM INBOX"
         heading="Find The Team Inbox"
-        rows={[
-          ['touch-app', '1. Tap the blue button to open messaging'],
-          ['inbox', '2. Find the Team Inbox to view messages'],
-        ]}
-        text="Tap the blue messaging button at the bottom right of Today, then look for the Team Inbox."
-      />
+        text="Open More at the bottom of the screen and tap Inbox. Messages from your team stand at its top.">
+        {STEPS.map(({ caption, picture, ratio }) => (
+          <Screenshot caption={caption} key={caption} picture={picture} ratio={ratio} />
+        ))}
+      </EducationPage>
     ),
   },
 ];
