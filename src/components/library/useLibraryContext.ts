@@ -13,7 +13,7 @@ const setCategory = (category: LibraryCategory): void => useLibraryStore.setStat
 export function useLibraryContext() {
   const category = useLibraryStore((state) => state.category);
   const whatNewStories = useWhatsNewStore((state) => state.stories);
-  const { data, loading } = useUserLibraryContentInteractions();
+  const { data, isKnown, loading } = useUserLibraryContentInteractions();
   const libraryData = data.userLibraryContentInteractions;
   return useMemo(
     () => ({
@@ -21,10 +21,12 @@ export function useLibraryContext() {
       category,
       setCategory,
       isLoading: loading,
+      /** False also when it could not be read. */
+      isKnown,
       libraryData,
       libraryMap: Object.fromEntries(libraryData.map((interaction) => [interaction.slug, interaction])),
       whatNewStories,
     }),
-    [category, libraryData, loading, whatNewStories],
+    [category, isKnown, libraryData, loading, whatNewStories],
   );
 }

@@ -11,11 +11,12 @@ import { useWhatsNewStore } from './whatsNewStories';
 export function useShowWhatsNew(): LearnArticle | false {
   const isStarted = useMatchesState('Complete');
   const isUpToDate = useWhatsNewStore((state) => state.isUpToDate);
-  const { isLoading } = useLibraryContext();
+  // Without it, news that the member has seen would open again.
+  const { isKnown, isLoading } = useLibraryContext();
   const [isEnabled] = useWhatsNewNotificationsEnabledPersisted();
   const startedAt = useMe().me?.startedAt;
   const story = useLatestUnseenWhatsNewContent();
-  if (!isStarted || !isUpToDate || isLoading || !isEnabled || !startedAt || !story) return false;
+  if (!isStarted || !isUpToDate || isLoading || !isKnown || !isEnabled || !startedAt || !story) return false;
   const date = story.content.date.replace(' ', 'T') || story.published_at;
   return new Date(startedAt) > new Date(date) ? false : story;
 }

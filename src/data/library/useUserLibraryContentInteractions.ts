@@ -18,5 +18,5 @@ export function useUserLibraryContentInteractions() {
     logger.error('useUserLibraryContentInteractions', { error });
     sendErrorReport(error, 'userLibraryContentInteractions');
   }, [error]);
-  return { data: (me && data) || NONE, loading };
+  return { data: (me && data) || NONE, loading, isKnown: Boolean(me && data) };
 }

@@ -7,10 +7,12 @@ import { Sample } from '@/design-system/gallery/Sample';
 import { AnimateHeight } from '@/design-system/layout/AnimateHeight';
 import { Callout } from '@/design-system/typography/Callout';
 
+import { SwipePager } from './SwipePager';
 import { TideraPagerCarousel } from './TideraPagerCarousel';
 
 export function PagersGallery() {
   const [isHidden, setIsHidden] = useState(false);
+  const [page, setPage] = useState(0);
   return (
     <>
       <Sample name="pages; it opens on the one chosen last" style={{ marginHorizontal: -16 }}>
@@ -23,6 +25,22 @@ export function PagersGallery() {
             </View>
           ))}
         </TideraPagerCarousel>
+      </Sample>
+      <Sample name="pages that the screen moves too" style={{ marginHorizontal: -16 }}>
+        <View style={{ height: 80 }}>
+          <SwipePager onSettle={setPage} page={page}>
+            {['First', 'Second', 'Third'].map((name, index) => (
+              <View key={name} style={{ paddingHorizontal: 16 }}>
+                <TideraButton
+                  buttonId="gallery.page"
+                  onPress={() => setPage((index + 1) % 3)}
+                  title={name}
+                  type="grey"
+                />
+              </View>
+            ))}
+          </SwipePager>
+        </View>
       </Sample>
       <Sample name="opens and closes">
         <TideraButton
