@@ -24,6 +24,12 @@ test('a member chooses supplements, loses the first attempt to save them, and fi
   await page.getByText('Evening', { exact: true }).click();
   await press('Next');
   await press('Review');
+  await press('Edit Protein');
+  await press('Confirm');
+  // There is one review, and below it the supplement before it.
+  await press('Back');
+  await page.getByText('Configure (2 of 2)').waitFor();
+  await press('Review');
 
   standIn.fail({ on: 'SetCheckInConfiguration', status: 502, times: 1 });
   await press('Confirm');

@@ -24,13 +24,23 @@ const setCheckInConfigurationMutation = tracer.wrap(
   },
 );
 
+/** Where the phone knows check-ins from that the member has not had. */
+const OFFERS = [
+  'allDefaultCheckInConfigurations',
+  'defaultCheckInConfiguration',
+  'defaultCheckInConfigurationPreview',
+];
+
 /**
  * What was saved is what the member has, also when it cannot be loaded anew: the next save sends the whole list again,
  * and would undo this one.
  */
 function rememberConfiguration(input: readonly SetCheckInConfigurationInput[]): void {
-  const offered =
-    queryClient.getQueryData<DefaultCheckInConfiguration[]>(['allDefaultCheckInConfigurations']) ?? [];
+  const offered = OFFERS.flatMap((key) =>
+    queryClient
+      .getQueriesData<DefaultCheckInConfiguration[]>({ queryKey: [key] })
+      .flatMap(([, configurations]) => configurations ?? []),
+  );
   queryClient.setQueryData<UserCheckInConfiguration[]>(
     ['userCheckInConfiguration'],
     (own) =>

@@ -68,7 +68,7 @@ export function CheckInConfigItem({ config, onConfigurePress }: CheckInConfigIte
           <View style={styles.texts}>
             {summary.map(([label, value]) => (
               <Caption1 color="tertiary" key={label}>
-                {label}: <Caption1Strong>{value}</Caption1Strong>
+                {label}: <Caption1Strong color="primary">{value}</Caption1Strong>
               </Caption1>
             ))}
           </View>

@@ -11,6 +11,7 @@ import Animated, {
 import Svg, { Path } from 'react-native-svg';
 
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
+import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Subhead } from '@/design-system/typography/Subhead';
@@ -44,12 +45,14 @@ function DrawnCheckmark() {
 interface CheckInsCelebrationOverlayProps {
   firstName?: string | null;
   onAnimationComplete: () => void;
+  onCollapse: () => void;
 }
 
 /** Lies over the day's check-ins for a moment when the last one is done. A touch ends it. */
 export function CheckInsCelebrationOverlay({
   firstName,
   onAnimationComplete,
+  onCollapse,
 }: CheckInsCelebrationOverlayProps) {
   const styles = createStyles(useTheme());
   useEffect(() => {
@@ -74,6 +77,13 @@ export function CheckInsCelebrationOverlay({
         <Title3>{firstName ? `Well done, ${firstName}!` : 'Well done!'}</Title3>
         <Subhead color="secondary">All of today's check-ins are done.</Subhead>
       </OpacityButton>
+      <OpacityButton
+        accessibilityLabel="Close the check-ins"
+        buttonId="check-ins-celebration-collapse"
+        containerStyle={styles.collapse}
+        onPress={onCollapse}>
+        <TideraIcon name="expand-less" size={20} />
+      </OpacityButton>
     </Animated.View>
   );
 }
@@ -86,6 +96,8 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
     gap: spacing.s,
     justifyContent: 'center',
   },
+  // Where the list has it.
+  collapse: { position: 'absolute', right: spacing.m, top: spacing.sm },
   disc: {
     alignItems: 'center',
     backgroundColor: colors.primary,

@@ -131,6 +131,7 @@ function TodaysCheckIns({ today }: { today: string }) {
           <CheckInsCelebrationOverlay
             firstName={firstName}
             onAnimationComplete={celebration.onCelebrationComplete}
+            onCollapse={onUserToggledStateChange}
           />
         )}
       </GlassBorder>
