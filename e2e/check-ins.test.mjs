@@ -26,6 +26,10 @@ test('a check-in is ticked off with one touch, stays so, and stands on the timel
   assert.deepEqual(answers(), ['psyllium-husk']);
 
   await page.reload();
+  // The list closes by itself some seconds after a tick.
+  const closed = page.getByRole('button', { name: /^Check-ins? available/ });
+  await closed.or(psylliumHusk).first().waitFor();
+  if (await closed.isVisible()) await closed.click();
   await page.getByRole('checkbox', { name: 'Take your psyllium husk', checked: true }).waitFor();
   assert.deepEqual(errors, []);
 });

@@ -16,6 +16,15 @@ const once = <T>(make: () => T) => {
   return () => (made ??= { value: make() }).value;
 };
 
+/** Where the member's phone has said that it is. */
+const readZone = (registered: unknown): string | undefined =>
+  typeof registered === 'object' &&
+  registered &&
+  'timezone' in registered &&
+  typeof registered.timezone === 'string'
+    ? registered.timezone
+    : undefined;
+
 /** Gives all that is known of a member at a moment. It follows from the same days, so no number contradicts another. */
 export function createHistory(world: World) {
   const calendars = new Map(SAMPLE_MEMBERS.map((member) => [member.id, createSampleDays(member, world)]));
@@ -47,7 +56,7 @@ export function createHistory(world: World) {
 
     return {
       /** Where the member's days begin and end. */
-      zone: typeof registered === 'string' ? registered : member.zone,
+      zone: readZone(registered) ?? member.zone,
       days,
       logs,
       activeLogs,
