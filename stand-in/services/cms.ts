@@ -8,6 +8,8 @@ const WEB_APP = 'https://app.tidera.test';
 const toPattern = (slug: string) =>
   new RegExp(`^${slug.replaceAll(/[.+?^${}()|[\]\\]/g, '\\$&').replaceAll('*', '[^/]+')}$`);
 
+const HALF_A_DAY_MS = 12 * 3_600_000;
+
 /** The content that editors have written since the app was built. "POST /news" lets its news come out today. */
 export const cms: CreateService = ({ now }) => {
   let newsDay: string | undefined;
@@ -15,7 +17,8 @@ export const cms: CreateService = ({ now }) => {
     if (method === 'POST' && path === '/news')
       return {
         answer() {
-          newsDay = new Date(now()).toISOString().slice(0, 10);
+          // A day that has begun in America too, also while it is evening there.
+          newsDay = new Date(now() - HALF_A_DAY_MS).toISOString().slice(0, 10);
           return { status: 204 };
         },
       };
