@@ -6,6 +6,7 @@ import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { LogoTitle } from '@/design-system/headers/LogoTitle';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { FullScreenImageBackground } from '@/design-system/media/FullScreenImageBackground';
+import { AlwaysDark } from '@/design-system/theme/AlwaysDark';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Toast } from '@/design-system/toast/Toast';
@@ -23,7 +24,7 @@ interface PicturePageProps {
   children: ReactNode;
 }
 
-/** A text on a picture, and the one way on. */
+/** A text on a dark picture, and the one way on. */
 export function PicturePage({
   picture,
   darkenOpacity,
@@ -40,27 +41,29 @@ export function PicturePage({
       Toast.show({ type: 'error', text1: 'Your answer could not be saved', text2: 'Please try again.' });
     });
   return (
-    <FullScreenImageBackground darkenOpacity={darkenOpacity} localSource={picture}>
-      <SafeAreaView style={styles.screen} testID="Disclaimer-screen">
-        <View style={styles.logo}>
-          <LogoTitle forceDark />
-        </View>
-        <TideraScrollView
-          contentContainerStyle={isCentered ? styles.centered : styles.message}
-          makeContentContainerAtLeastSameHeightAsScrollView>
-          {children}
-        </TideraScrollView>
-        <View style={styles.button}>
-          <TideraButton
-            buttonId={buttonId}
-            maxFontSizeMultiplier={1.2}
-            onPress={() => void press()}
-            testID="i-understand-button"
-            title={buttonTitle}
-          />
-        </View>
-      </SafeAreaView>
-    </FullScreenImageBackground>
+    <AlwaysDark>
+      <FullScreenImageBackground darkenOpacity={darkenOpacity} localSource={picture}>
+        <SafeAreaView style={styles.screen} testID="Disclaimer-screen">
+          <View style={styles.logo}>
+            <LogoTitle forceDark />
+          </View>
+          <TideraScrollView
+            contentContainerStyle={isCentered ? styles.centered : styles.message}
+            makeContentContainerAtLeastSameHeightAsScrollView>
+            {children}
+          </TideraScrollView>
+          <View style={styles.button}>
+            <TideraButton
+              buttonId={buttonId}
+              maxFontSizeMultiplier={1.2}
+              onPress={() => void press()}
+              testID="i-understand-button"
+              title={buttonTitle}
+            />
+          </View>
+        </SafeAreaView>
+      </FullScreenImageBackground>
+    </AlwaysDark>
   );
 }
 
