@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   FadeIn,
@@ -55,6 +55,11 @@ export function CheckInsCelebrationOverlay({
   onCollapse,
 }: CheckInsCelebrationOverlayProps) {
   const styles = createStyles(useTheme());
+  const [isCollapsed, setIsCollapsed] = useState(false);
+  const collapse = () => {
+    setIsCollapsed(true);
+    onCollapse();
+  };
   useEffect(() => {
     successHaptic();
     const timer = setTimeout(onAnimationComplete, LASTS_MS);
@@ -63,7 +68,8 @@ export function CheckInsCelebrationOverlay({
   return (
     <Animated.View
       entering={FadeIn.duration(250)}
-      exiting={FadeOut.duration(250)}
+      // Over the closed list there is no room to fade away.
+      exiting={isCollapsed ? undefined : FadeOut.duration(250)}
       style={StyleSheet.absoluteFill}>
       <OpacityButton
         activeOpacity={1}
@@ -81,7 +87,7 @@ export function CheckInsCelebrationOverlay({
         accessibilityLabel="Close the check-ins"
         buttonId="check-ins-celebration-collapse"
         containerStyle={styles.collapse}
-        onPress={onCollapse}>
+        onPress={collapse}>
         <TideraIcon name="expand-less" size={20} />
       </OpacityButton>
     </Animated.View>
