@@ -1,13 +1,19 @@
 import type { TargetPerMetric } from '@/data/habit-targets/cacheUtils';
+import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
 
 import type { CoachHabitRecommendation } from './CoachHabitRecommendation';
 import { getHabitsForProgram, type ProgramDefinition } from './ProgramDefinition';
 
-/** The targets that a coach has set. Of two for one habit the later one counts. */
+/**
+ * The targets that a coach has set, of habits that this version of the app knows. Of two for one habit the later one
+ * counts.
+ */
 export const getCoachTargets = (recommendations: readonly CoachHabitRecommendation[] = []): TargetPerMetric =>
   Object.fromEntries(
     recommendations.flatMap(({ metricType, recommendedTargetValue }) =>
-      typeof recommendedTargetValue === 'number' ? [[metricType, recommendedTargetValue]] : [],
+      typeof recommendedTargetValue === 'number' && isAvailableTarget(metricType)
+        ? [[metricType, recommendedTargetValue]]
+        : [],
     ),
   );
 
