@@ -22,13 +22,8 @@ export function DisclaimerMessage({ style, forceDark = false }: DisclaimerMessag
   const { colors, dangerouslyUsePaletteColors: palette } = theme;
   const openPage = useNavigateToWebScreen();
   const bodyColor = forceDark ? colors.white + HexOpacity.percent70 : undefined;
-  const linkColor = forceDark ? { color: palette.green[100] } : undefined;
   const link = (label: string, url: string) => (
-    <TideraText
-      accessibilityRole="link"
-      color="interactive"
-      onPress={() => openPage({ url })}
-      style={linkColor}>
+    <TideraText accessibilityRole="link" color="interactive" onPress={() => openPage({ url })}>
       {label}
     </TideraText>
   );
