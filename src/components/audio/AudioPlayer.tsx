@@ -70,7 +70,7 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
     flexDirection: 'row',
     gap: spacing.m,
     paddingHorizontal: spacing.m,
-    paddingVertical: 4,
+    paddingVertical: spacing.sm,
   },
   picture: { backgroundColor: colors.background.tertiary, borderRadius: 8, height: 56, width: 56 },
   texts: { flex: 1 },

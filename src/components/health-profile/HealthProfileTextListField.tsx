@@ -53,6 +53,7 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
   field: { gap: spacing.xs, marginBottom: spacing.l },
   text: {
     borderRadius: 20,
+    fontWeight: '400',
     height: 112,
     lineHeight: 22,
     marginTop: spacing.xs,

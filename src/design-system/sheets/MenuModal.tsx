@@ -42,8 +42,9 @@ const flatten = (options: readonly MenuOption[]): MenuOption[] =>
 export function MenuModal({ options, onClose, backgroundColor, ...sheet }: MenuModalProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
-  const { colors } = theme;
-  const ground = { backgroundColor: backgroundColor ?? colors.background.quaternary };
+  const { colors, dark } = theme;
+  const { quaternary, secondary } = colors.background;
+  const ground = { backgroundColor: backgroundColor ?? (dark ? quaternary : secondary) };
   const entries = flatten(options);
   return (
     <BottomSheetModal

@@ -5,7 +5,6 @@ import { GlassCloseButton } from '@/design-system/buttons/GlassCloseButton';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { ContextMenu } from '@/design-system/menus/ContextMenu';
-import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Subhead } from '@/design-system/typography/Subhead';
@@ -94,5 +93,5 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
     width: 44,
   },
   disc: { alignItems: 'center', borderRadius: 18, height: 36, justifyContent: 'center', width: 36 },
-  narrowed: { backgroundColor: colors.text.interactive + HexOpacity.percent60 },
+  narrowed: { backgroundColor: colors.buttons.filled.background },
 }));
