@@ -65,13 +65,21 @@ export function FoodLogFront({ foodLogWithFoodItems, handleFlip }: FoodLogFacePr
           <View style={styles.texts}>
             <View style={styles.chips}>
               {entry.machineState === HealthLogMachineState.Unreviewed && (
-                <CapsuleTag color={colors.text.interactive} label="✨ Pending Review" />
+                <CapsuleTag
+                  color={colors.text.interactive}
+                  label="✨ Pending Review"
+                  textStyle={styles.chipText}
+                />
               )}
               {entry.machineState === HealthLogMachineState.Analyzing && (
-                <CapsuleTag color={colors.macros.calories} label="✨ Analyzing" />
+                <CapsuleTag color={colors.macros.calories} label="✨ Analyzing" textStyle={styles.chipText} />
               )}
               {!areItemsMissing && (
-                <CapsuleTag color={colors.macros.carbs} label={countItems(items.length)} />
+                <CapsuleTag
+                  color={colors.macros.carbs}
+                  label={countItems(items.length)}
+                  textStyle={styles.chipText}
+                />
               )}
             </View>
             <Title3 maxFontSizeMultiplier={1.1} numberOfLines={2}>
@@ -89,7 +97,7 @@ export function FoodLogFront({ foodLogWithFoodItems, handleFlip }: FoodLogFacePr
   );
 }
 
-const createStyles = stylesFromTheme(({ borderRadii, dark, spacing }) => ({
+const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) => ({
   press: { alignSelf: 'stretch', flex: 1 },
   card: {
     alignItems: 'flex-start',
@@ -104,4 +112,6 @@ const createStyles = stylesFromTheme(({ borderRadii, dark, spacing }) => ({
   header: { flexDirection: 'row', justifyContent: 'space-between' },
   texts: { gap: spacing.s },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xs },
+  // In the colour of its pill a text this small is hard to read.
+  chipText: { color: colors.text.primary },
 }));
