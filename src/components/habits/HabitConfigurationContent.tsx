@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import { PERIOD_MAPPING } from '@/data/habit-targets/habitMetrics';
+import { MOST_HABIT_LOOPS, PERIOD_MAPPING } from '@/data/habit-targets/habitMetrics';
 import { METRIC_DESCRIPTION_MAPPING, METRIC_IMPERATIVE_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { componentsToFlatString, getValueComponents } from '@/data/habit-targets/valueComponents';
 import { Card } from '@/design-system/cards/Card';
@@ -20,7 +20,6 @@ import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { GoalSelector } from './GoalSelector';
 import { HabitConfigurationButtons } from './HabitConfigurationButtons';
 import type { HabitConfigurationOperations } from './HabitConfigurationOperations';
-import { MOST_HABIT_LOOPS } from './useHabitSelectionActions';
 
 interface HabitConfigurationContentProps {
   metricType: SupportedTargetMetricType;

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { parseHabitTargets } from '@/data/habit-targets/cacheUtils';
-import type { HabitTarget } from '@/data/habit-targets/habitMetrics';
+import { type HabitTarget, MOST_HABIT_LOOPS } from '@/data/habit-targets/habitMetrics';
 import {
   selectRecommendedBy,
   selectRecommendedHabits,
@@ -14,7 +14,6 @@ import { useHabits } from '@/data/habit-targets/useHabits';
 import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
 
 import { HabitConfigurationBottomSheet } from './HabitConfigurationBottomSheet';
-import { MOST_HABIT_LOOPS } from './useHabitSelectionActions';
 
 interface EditOptions {
   /** Beside three habit loops, a new habit can be followed without a ring. */

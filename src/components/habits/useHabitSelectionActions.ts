@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import type { TargetPerMetric } from '@/data/habit-targets/cacheUtils';
-import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
+import { isAvailableTarget, MOST_HABIT_LOOPS } from '@/data/habit-targets/habitMetrics';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { alert } from '@/platform/alert';
@@ -10,8 +10,6 @@ import { alert } from '@/platform/alert';
 import type { HabitRingStates } from './useHabitRingStates';
 
 type Metric = SupportedTargetMetricType;
-
-export const MOST_HABIT_LOOPS = 3;
 
 interface HabitChoice {
   configurations?: TargetPerMetric;

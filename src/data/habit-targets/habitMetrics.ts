@@ -10,11 +10,11 @@ export interface HabitTarget {
   priority?: number | null;
 }
 
-const HABIT_LOOPS = 3;
+export const MOST_HABIT_LOOPS = 3;
 
 /** Whether a habit of that priority is a habit loop. The backend gives the first places to those without one. */
 export const hasRing = (priority?: number | null): boolean =>
-  typeof priority !== 'number' || (priority >= 1 && priority <= HABIT_LOOPS);
+  typeof priority !== 'number' || (priority >= 1 && priority <= MOST_HABIT_LOOPS);
 
 /** All metrics that a habit can follow. */
 export const AVAILABLE_TARGETS: readonly SupportedTargetMetricType[] = [

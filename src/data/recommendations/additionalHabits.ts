@@ -1,4 +1,4 @@
-import { type HabitTarget, hasRing } from '@/data/habit-targets/habitMetrics';
+import { type HabitTarget, hasRing, MOST_HABIT_LOOPS } from '@/data/habit-targets/habitMetrics';
 
 /** What can be followed beside the three habit loops. */
 const ADDITIONAL_HABIT_TARGETS = [
@@ -13,7 +13,6 @@ const ADDITIONAL_HABIT_TARGETS = [
   'exercise_duration',
   'strenuous_workouts',
 ];
-const HABIT_LOOPS = 3;
 
 type Habits = readonly HabitTarget[];
 
@@ -27,7 +26,7 @@ export function isAdditionalHabitRecommendation(
 ): boolean {
   if (!habits || !metricType || !ADDITIONAL_HABIT_TARGETS.includes(metricType) || metricTypeToReplace)
     return false;
-  if (habits.filter(isPrimary).length < HABIT_LOOPS) return false;
+  if (habits.filter(isPrimary).length < MOST_HABIT_LOOPS) return false;
   const own = habits.find((habit) => habit.metricType === metricType);
   return !own || !isPrimary(own);
 }
@@ -39,6 +38,6 @@ export function priorityForAdditionalHabitTarget(
 ): number | null {
   if (!habits || !isAdditionalHabitRecommendation(habits, metricType)) return null;
   const own = habits.find((habit) => habit.metricType === metricType)?.priority;
-  if (own && own > HABIT_LOOPS) return own;
-  return Math.max(HABIT_LOOPS, ...habits.map(({ priority }) => priority ?? 0)) + 1;
+  if (own && own > MOST_HABIT_LOOPS) return own;
+  return Math.max(MOST_HABIT_LOOPS, ...habits.map(({ priority }) => priority ?? 0)) + 1;
 }

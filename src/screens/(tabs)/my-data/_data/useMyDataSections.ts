@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { useRecommendationsEnabled } from '@/data/recommendations/recommendationFlags';
 import type { TrendMetric } from '@/data/gql/enums';
-import type { HabitTarget } from '@/data/habit-targets/habitMetrics';
+import { type HabitTarget, hasRing, MOST_HABIT_LOOPS } from '@/data/habit-targets/habitMetrics';
 import { useGetLatestLabResultsScore } from '@/data/health-score/useGetLabResultsScore';
 import { getMetricForType } from '@/data/trends/metricKeys';
 import type { Macros } from '@/lib/macros/Macros';
@@ -24,11 +24,6 @@ export interface MyDataSection {
   data: MyDataRow[];
 }
 
-/** Habits with a higher one are followed without a ring. */
-const LAST_PRIMARY = 3;
-
-const isPrimary = (priority: number) => priority >= 1 && priority <= LAST_PRIMARY;
-
 /** The rows of the member's habits, the most important first; in two groups when there are more than three. */
 export function getHabitRows(
   rows: readonly MetricTrendsItem[],
@@ -45,17 +40,17 @@ export function getHabitRows(
       const [first, second] = [priorityOf(one), priorityOf(other)];
       return first === second ? 0 : first - second;
     });
-  if (targets.length <= LAST_PRIMARY) return sorted;
+  if (targets.length <= MOST_HABIT_LOOPS) return sorted;
   const group = (label: string, members: MetricTrendsItem[]): MyDataRow[] =>
     members.length ? [{ type: 'subheader', label }, ...members] : [];
   return [
     ...group(
       'Primary',
-      sorted.filter((row) => isPrimary(priorityOf(row))),
+      sorted.filter((row) => hasRing(priorityOf(row))),
     ),
     ...group(
       'Secondary',
-      sorted.filter((row) => !isPrimary(priorityOf(row))),
+      sorted.filter((row) => !hasRing(priorityOf(row))),
     ),
   ];
 }
