@@ -91,6 +91,11 @@ const has = (set: readonly string[]) => (key: string) => set.includes(key);
 export const isAvailableTarget = (key: string): key is SupportedTargetMetricType =>
   has(AVAILABLE_TARGETS)(key);
 export const isAvailableTargetFromMetric = isAvailableTarget;
+
+/** A newer backend can name habits for which this version of the app has no words. Its answers come in without them. */
+export const onlyKnownHabits = <T extends { metricType: string }>(habits: readonly T[]): T[] =>
+  habits.filter(({ metricType }) => isAvailableTarget(metricType));
+
 export const isWeeklyTarget = has(WEEKLY_TARGETS);
 export const isDiscreteTarget = has(DISCRETE_TARGETS);
 export const isLimitTarget = has(LIMIT_TARGETS);

@@ -1,5 +1,6 @@
 import { IntakeDataType, type ProgramType } from '@/data/gql/enums';
 import type { GetAllProgramDefinitionsQuery } from '@/data/gql/graphql';
+import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
 
 import { getProgramIcon, isExploreProgram } from './programTypes';
 
@@ -15,6 +16,8 @@ export const mapGraphQLDefinitionToLocal = (definition: BackendDefinition): Prog
   ...definition,
   programType: definition.type,
   icon: getProgramIcon(definition.type),
+  recommendedHabits: definition.recommendedHabits.filter(isAvailableTarget),
+  requiredHabits: definition.requiredHabits.filter(isAvailableTarget),
 });
 
 /** The habit loops that the program sets, or those that the open program suggests. */
