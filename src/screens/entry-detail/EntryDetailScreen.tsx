@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import { useLeaveWithoutId } from '@/components/entries/useLeaveWithoutId';
 import type { UiEntry } from '@/data/entries/UiEntry';
-import { useEntryById } from '@/data/entries/useEntryById';
+import { useLinkedEntry } from '@/data/entries/useLinkedEntry';
 import { useFoodLogsOnceLoaded } from '@/data/logs/hooks/useFoodLogsOnceLoaded';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import { useZoneForEntry } from '@/data/zones/useZoneForEntry';
@@ -28,7 +28,7 @@ export function EntryDetailScreen() {
 function EntryDetailContainer({ id }: { id: string }) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const { error, isLoading, value: entry } = useEntryById(id);
+  const { error, isLoading, value: entry } = useLinkedEntry(id);
   const zone = useZoneForEntry(entry?.timestamp ?? 0);
   const foodLogs = useFoodLogsOnceLoaded(zone.value?.entries ?? NO_ENTRIES);
 
