@@ -24,18 +24,20 @@ export const EditSleepModal = memo(function EditSleepModal({
   onHide,
 }: EditSleepModalProps) {
   const [picker, setPicker] = useState<TimePickerSelection>('start');
-  const [{ end, start }, setTimes] = useState(() => timesOf(entry));
+  // What the member has not touched follows the log, which a sync can correct meanwhile.
+  const [changes, setChanges] = useState<Partial<ReturnType<typeof timesOf>>>({});
+  const { end, start } = { ...timesOf(entry), ...changes };
   const { isPending, mutate } = useAddOrEditLog();
   const [timestamp, endTimestamp] = [start.getTime(), end.getTime()];
 
-  const cancel = () => {
-    setTimes(timesOf(entry));
+  const close = () => {
+    setChanges({});
     onHide();
   };
   const save = () =>
     mutate(
       { ...entry, timestamp, endTimestamp, isTimeChange: true, source: 'edit_entry' },
-      { onSuccess: onHide },
+      { onSuccess: close },
     );
   return (
     <LogTimeModal
@@ -52,9 +54,9 @@ export const EditSleepModal = memo(function EditSleepModal({
       isVisible={isVisible}
       maximumDate={picker === 'start' ? end : undefined}
       minimumDate={picker === 'end' ? start : undefined}
-      onBackdropPress={cancel}
-      onCancel={cancel}
-      onDateChange={(date) => setTimes({ start, end, [picker]: date })}
+      onBackdropPress={close}
+      onCancel={close}
+      onDateChange={(date) => setChanges({ ...changes, [picker]: date })}
       onSubmit={save}
       pickerDate={picker === 'start' ? start : end}
     />

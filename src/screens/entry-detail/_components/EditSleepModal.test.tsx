@@ -1,0 +1,25 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { DateTimeField } from '@/design-system/inputs/DateTimeField';
+import { sampleEntry } from '@test/sampleEntry';
+
+import { EditSleepModal } from './EditSleepModal';
+
+const mockSave = jest.fn();
+jest.mock('@/components/entries/useAddOrEditLog', () => ({
+  useAddOrEditLog: () => ({ isPending: false, mutate: mockSave }),
+}));
+
+const at = (time: string) => new Date(`2025-11-03T${time}`).getTime();
+
+test('a night that a sync corrects under the open editor keeps the correction beside what the member chose', () => {
+  const editor = (start: string, end: string) => {
+    const night = sampleEntry({ type: 'SLEEP', timestamp: at(start), endTimestamp: at(end) });
+    return <EditSleepModal entry={night} isVisible onHide={() => {}} />;
+  };
+  render(editor('00:00', '06:00'));
+  act(() => void screen.UNSAFE_getByType(DateTimeField).props.onChange(new Date(at('00:30'))));
+  screen.rerender(editor('00:10', '07:00'));
+  fireEvent.press(screen.getByText('Update'));
+  expect(mockSave.mock.lastCall[0]).toMatchObject({ timestamp: at('00:30'), endTimestamp: at('07:00') });
+});
