@@ -10,8 +10,9 @@ import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosState'
 export interface MissingItems {
   /** The meal that is open now, and whether it becomes another one. */
   openMeal: (meal?: FoodLogWithFoodItems, isForDifferentLog?: boolean) => void;
-  /** Tells from then on whether the meal that is open now still is. */
+  /** Tells from then on whether the meal that is open now still is, and so the recipe that is written in it. */
   followOpenMeal: () => () => boolean;
+  closeRecipe: () => void;
   /** Saving waits for an item that is still being looked up. */
   expectItem: (added: Promise<void>) => Promise<void>;
   waitForAddedItems: () => Promise<void>;
@@ -31,6 +32,7 @@ export function createMissingItems(
   /** Absent when nothing is missing. After a failure it can be tried again. */
   let read: (() => Promise<void>) | undefined;
   let meals = 0;
+  let recipes = 0;
   const expected = new Set<Promise<void>>();
 
   async function waitForAddedItems(): Promise<void> {
@@ -68,8 +70,12 @@ export function createMissingItems(
       );
     },
     followOpenMeal() {
-      const open = meals;
-      return () => meals === open;
+      const meal = meals;
+      const recipe = get().recipeFormIsVisible ? recipes : null;
+      return () => meals === meal && (recipe === null || recipes === recipe);
+    },
+    closeRecipe() {
+      recipes += 1;
     },
     expectItem(added) {
       expected.add(added);

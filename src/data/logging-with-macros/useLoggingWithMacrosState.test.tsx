@@ -191,6 +191,19 @@ test('a food that is still being looked up is saved with its meal, and joins no 
   expect(state()).toMatchObject({ logFoodItems: [], focusedLogFoodItem: null });
 });
 
+test('an ingredient that is still being looked up joins no other recipe than its own, nor the meal', async () => {
+  const [banana] = await searchFoods('banana');
+  standIn().fail({ on: FOOD_BY_NAME, delayMs: 200, times: 3 });
+  const forMeal = state().addFoodItem(banana!, 'test');
+  state().showRecipeForm();
+  const late = [state().addFoodItem(banana!, 'test'), state().openFoodItemDetails(banana!, 'test')];
+  state().hideRecipeForm();
+  state().showRecipeForm();
+  await Promise.all([forMeal, ...late]);
+  expect(names()).toEqual(['Banana']);
+  expect(state()).toMatchObject({ recipeFormIngredients: [], focusedRecipeFormItem: null });
+});
+
 test('a replaced item goes at once, and the new one comes at the end of the list', async () => {
   edit();
   await state().addFoodItem(food('Soup'), 'test', { replacesItemId: 'apple' });

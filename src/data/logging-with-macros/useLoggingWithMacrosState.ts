@@ -26,7 +26,7 @@ export const useLoggingWithMacrosState = create<LoggingWithMacrosStore>()((set, 
     ...createSavingActions(set, get, missingItems),
     ...createSearchActions(set, get),
     ...createAiActions(set, get, store.subscribe),
-    ...createUserFoodActions(set, get),
+    ...createUserFoodActions(set, get, missingItems),
     derived: createDerived(get),
   };
 });

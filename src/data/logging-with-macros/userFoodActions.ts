@@ -25,6 +25,7 @@ import { logger } from '@/lib/instrumentation/logger';
 import { showNotice } from '@/lib/notices';
 import { alert } from '@/platform/alert';
 
+import type { MissingItems } from './createMissingItems';
 import type { UserFoodActions } from './LoggingWithMacrosActions';
 import type { CustomFoodDraft, GetLoggingState, SetLoggingState } from './LoggingWithMacrosState';
 
@@ -107,7 +108,11 @@ async function deleteUserFood({ id, kind, logName, name, place, reload, send }: 
   }
 }
 
-export function createUserFoodActions(set: SetLoggingState, get: GetLoggingState): UserFoodActions {
+export function createUserFoodActions(
+  set: SetLoggingState,
+  get: GetLoggingState,
+  missingItems: MissingItems,
+): UserFoodActions {
   async function load<Item>(cache: UserFoodsCache<Item>, setIsLoading: (isLoading: boolean) => void) {
     if (!cache.hasFreshData()) {
       setIsLoading(true);
@@ -215,6 +220,7 @@ export function createUserFoodActions(set: SetLoggingState, get: GetLoggingState
         const line = 'hideRecipeForm] No matching custom recipe';
         refreshFocusedItem(recipe && mapUserRecipeToFoodItemResult(recipe), line);
       }
+      missingItems.closeRecipe();
       set({
         recipeFormIsVisible: false,
         recipeFormData: null,
