@@ -60,17 +60,15 @@ interface LapProps {
 function Lap({ progress, lapOf, color, size, strokeWidth }: LapProps) {
   const radius = (size - strokeWidth) / 2;
   const length = 2 * PI * radius;
-  const drawn = (fraction: number) => {
-    'worklet';
+  const animatedProps = useAnimatedProps(() => {
+    const fraction = lapOf(progress.value);
     return {
       strokeDashoffset: length * (1 - fraction),
       strokeOpacity: fraction > PROGRESS_EPSILON ? 1 : 0,
     };
-  };
-  const animatedProps = useAnimatedProps(() => drawn(lapOf(progress.value)));
+  });
   return (
     <Arc
-      {...drawn(lapOf(progress.get()))}
       animatedProps={animatedProps}
       cx={size / 2}
       cy={size / 2}
