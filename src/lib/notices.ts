@@ -1,3 +1,5 @@
+import { createEvent } from './createEvent';
+
 /** Something to tell the member in a toast. */
 export interface Notice {
   type?: 'default' | 'error';
@@ -10,15 +12,5 @@ export interface Notice {
   visibilityTime?: number;
 }
 
-type Listener = (notice: Notice) => void;
-
-const listeners = new Set<Listener>();
-
-/** For code below the design system. Views use `Toast.show`. */
-export const showNotice = (notice: Notice): void => listeners.forEach((listener) => listener(notice));
-
-/** Gives the function that ends the subscription. */
-export function onNotice(listener: Listener): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+/** Shows a notice, for code below the design system. Views use `Toast.show`. */
+export const [showNotice, onNotice] = createEvent<Notice>();

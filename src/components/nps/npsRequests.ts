@@ -1,12 +1,4 @@
-type Listener = () => void;
+import { createEvent } from '@/lib/createEvent';
 
-const listeners = new Set<Listener>();
-
-/** Asks the member now, whoever was asked when. */
-export const forceShowNpsModal = (): void => listeners.forEach((listener) => listener());
-
-/** Gives the function that ends the subscription. */
-export function onNpsRequest(listener: Listener): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+/** The first asks the member now, whoever was asked when. */
+export const [forceShowNpsModal, onNpsRequest] = createEvent();

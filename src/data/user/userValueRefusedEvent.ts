@@ -1,13 +1,4 @@
-type Listener = (reason: string) => void;
+import { createEvent } from '@/lib/createEvent';
 
-const listeners = new Set<Listener>();
-
-/** Says that a setting of the member was not saved, where its screen wants that shown. */
-export const emitUserValueRefused = (reason: string): void =>
-  listeners.forEach((listener) => listener(reason));
-
-/** Gives the function that ends the subscription. */
-export function onUserValueRefused(listener: Listener): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+/** Says that a setting of the member was not saved, and why, where its screen wants that shown. */
+export const [emitUserValueRefused, onUserValueRefused] = createEvent<string>();
