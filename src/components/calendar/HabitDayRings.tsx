@@ -1,11 +1,5 @@
-import { memo, useEffect } from 'react';
-import Animated, {
-  cancelAnimation,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import { memo } from 'react';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Circle, G, Path, Svg } from 'react-native-svg';
 
 import { getHabitMetricPrimaryColor } from '@/components/habits/getHabitMetricPrimaryColor';
@@ -13,6 +7,7 @@ import { limitProgress, plainProgress } from '@/components/habits/rings/ringLayo
 import { arcPath, segmentPath } from '@/components/habits/rings/segmentPath';
 import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
 import { isDiscreteTarget, isLimitTarget } from '@/data/habit-targets/habitMetrics';
+import { usePulse } from '@/design-system/layout/usePulse';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { useTheme } from '@/design-system/theme/useTheme';
 
@@ -104,17 +99,9 @@ export const EmptyRings = memo(function EmptyRings() {
   );
 });
 
-const FAINTEST = 0.1;
-const STRONGEST = 0.9;
-const PULSE_MS = 1000;
-
 /** A day whose habits are still loading. */
 export function HabitLoopSkeleton() {
-  const opacity = useSharedValue(FAINTEST);
-  useEffect(() => {
-    opacity.set(withRepeat(withTiming(STRONGEST, { duration: PULSE_MS }), -1, true));
-    return () => cancelAnimation(opacity);
-  }, [opacity]);
+  const opacity = usePulse(0.1, 0.9, 1000);
   const style = useAnimatedStyle(() => ({ opacity: opacity.value }));
   return (
     <Animated.View style={style}>

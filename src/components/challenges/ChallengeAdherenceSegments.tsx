@@ -1,15 +1,9 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import type { Challenge } from '@/data/challenges/Challenge';
 import { countDays } from '@/data/challenges/challengeProgress';
+import { usePulse } from '@/design-system/layout/usePulse';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 
@@ -17,11 +11,7 @@ const HEIGHT = 12;
 
 /** The colour of a day's result, which fades in and out over a lighter one. */
 function Pulse({ color, lightColor }: { color: string; lightColor: string }) {
-  const opacity = useSharedValue(1);
-  useEffect(() => {
-    opacity.set(withRepeat(withTiming(0.2, { duration: 800 }), -1, true));
-    return () => cancelAnimation(opacity);
-  }, [opacity]);
+  const opacity = usePulse(1, 0.2, 800);
   const style = useAnimatedStyle(() => ({ opacity: opacity.value }));
   return (
     <View style={[styles.segment, { backgroundColor: lightColor }]}>

@@ -1,13 +1,5 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import {
   getGlucoseAnomalyNoticeStrings,
@@ -16,6 +8,7 @@ import {
 import type { UiAnomaly } from '@/data/glucose/useAnomaliesInRange';
 import { SvgIcon } from '@/design-system/icons/SvgIcon';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { usePulse } from '@/design-system/layout/usePulse';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 
@@ -37,15 +30,9 @@ export function AnomalyTimelineItem({ anomaly }: { anomaly: UiAnomaly }) {
   );
 }
 
-const RISE = { duration: 1500, easing: Easing.inOut(Easing.ease) };
-
 /** A steep peak that rises and falls. */
 function RisingPeak() {
-  const height = useSharedValue(0.6);
-  useEffect(() => {
-    height.set(withRepeat(withTiming(1, RISE), -1, true));
-    return () => cancelAnimation(height);
-  }, [height]);
+  const height = usePulse(0.6, 1, 1500);
   const rise = useAnimatedStyle(() => ({ opacity: height.value, transform: [{ scaleY: height.value }] }));
   return (
     <Animated.View style={[styles.peak, rise]}>

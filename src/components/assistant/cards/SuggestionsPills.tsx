@@ -1,23 +1,15 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
-import Animated, {
-  Easing,
-  FadeInDown,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { FadeInDown, useAnimatedStyle } from 'react-native-reanimated';
 
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { usePulse } from '@/design-system/layout/usePulse';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 
-const PULSE = { duration: 800, easing: Easing.inOut(Easing.ease) };
 const APPEAR_MS = 300;
 const STEP_MS = 50;
 
@@ -31,10 +23,7 @@ interface SuggestionsPillsProps {
 
 function LoadingRow({ message, isCompact }: { message: string; isCompact: boolean }) {
   const styles = createStyles(useTheme());
-  const scale = useSharedValue(1);
-  useEffect(() => {
-    scale.set(withRepeat(withTiming(1.15, PULSE), -1, true));
-  }, [scale]);
+  const scale = usePulse(1, 1.15, 800);
   const pulse = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
   return (
     <View style={styles.loading}>

@@ -1,15 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Circle, Defs, Pattern, Rect, Svg } from 'react-native-svg';
 
+import { usePulse } from '@/design-system/layout/usePulse';
 import { oncePerTheme } from '@/design-system/theme/oncePerTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
@@ -35,7 +30,6 @@ const GRAIN = [
   [5.5, 7.2, 0.3, 0.12],
   [7.3, 6.8, 0.35, 0.09],
 ] as const;
-const PULSE = { duration: 1500, easing: Easing.inOut(Easing.ease) };
 const STOPS = [0, 0.25, 0.65, 1] as const;
 
 const getColors = oncePerTheme(({ dangerouslyUsePaletteColors: { blue }, dark }) =>
@@ -68,11 +62,8 @@ export function GrainyAetherBackground({
   coinFlipDuration = 2000,
 }: GrainyAetherBackgroundProps) {
   const theme = useTheme();
-  const grain = useSharedValue(0.18);
+  const grain = usePulse(0.18, 0.25, 1500);
   const flip = useCoinFlipAnimation({ enabled: enableCoinFlip, duration: coinFlipDuration });
-  useEffect(() => {
-    grain.set(withRepeat(withTiming(0.25, PULSE), -1, true));
-  }, [grain]);
   const pulse = useAnimatedStyle(() => ({ opacity: grain.get() }));
   return (
     <View style={[{ borderRadius, height: size, overflow: 'hidden', width: size }, style]}>

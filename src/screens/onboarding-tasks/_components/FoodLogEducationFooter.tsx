@@ -1,14 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { View } from 'react-native';
-import Animated, {
-  Easing,
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 
 import type { EducationFooterProps } from '@/components/onboarding-tasks/EducationCarousel';
 import { trackOnboardingEvent } from '@/data/onboarding-tasks/trackOnboardingEvent';
@@ -17,6 +9,7 @@ import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { PlusIcon } from '@/design-system/icons/PlusIcon';
+import { usePulse } from '@/design-system/layout/usePulse';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
@@ -29,12 +22,10 @@ import type { ScreenNavigation } from '@/navigation/core/routes';
 import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
 
 const BACK_ON_TODAY_MS = 400;
-const NUDGE = { duration: 600, easing: Easing.inOut(Easing.ease) };
 
 /** Points at the place where the button for logging stands on Today. */
 function NudgingArrow() {
-  const shift = useSharedValue(0);
-  useEffect(() => shift.set(withRepeat(withTiming(6, NUDGE), -1, true)), [shift]);
+  const shift = usePulse(0, 6, 600);
   const motion = useAnimatedStyle(() => ({ transform: [{ translateX: shift.value }] }));
   return (
     <Animated.View style={motion}>

@@ -1,12 +1,5 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import { displayConnectToHealthScreen } from '@/data/health/healthPermissionsModal';
@@ -15,17 +8,15 @@ import { CardCloseButton } from '@/design-system/buttons/CardCloseButton';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { getDeviceHealthAppIconSVG } from '@/design-system/icons/getDeviceHealthAppIconSVG';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { usePulse } from '@/design-system/layout/usePulse';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { usePersistedBoolean } from '@/lib/persisted-state/usePersistedBoolean';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
-const PULSE = { duration: 1500, easing: Easing.inOut(Easing.ease) };
-
 function PulsingArrow() {
-  const pulse = useSharedValue(0);
-  useEffect(() => pulse.set(withRepeat(withTiming(1, PULSE), -1, true)), [pulse]);
+  const pulse = usePulse(0, 1, 1500);
   const style = useAnimatedStyle(() => ({
     opacity: 0.7 + 0.3 * pulse.get(),
     transform: [{ scale: 1 + 0.05 * pulse.get() }],
