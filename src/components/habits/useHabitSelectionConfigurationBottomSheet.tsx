@@ -11,8 +11,19 @@ import { useMergedHabitRecommendations } from '@/data/habit-targets/habits-confi
 
 import { HabitConfigurationBottomSheet } from './HabitConfigurationBottomSheet';
 
+interface DraftOptions {
+  closeButtonId?: string;
+  /** Whether a habit can be taken out of the draft, too. */
+  allowRemove?: boolean;
+  allowSecondaryHabits?: boolean;
+}
+
 /** The editor of a target for the screens on which habits are chosen: it changes the draft and saves nothing. */
-export function useHabitSelectionConfigurationBottomSheet() {
+export function useHabitSelectionConfigurationBottomSheet({
+  closeButtonId = 'habitConfigBottomSheet.close',
+  allowRemove = true,
+  allowSecondaryHabits = false,
+}: DraftOptions = {}) {
   const [metricType, setMetricType] = useState<SupportedTargetMetricType>();
   const [isVisible, setIsVisible] = useState(false);
   const configurations = useHabitsConfigDraftStore(selectSelectedHabits);
@@ -28,13 +39,14 @@ export function useHabitSelectionConfigurationBottomSheet() {
     },
     bottomSheet: (
       <HabitConfigurationBottomSheet
-        closeButtonId="habitConfigBottomSheet.close"
+        allowRemove={allowRemove}
+        closeButtonId={closeButtonId}
         isVisible={isVisible}
         metricType={metricType}
         onClose={close}
         onDismiss={() => setMetricType(undefined)}
         operations={{
-          allowSecondaryHabits: false,
+          allowSecondaryHabits,
           configurations,
           currentValue: metricType && configurations[metricType],
           recommendation: metricType && recommendations[metricType],
