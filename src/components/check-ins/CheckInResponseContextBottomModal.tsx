@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Animated from 'react-native-reanimated';
 
 import { TideraButton } from '@/design-system/buttons/TideraButton';
-import { SearchInput } from '@/design-system/inputs/SearchInput';
+import { NoteInput } from '@/design-system/inputs/NoteInput';
 import { BottomSheetModal } from '@/design-system/sheets/BottomSheetModal';
 import { useModalContentKeyboardAwareBottomInset } from '@/design-system/sheets/useModalContentKeyboardAwareBottomInset';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -115,20 +115,10 @@ export function CheckInResponseContextBottomModal({
               style={styles.ratings}
             />
           )}
-          <SearchInput
-            autoCapitalize="sentences"
-            autoCorrect
+          <NoteInput
             autoFocus={!createMode}
-            inputMode="text"
-            keyboardType="default"
-            multiline
             onChangeText={(context) => setChanges((last) => ({ ...last, context }))}
             placeholder="Anything you want to note?"
-            returnKeyType="done"
-            showIcon={false}
-            spellCheck
-            submitBehavior="blurAndSubmit"
-            textInputStyle={styles.note}
             value={values.context ?? ''}
           />
         </View>
@@ -141,5 +131,4 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
   content: { gap: spacing.m, marginBottom: spacing.m, marginHorizontal: spacing.m, marginTop: spacing.s },
   header: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   ratings: { marginBottom: spacing.xs, marginTop: spacing.s },
-  note: { maxHeight: 100 },
 }));

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
 import type { GLP1SymptomContext } from '@/data/glp1/useGLP1SymptomContext';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
-import { SearchInput } from '@/design-system/inputs/SearchInput';
+import { NoteInput } from '@/design-system/inputs/NoteInput';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
@@ -73,20 +73,10 @@ export function GLP1SymptomLogStep({
         ))}
       </View>
       {form.hasNote && (
-        <SearchInput
+        <NoteInput
           accessibilityLabel="Note"
-          autoCapitalize="sentences"
-          autoCorrect
-          inputMode="text"
-          keyboardType="default"
-          multiline
           onChangeText={form.changeNote}
           placeholder="Add a note"
-          returnKeyType="done"
-          showIcon={false}
-          spellCheck
-          submitBehavior="blurAndSubmit"
-          textInputStyle={styles.note}
           value={form.note}
         />
       )}
@@ -109,5 +99,4 @@ export function GLP1SymptomLogStep({
 const createStyles = stylesFromTheme(({ spacing }) => ({
   step: { gap: spacing.m },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s },
-  note: { maxHeight: 100 },
 }));

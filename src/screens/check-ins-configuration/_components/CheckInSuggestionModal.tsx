@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { POSTHOG_CHECK_IN_SUGGESTION_SURVEY_ID } from '@/constants/environment';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
-import { SearchInput } from '@/design-system/inputs/SearchInput';
+import { NoteInput } from '@/design-system/inputs/NoteInput';
 import { BottomSheetModal } from '@/design-system/sheets/BottomSheetModal';
 import { useModalContentKeyboardAwareBottomInset } from '@/design-system/sheets/useModalContentKeyboardAwareBottomInset';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -71,20 +71,11 @@ export function CheckInSuggestionModal({ isVisible, onDismiss }: CheckInSuggesti
             />
           </View>
           <Footnote color="secondary">Tell us about a check-in you'd like to see added.</Footnote>
-          <SearchInput
-            autoCapitalize="sentences"
-            autoCorrect
+          <NoteInput
             autoFocus
-            inputMode="text"
-            keyboardType="default"
-            multiline
             numberOfLines={3}
             onChangeText={setText}
             placeholder="What would you like to track or be reminded of each day?"
-            returnKeyType="done"
-            showIcon={false}
-            spellCheck
-            submitBehavior="blurAndSubmit"
             textInputStyle={styles.text}
             value={text}
           />
