@@ -14,6 +14,7 @@ import { Title3 } from '@/design-system/typography/Title3';
 import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
 import { getTotalMacros } from '@/lib/macros/macroArithmetic';
 import type { Macros } from '@/lib/macros/Macros';
+import { plural } from '@/lib/plural';
 
 import { FoodLogWithItemsCard } from './FoodLogWithItemsCard';
 import { SkeletonCard } from './SkeletonCard';
@@ -30,7 +31,7 @@ const isUnreviewed = ({ entry }: FoodLogWithFoodItems) =>
   entry.machineState === HealthLogMachineState.Unreviewed;
 
 function getSectionTitle(all: number, unreviewed?: number): string {
-  const meals = all === 1 ? 'Meal' : 'Meals';
+  const meals = plural(all, 'Meal');
   return unreviewed === undefined ? `${all || 'No'} ${meals}` : `${unreviewed} of ${all} ${meals}`;
 }
 

@@ -7,13 +7,12 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Title1 } from '@/design-system/typography/Title1';
+import { plural } from '@/lib/plural';
 
 interface DayReviewTileProps {
   foodLogsWithFoodItems: readonly FoodLogWithFoodItems[];
   glucoseAnomalies?: readonly unknown[];
 }
-
-const logs = (count: number) => (count === 1 ? 'log' : 'logs');
 
 /** Counts a day's meals, those that wait for a review, and its spikes. */
 export const DayReviewTile = memo(function DayReviewTile({
@@ -26,9 +25,9 @@ export const DayReviewTile = memo(function DayReviewTile({
   ).length;
   const spikes = glucoseAnomalies.length;
   const counts = [
-    { count: foodLogsWithFoodItems.length, label: logs(foodLogsWithFoodItems.length) },
-    ...(unreviewed ? [{ count: unreviewed, label: `unreviewed ${logs(unreviewed)}` }] : []),
-    ...(spikes ? [{ count: spikes, label: `glucose spike${spikes === 1 ? '' : 's'}` }] : []),
+    { count: foodLogsWithFoodItems.length, label: plural(foodLogsWithFoodItems.length, 'log') },
+    ...(unreviewed ? [{ count: unreviewed, label: `unreviewed ${plural(unreviewed, 'log')}` }] : []),
+    ...(spikes ? [{ count: spikes, label: `glucose ${plural(spikes, 'spike')}` }] : []),
   ];
   return (
     <View style={styles.tile}>

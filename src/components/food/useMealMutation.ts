@@ -4,6 +4,7 @@ import { reportFailedSave } from '@/components/entries/reportFailedSave';
 import { syncDaysAfterWrite } from '@/data/logs/syncDaysAfterWrite';
 import { failureText } from '@/data/sync/failureText';
 import { Toast } from '@/design-system/toast/Toast';
+import { countOf } from '@/lib/plural';
 
 export interface MealMutationOptions {
   shouldDisplayToastOnSuccess?: boolean;
@@ -39,6 +40,6 @@ export const useMealMutation = <V>(
 
 /** "Meal with 3 items created successfully" */
 export function mealToast({ items }: { items: readonly unknown[] }, done: 'created' | 'updated'): string {
-  const content = items.length ? ` with ${items.length} item${items.length === 1 ? '' : 's'}` : '';
+  const content = items.length ? ` with ${countOf(items.length, 'item')}` : '';
   return `Meal${content} ${done} successfully`;
 }

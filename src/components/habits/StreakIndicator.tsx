@@ -4,16 +4,14 @@ import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Subhead } from '@/design-system/typography/Subhead';
+import { countOf } from '@/lib/plural';
 
 /** For how many days in a row a habit has been met. */
 export function StreakIndicator({ streakValue }: { streakValue: number }) {
   const styles = createStyles(useTheme());
   if (!streakValue) return null;
   return (
-    <View
-      accessibilityLabel={`Streak: ${streakValue} ${streakValue === 1 ? 'day' : 'days'}`}
-      accessible
-      style={styles.badge}>
+    <View accessibilityLabel={`Streak: ${countOf(streakValue, 'day')}`} accessible style={styles.badge}>
       <TideraCommunityIcon name="fire" size={14} style={styles.flame} />
       {streakValue > 1 && <Subhead maxFontSizeMultiplier={1}>{streakValue}</Subhead>}
     </View>

@@ -6,6 +6,7 @@ import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraText } from '@/design-system/typography/TideraText';
+import { plural } from '@/lib/plural';
 
 import { LabStatusPill } from './LabStatusPill';
 import { NoLabResults } from './NoLabResults';
@@ -89,7 +90,7 @@ function Counts({
         <TideraText fontSize={28} fontWeight="700">
           {totalBiomarkers}
         </TideraText>
-        <TideraText color="secondary">{totalBiomarkers === 1 ? 'result' : 'results'}</TideraText>
+        <TideraText color="secondary">{plural(totalBiomarkers, 'result')}</TideraText>
       </View>
       {pendingCount > 0 && (
         <View style={styles.progress}>

@@ -9,6 +9,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';
 import type { Macros } from '@/lib/macros/Macros';
+import { countOf } from '@/lib/plural';
 
 import { ZoneOrEntryScore } from './ZoneOrEntryScore';
 
@@ -21,7 +22,7 @@ interface ZoneCardHeaderProps {
 
 function titleOf({ entries, range }: UiZone): string {
   const { end, start } = getFormattedTimeIntervalParts(...range);
-  const events = `${entries.length} ${entries.length === 1 ? 'Event' : 'Events'}`;
+  const events = countOf(entries.length, 'Event');
   return `${events} from ${start}${end ? ` to ${end}` : ''}`;
 }
 

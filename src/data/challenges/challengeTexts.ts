@@ -1,6 +1,7 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 
 import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
+import { countOf } from '@/lib/plural';
 
 export const toPercent = (rate: number): string => `${Math.round(rate * 100)}%`;
 
@@ -36,7 +37,7 @@ export function formatChallengeStart(startDate: string, today: string, dateForma
 export function getFinalDaysText(daysLeft: number): string | null {
   if (daysLeft < 0 || daysLeft > 3) return null;
   if (daysLeft === 0) return 'Final Day!';
-  return `${daysLeft} Day${daysLeft === 1 ? '' : 's'} Left!`;
+  return `${countOf(daysLeft, 'Day')} Left!`;
 }
 
 /** "Longest streak: 9 days 👏"; nothing below two days. */

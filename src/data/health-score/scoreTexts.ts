@@ -1,4 +1,5 @@
 import { formatNumber } from '@/lib/formatNumber';
+import { countOf } from '@/lib/plural';
 
 /** "NEEDS_ATTENTION" reads "Needs Attention". */
 export const toTitleCase = (text: string | null): string =>
@@ -11,4 +12,4 @@ export const formatBiomarkerValue = (value: number): string => formatNumber(valu
 
 /** "14 biomarkers (5 priority)" */
 export const describeBiomarkerCounts = (total: number, priority: number): string =>
-  `${total} biomarker${total === 1 ? '' : 's'}${priority > 0 ? ` (${priority} priority)` : ''}`;
+  `${countOf(total, 'biomarker')}${priority > 0 ? ` (${priority} priority)` : ''}`;

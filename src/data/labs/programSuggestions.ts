@@ -1,4 +1,5 @@
 import { ProgramType } from '@/data/gql/enums';
+import { plural } from '@/lib/plural';
 
 import type { EnrichedBiomarkerResult } from './labRecords';
 
@@ -113,5 +114,5 @@ export function describeProgramSuggestions(suggestions: readonly ProgramSuggesti
   if (enrolled) return `Currently enrolled in ${enrolled.config.enrolledState.title}.`;
   const names = suggestions.map(({ biomarker }) => biomarker.displayName);
   if (names.length === 0) return '';
-  return `Program available based on your ${listNames(names)} result${names.length === 1 ? '' : 's'}.`;
+  return `Program available based on your ${listNames(names)} ${plural(names.length, 'result')}.`;
 }

@@ -18,10 +18,11 @@ import { Body } from '@/design-system/typography/Body';
 import { Callout } from '@/design-system/typography/Callout';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
+import { countOf } from '@/lib/plural';
 
-import { type BackfillProgress, countMonths, useHealthBackfill } from './_data/useHealthBackfill';
+import { type BackfillProgress, useHealthBackfill } from './_data/useHealthBackfill';
 
-const DURATIONS = [1, 3, 6, 12].map((months) => ({ label: countMonths(months), value: months }));
+const DURATIONS = [1, 3, 6, 12].map((months) => ({ label: countOf(months, 'month'), value: months }));
 
 function ImportProgress({ current, total }: BackfillProgress) {
   const styles = createStyles(useTheme());
@@ -33,7 +34,7 @@ function ImportProgress({ current, total }: BackfillProgress) {
       <View style={styles.bar}>
         <View style={[styles.fill, { width: `${(100 * current) / total}%` }]} />
       </View>
-      <Footnote color="secondary">{`${current} of ${countMonths(total)} imported`}</Footnote>
+      <Footnote color="secondary">{`${current} of ${countOf(total, 'month')} imported`}</Footnote>
     </View>
   );
 }

@@ -6,6 +6,7 @@ import {
   type ToolPart,
 } from '@/data/assistant/chatMessage';
 import { FOOD_LOG_TOOL_NAMES, REDIRECT_TOOL_NAMES, TOOL_NAMES } from '@/data/assistant/toolNames';
+import { countOf } from '@/lib/plural';
 
 /** What a tool is doing while it runs. The others work in silence. */
 export const STATUS_LINES: Partial<Record<string, string>> = {
@@ -22,16 +23,15 @@ const countFound = (part: ToolPart): number => {
   const data = getToolResult(part)?.data;
   return Array.isArray(data) ? data.length : 0;
 };
-const plural = (count: number, word: string) => `${count} ${word}${count === 1 ? '' : 's'}`;
 
 /** The line of a tool that has ended. */
 export function getToolTitle(part: ToolPart): string {
   const found = countFound(part);
   const query = getToolQuery(part);
   if (found && part.type === TOOL_NAMES.SEARCH_METABOLIC_HEALTH_CONTENT)
-    return `${plural(found, 'source')} from Tidera blog${query ? ` about "${query}"` : ''}`;
+    return `${countOf(found, 'source')} from Tidera blog${query ? ` about "${query}"` : ''}`;
   if (found && part.type === TOOL_NAMES.SEARCH_RECIPE_CONTENT)
-    return `Found ${plural(found, 'recipe')}${query ? ` for "${query}"` : ''}`;
+    return `Found ${countOf(found, 'recipe')}${query ? ` for "${query}"` : ''}`;
   const output: ToolOutput = isRecord(part.output) ? part.output : {};
   return output.title || part.title || 'Tool response';
 }

@@ -18,6 +18,7 @@ import { Separated } from '@/design-system/layout/Separated';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
+import { countOf } from '@/lib/plural';
 
 import { createStepCardStyles } from './createStepCardStyles';
 import { RecapStatusRow } from './RecapStatusRow';
@@ -90,7 +91,7 @@ export function RecapStep({
           <RecapStatusRow
             icon="calendar-check"
             label="Doses logged"
-            value={`${loggedWeeks} of ${totalWeeks} ${totalWeeks === 1 ? 'week' : 'weeks'}`}
+            value={`${loggedWeeks} of ${countOf(totalWeeks, 'week')}`}
           />
         </Separated>
       </View>

@@ -15,6 +15,7 @@ import { Body } from '@/design-system/typography/Body';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
 import { Title3 } from '@/design-system/typography/Title3';
+import { countOf } from '@/lib/plural';
 
 interface AdherenceSummaryProps {
   challenge: Challenge;
@@ -25,8 +26,6 @@ interface AdherenceSummaryProps {
 }
 
 type Standing = { label: string; role: 'accent' | 'interactive' | 'secondary' | 'warning' };
-
-const count = (days: number) => `${days} day${days === 1 ? '' : 's'}`;
 
 function getStanding({ challenge, isOver, progress }: AdherenceSummaryProps): Standing | null {
   const { countedDays, daysLeft, isFirstDayOpen, isGoalMet, isOnTrack, requiredRate } = progress;
@@ -95,13 +94,13 @@ export function AdherenceSummary(props: AdherenceSummaryProps) {
       {isFirstDayOpen && <Body color="secondary">Complete today's requirements to get started!</Body>}
       {streak && <StreakText text={streak} />}
       {!isOver && countedDays > 0 && daysLeft > 0 && (
-        <Footnote color="tertiary">{`${count(daysLeft)} remaining`}</Footnote>
+        <Footnote color="tertiary">{`${countOf(daysLeft, 'day')} remaining`}</Footnote>
       )}
       {daysToGetOnTrack !== null && (
         <View style={styles.hint}>
           <TideraCommunityIcon name="lightbulb-outline" size={18} style={styles.hintIcon} />
           <Footnote color="secondary" style={styles.title}>
-            {`Hit the next ${count(daysToGetOnTrack)} to stay on track`}
+            {`Hit the next ${countOf(daysToGetOnTrack, 'day')} to stay on track`}
           </Footnote>
         </View>
       )}

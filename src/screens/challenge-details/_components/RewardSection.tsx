@@ -20,6 +20,7 @@ import { Headline } from '@/design-system/typography/Headline';
 import { Title3 } from '@/design-system/typography/Title3';
 import { successHaptic } from '@/lib/haptics';
 import { useTimeout } from '@/lib/hooks/useTimeout';
+import { plural } from '@/lib/plural';
 
 interface RewardSectionProps {
   challenge: Challenge;
@@ -109,7 +110,7 @@ export function RewardSection(props: RewardSectionProps) {
   if (!incentives.length && !code) return null;
   return (
     <View style={styles.section}>
-      <Headline accessibilityRole="header">{incentives.length === 1 ? 'Reward' : 'Rewards'}</Headline>
+      <Headline accessibilityRole="header">{plural(incentives.length, 'Reward')}</Headline>
       {incentives.map((incentive, index) => (
         <Card glass={theme.dark} key={incentive} style={[createProgramCardStyles(theme).card, styles.card]}>
           <View style={styles.row}>

@@ -7,6 +7,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { formatDate, SHORT_TIME_FORMAT } from '@/lib/dateHelper/formatDate';
+import { countOf } from '@/lib/plural';
 
 import { EnergyCardContainer } from './EnergyCardContainer';
 import { EnergyCardTitle } from './EnergyCardTitle';
@@ -23,7 +24,7 @@ export function EnergyContextNotesCard({ data: { checkIns } }: { data: DayReview
         <EnergyCardTitle title="Your Energy Notes" />
         {notes.length > 0 && (
           <Footnote color="tertiary" maxFontSizeMultiplier={1.1}>
-            {notes.length} {notes.length === 1 ? 'note' : 'notes'}
+            {countOf(notes.length, 'note')}
           </Footnote>
         )}
       </View>

@@ -12,6 +12,7 @@ import { Toast } from '@/design-system/toast/Toast';
 import { Callout } from '@/design-system/typography/Callout';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { LargeTitle } from '@/design-system/typography/LargeTitle';
+import { countOf } from '@/lib/plural';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { alert } from '@/platform/alert';
 
@@ -41,7 +42,7 @@ export function EnergyHeroCard({ data: { checkIns, summary }, date }: EnergyHero
             {trend && trend !== 'same' && <Trend isUp={trend === 'up'} />}
           </View>
           <Footnote color="tertiary" maxFontSizeMultiplier={1.1}>
-            {count} {count === 1 ? 'check-in' : 'check-ins'}
+            {countOf(count, 'check-in')}
           </Footnote>
         </View>
       </View>

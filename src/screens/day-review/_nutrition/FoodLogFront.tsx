@@ -16,6 +16,7 @@ import { Footnote } from '@/design-system/typography/Footnote';
 import { Title3 } from '@/design-system/typography/Title3';
 import meal from '@/images/poached-egg-with-vegetables.jpg';
 import { displayableRelativeDateTime } from '@/lib/dateHelper/dateTexts';
+import { plural } from '@/lib/plural';
 
 import { CallToAction } from '../_components/CallToAction';
 import { CARD_HEIGHT } from './CARD_HEIGHT';
@@ -25,7 +26,7 @@ export interface FoodLogFaceProps {
   handleFlip: () => void;
 }
 
-const countItems = (count: number) => `${count || 'No'} ${count === 1 ? 'Item' : 'Items'}`;
+const countItems = (count: number) => `${count || 'No'} ${plural(count, 'Item')}`;
 
 export function FoodLogFront({ foodLogWithFoodItems, handleFlip }: FoodLogFaceProps) {
   const theme = useTheme();

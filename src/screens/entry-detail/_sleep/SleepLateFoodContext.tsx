@@ -9,6 +9,7 @@ import { Caption1Strong } from '@/design-system/typography/Caption1Strong';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
 import { DEVICE_TIME_FORMAT, formatDate } from '@/lib/dateHelper/formatDate';
+import { plural } from '@/lib/plural';
 
 import { Figures } from './Figures';
 import { ReportCard, ReportSection } from './ReportSection';
@@ -30,7 +31,7 @@ const getPlace = (before: number | null) =>
 
 function describe({ logs, status }: SleepReportLateFood): string {
   if (status !== 'late') return 'No food logs in the final three hours before sleep.';
-  return `${logs.length} food ${logs.length === 1 ? 'log' : 'logs'} in the final three hours before sleep.`;
+  return `${logs.length} food ${plural(logs.length, 'log')} in the final three hours before sleep.`;
 }
 
 function getMacroFigures({ netCarbs, totalMacros }: SleepReportLateFood) {

@@ -13,6 +13,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { throttledPerformanceMeasure } from '@/lib/instrumentation/performanceHelper';
+import { countOf } from '@/lib/plural';
 
 import { ChartActiveTimeProvider } from './ChartActiveTimeProvider';
 import { GlucoseResponseChart } from './GlucoseResponseChart';
@@ -29,8 +30,6 @@ interface GlucoseResponseComponentProps {
   /** Holds what a shared picture shows. */
   ref: Ref<View>;
 }
-
-const eventsText = (count: number) => `${count} ${count === 1 ? 'event' : 'events'}`;
 
 /** The zone's line with its score, and the nutrients of its meals. */
 export function GlucoseResponseComponent({
@@ -53,7 +52,7 @@ export function GlucoseResponseComponent({
           {showLogo && <ScreenshotLogo />}
           <FadeInComponent duration={FADE_MS} index={0}>
             <View style={styles.basicInfo}>
-              <Callout fontWeight="600">{eventsText(zone.entries.length)}</Callout>
+              <Callout fontWeight="600">{countOf(zone.entries.length, 'event')}</Callout>
               <Footnote>{timeInterval(...zone.range)}</Footnote>
             </View>
           </FadeInComponent>

@@ -12,6 +12,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1 } from '@/design-system/typography/Caption1';
 import { logger } from '@/lib/instrumentation/logger';
+import { plural } from '@/lib/plural';
 import { alert } from '@/platform/alert';
 
 import { ExploredFoodsList, type ExploredFoodsProps } from './ExploredFoodsList';
@@ -47,7 +48,7 @@ export function SubItemsList({
   const [isReplacing, setIsReplacing] = useState(false);
   const { foodItemResults } = list;
   const count = foodItemResults.length;
-  const ingredients = count === 1 ? 'ingredient' : 'ingredients';
+  const ingredients = plural(count, 'ingredient');
 
   async function replaceAll(): Promise<void> {
     setIsReplacing(true);

@@ -7,6 +7,7 @@ import { Separated } from '@/design-system/layout/Separated';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';
+import { plural } from '@/lib/plural';
 
 import { ListItem } from '../_review/ListItem';
 
@@ -20,7 +21,7 @@ export function RecipeIngredients() {
     <View>
       <View style={styles.header}>
         <Headline accessibilityRole="header" color="secondary">
-          {length || 'No'} {length === 1 ? 'Ingredient' : 'Ingredients'}
+          {length || 'No'} {plural(length, 'Ingredient')}
         </Headline>
         <DismissibleInfoCallout
           message="Add each recipe ingredient and set the appropriate quantity for each. Their combined macronutrients will be automatically rolled up to the recipe."

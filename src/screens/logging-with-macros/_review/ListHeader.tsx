@@ -7,9 +7,9 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Eyebrow } from '@/design-system/typography/Eyebrow';
 import { Subhead } from '@/design-system/typography/Subhead';
+import { countOf } from '@/lib/plural';
 
 import { MacrosHabitsCarousel } from '../_habits/MacrosHabitsCarousel';
-import { countItems } from './countItems';
 import { LogTimeButton } from './LogTimeButton';
 import { LogTitleAndImage } from './LogTitleAndImage';
 
@@ -35,7 +35,7 @@ export function ListHeader() {
         </View>
       )}
       <View style={styles.count}>
-        <Subhead color="secondary">{count ? countItems(count) : 'No items added'}</Subhead>
+        <Subhead color="secondary">{count ? countOf(count, 'item') : 'No items added'}</Subhead>
         <InlineTextButton buttonId="LogReview.AddItems" label="Add item" onPress={goToAddItems} />
       </View>
     </View>

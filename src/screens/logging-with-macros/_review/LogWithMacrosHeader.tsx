@@ -11,11 +11,11 @@ import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';
+import { countOf } from '@/lib/plural';
 import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { MACROS_SUMMARY_HEIGHT, useLoggingHeaderHeight } from '../_utils/loggingHeights';
 import { useOpenOtherLog } from '../_utils/useOpenOtherLog';
-import { countItems } from './countItems';
 import { MacrosCondensedSummary } from './MacrosCondensedSummary';
 import { useSaveMeal } from './useSaveMeal';
 
@@ -69,9 +69,9 @@ function ReviewButton() {
   if (isReviewing) return null;
   return (
     <InlineTextButton
-      accessibilityLabel={`Review ${countItems(count)}`}
+      accessibilityLabel={`Review ${countOf(count, 'item')}`}
       buttonId="LogReview.ItemCount"
-      label={countItems(count)}
+      label={countOf(count, 'item')}
       maxFontSizeMultiplier={1.2}
       onPress={goToReview}
     />

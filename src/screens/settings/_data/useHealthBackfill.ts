@@ -11,6 +11,7 @@ import { useHealth } from '@/data/health/useHealth';
 import { Toast } from '@/design-system/toast/Toast';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
+import { countOf } from '@/lib/plural';
 import { delay } from '@/lib/promiseHelper';
 
 /** Lets the backend work through a month before the next one comes. */
@@ -22,8 +23,6 @@ export interface BackfillProgress {
   current: number;
   total: number;
 }
-
-export const countMonths = (count: number) => `${count} month${count === 1 ? '' : 's'}`;
 
 /** Signing out ends the import, too: the next member must not get this one's data. */
 const isConnected = () => useHealth.getState().healthPermissionsGiven;
@@ -62,11 +61,14 @@ export function useHealthBackfill(metrics: TrendMetric[]) {
       setProgress({ current: months, total: months });
       await refetchHealthData({ withTrends: true, dayStatsSyncFromDate: from, dayStatsSyncToDate: to });
       logger.info(`${CALLER} Health data bulk import successful`, context);
-      Toast.show({ text1: 'Import successful', text2: `Imported ${countMonths(months)} of health data` });
+      Toast.show({
+        text1: 'Import successful',
+        text2: `Imported ${countOf(months, 'month')} of health data`,
+      });
     } catch (failure) {
       const error = failure instanceof Error ? failure.message : String(failure);
       logger.error(`${CALLER} Health data bulk import failed`, { error, ...context });
-      const text2 = `Completed ${done} of ${countMonths(months)}. Please try again.`;
+      const text2 = `Completed ${done} of ${countOf(months, 'month')}. Please try again.`;
       Toast.show({ type: 'error', text1: 'Import failed', text2 });
     } finally {
       setProgress(null);

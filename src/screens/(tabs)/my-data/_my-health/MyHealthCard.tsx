@@ -6,6 +6,7 @@ import { useLatestHealthScores } from '@/data/health-score/useLatestHealthScores
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
+import { countOf } from '@/lib/plural';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import { MyDataCard } from '../_components/MyDataCard';
@@ -35,7 +36,7 @@ export function MyHealthCard() {
       {!!topPriorities?.length && <PriorityAreasSection areas={topPriorities} trends={healthAreaTrends} />}
       {hasCriticalOutlier && (
         <Footnote color="negative" style={styles.warning}>
-          {`⚠\uFE0F Review ${critical} critical marker${critical === 1 ? '' : 's'}`}
+          {`⚠\uFE0F Review ${countOf(critical, 'critical marker')}`}
         </Footnote>
       )}
     </MyDataCard>

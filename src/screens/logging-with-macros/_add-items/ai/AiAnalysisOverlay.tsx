@@ -1,6 +1,7 @@
 import { useAiAnalysisEstimatedSecondsRemaining } from '@/data/logging-with-macros/useAiAnalysisEstimatedSecondsRemaining';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { ContentBlockingOverlay } from '@/design-system/layout/ContentBlockingOverlay';
+import { countOf } from '@/lib/plural';
 
 /** Covers a panel while AI looks at its description or photo, and counts down. */
 export function AiAnalysisOverlay({ subject }: { subject: 'meal' | 'meal photo' | 'recipe' }) {
@@ -10,7 +11,7 @@ export function AiAnalysisOverlay({ subject }: { subject: 'meal' | 'meal photo' 
   const message =
     seconds === null
       ? '🤖 AI still needs a bit more time...thanks for your patience!'
-      : `✨ AI is working hard to identify the items in your ${subject}!\n\nApprox. ${seconds} ${seconds === 1 ? 'second' : 'seconds'} remaining...`;
+      : `✨ AI is working hard to identify the items in your ${subject}!\n\nApprox. ${countOf(seconds, 'second')} remaining...`;
   return (
     <ContentBlockingOverlay
       message={message}

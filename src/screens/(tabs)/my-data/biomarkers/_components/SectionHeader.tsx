@@ -8,6 +8,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Title3 } from '@/design-system/typography/Title3';
+import { countOf } from '@/lib/plural';
 
 import type { BiomarkerSection } from '../_data/getBiomarkerSections';
 
@@ -20,9 +21,9 @@ interface SectionHeaderProps {
 
 export function countMarkers({ data, totalCount }: BiomarkerSection, filter: BiomarkerStatusFilter): string {
   const count = data.length;
-  if (filter === 'all') return `${count} marker${count === 1 ? '' : 's'}`;
+  if (filter === 'all') return countOf(count, 'marker');
   const total = totalCount || count;
-  return `${count} of ${total} marker${total === 1 ? '' : 's'}`;
+  return `${count} of ${countOf(total, 'marker')}`;
 }
 
 export const SectionHeader = memo(function SectionHeader({
