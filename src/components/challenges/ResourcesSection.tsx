@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { createProgramCardStyles } from '@/components/programs/createProgramCardStyles';
@@ -13,6 +12,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
+import { useAnswer } from '@/lib/hooks/useAnswer';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { fetchOpenGraphMetadata } from '@/lib/link-preview/fetchOpenGraphMetadata';
 
@@ -24,23 +24,6 @@ const DESCRIPTION = 'Learn more about ApoB and how you can improve your own valu
 function getSource(): string {
   const host = URL.canParse(GUIDE_URL) && new URL(GUIDE_URL).host;
   return host && host !== new URL(SHORT_LINK_URL).host ? host.replace('www.', '') : 'Tidera Team';
-}
-
-/** What the guide's page says of itself. */
-function useGuidePreview() {
-  const [preview, setPreview] = useState<Awaited<ReturnType<typeof fetchOpenGraphMetadata>>>();
-  useEffect(() => {
-    let isCurrent = true;
-    // Without an answer the card keeps its own words.
-    fetchOpenGraphMetadata(GUIDE_URL).then(
-      (found) => isCurrent && setPreview(found),
-      () => undefined,
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, []);
-  return preview;
 }
 
 interface ResourcesSectionProps {
@@ -57,7 +40,8 @@ export function ResourcesSection({
 }: ResourcesSectionProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
-  const preview = useGuidePreview();
+  // Until the guide's page has told of itself the card has words of its own.
+  const preview = useAnswer(fetchOpenGraphMetadata, GUIDE_URL);
   const open = () => {
     trackChallengeEvent('Resource Link Pressed', { url: GUIDE_URL, linkTitle: linkTitle ?? TITLE });
     openWebUrlInBrowser(GUIDE_URL, theme).catch((error: unknown) =>

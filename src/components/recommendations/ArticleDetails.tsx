@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { getBlogSlugFromUrl, isTideraBlogUrl } from '@/components/library/blogAddress';
@@ -9,6 +8,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
 import { TideraText } from '@/design-system/typography/TideraText';
+import { useAnswer } from '@/lib/hooks/useAnswer';
 import { fetchOpenGraphMetadata } from '@/lib/link-preview/fetchOpenGraphMetadata';
 
 interface ArticleDetailsProps {
@@ -23,22 +23,11 @@ const getDomainFromUrl = (url: string) =>
 /** The article's title and picture, and where it stands. */
 export function ArticleDetails({ url, fallbackTitle }: ArticleDetailsProps) {
   const styles = createStyles(useTheme());
-  const [preview, setPreview] = useState<Awaited<ReturnType<typeof fetchOpenGraphMetadata>>>();
   const isOwnBlog = isTideraBlogUrl(url);
+  const preview = useAnswer(fetchOpenGraphMetadata, isOwnBlog ? null : url);
   const post = posts[getBlogSlugFromUrl(url) ?? ''];
   const title = post?.title || preview?.title || fallbackTitle;
   const image = post?.hero_image.image_src || preview?.imageUrl;
-  useEffect(() => {
-    let isShown = true;
-    setPreview(undefined);
-    if (!isOwnBlog)
-      void fetchOpenGraphMetadata(url).then((found) => {
-        if (isShown) setPreview(found);
-      });
-    return () => {
-      isShown = false;
-    };
-  }, [isOwnBlog, url]);
 
   return (
     <View style={styles.article}>

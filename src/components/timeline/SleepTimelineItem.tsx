@@ -1,5 +1,4 @@
 import { startOfDay } from 'date-fns/startOfDay';
-import { useEffect, useState } from 'react';
 
 import { useEntryDetailPress } from '@/components/entries/useEntryDetailPress';
 import { useDayStatsInRange } from '@/data/dayStats/useDayStatsInRange';
@@ -9,7 +8,7 @@ import type { SleepDataParams } from '@/data/sleep/SleepDataParams';
 import { useSleepReportPreview } from '@/data/sleep/useSleepReportPreview';
 import { SvgIcon } from '@/design-system/icons/SvgIcon';
 import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
-import { logger } from '@/lib/instrumentation/logger';
+import { useAnswer } from '@/lib/hooks/useAnswer';
 
 import { LogPicture } from './EntryTimelineItem';
 import { type InfoItem, InfoSummary } from './InfoSummary';
@@ -24,22 +23,9 @@ interface SleepTimelineItemProps {
 
 /** The mean of the readings while the member slept. */
 function useSleepingGlucose({ wentToBedAt, fellAsleepAt, wokeUpAt, outOfBedAt }: SleepDataParams) {
-  const [mean, setMean] = useState<number | null>(null);
   const [start, end] = [fellAsleepAt ?? wentToBedAt, wokeUpAt ?? outOfBedAt];
-  useEffect(() => {
-    let isCurrent = true;
-    getGlucoseInRange(start, end)
-      .then((readings) => {
-        const values = readings.flatMap(({ value }) => value ?? []);
-        const sum = values.reduce((total, value) => total + value, 0);
-        if (isCurrent) setMean(values.length ? sum / values.length : null);
-      })
-      .catch((error) => logger.warn('[SleepTimelineItem] Error reading glucose', { error }));
-    return () => {
-      isCurrent = false;
-    };
-  }, [start, end]);
-  return mean;
+  const values = useAnswer(getGlucoseInRange, start, end)?.flatMap(({ value }) => value ?? []);
+  return values?.length ? values.reduce((total, value) => total + value, 0) / values.length : null;
 }
 
 const glucoseText = (value?: number | null) =>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useAnswer } from '@/lib/hooks/useAnswer';
 
 import type { HealthDebuggerItem } from './healthDebuggerItems';
 
@@ -23,14 +23,6 @@ async function getStatusForDataTypes(items: readonly HealthDebuggerItem[]): Prom
 
 /** Whether each kind of data was asked for and has records. All are told at once, when the last one is known. */
 export function useStatusForDataTypes(items: readonly HealthDebuggerItem[]) {
-  const [checked, setChecked] = useState<{ items: readonly HealthDebuggerItem[]; states: HealthStatus[] }>();
-  useEffect(() => {
-    let isWanted = true;
-    void getStatusForDataTypes(items).then((states) => isWanted && setChecked({ items, states }));
-    return () => {
-      isWanted = false;
-    };
-  }, [items]);
-  const states = checked?.items === items ? checked.states : [];
-  return { isLoading: !checked, getState: (index: number) => states[index] ?? 'loading' };
+  const states = useAnswer(getStatusForDataTypes, items);
+  return { isLoading: !states, getState: (index: number) => states?.[index] ?? 'loading' };
 }
