@@ -16,6 +16,7 @@ import { Toast } from '@/design-system/toast/Toast';
 import { TideraText } from '@/design-system/typography/TideraText';
 import { Title2 } from '@/design-system/typography/Title2';
 import { formatDate } from '@/lib/dateHelper/formatDate';
+import { formatNumber } from '@/lib/formatNumber';
 import { logger } from '@/lib/instrumentation/logger';
 import { NAV_BAR_HEIGHT_EXCLUDING_SAFE_AREA_INSET } from '@/navigation/core/floatingTabBar';
 
@@ -37,7 +38,7 @@ const describe = (row?: Row | null) =>
   row
     ? `id#${row.pubId} - ${row.type ? `(${row.type.toLowerCase()}) - ` : ''}${writeTime(row.updatedAt)}`
     : '-';
-const count = (number?: number) => number?.toLocaleString() ?? '-';
+const count = (number?: number) => (number === undefined ? '-' : formatNumber(number));
 
 const Spinner = () => <LoadingIndicator style={styles.spinner} />;
 

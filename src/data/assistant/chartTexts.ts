@@ -2,6 +2,8 @@ import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 
+import { formatNumber } from '@/lib/formatNumber';
+
 import type { ChartFormatParams, ChartMetadata } from './chartMetadata';
 import { isRecord } from './chatMessage';
 
@@ -13,7 +15,7 @@ export function formatChartValue(value: number, { type, decimals, divisor, suffi
     percentage: () => `${whole}%`,
     decimal: () => value.toFixed(decimals || 1),
     hours: () => (value / (divisor || 1)).toFixed(decimals || 1),
-    localeString: () => whole.toLocaleString(),
+    localeString: () => formatNumber(whole),
     round: () => String(whole),
   }[type];
   return written() + suffix;

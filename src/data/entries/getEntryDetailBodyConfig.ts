@@ -3,6 +3,7 @@ import type { MetricStats, SleepMetadata } from '@/data/logs/HealthLogPayload';
 import { formattedDurationForMinutes } from '@/lib/dateHelper/durations';
 import { DEVICE_TIME_FORMAT, formatDate } from '@/lib/dateHelper/formatDate';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
+import { formatNumber } from '@/lib/formatNumber';
 
 import { formattedHeartRateForEntry } from './entryTexts';
 
@@ -104,6 +105,7 @@ export function getTimeItems(timestamp: number, endTimestamp?: number | null): E
 function getExerciseSections(exercise: Options): EntryDetailBodySection[] {
   const { endTimestamp, isStrenuous, metricsStats, note, timestamp } = exercise;
   const { heartRate, steps } = metricsStats ?? {};
+  const stepCount = steps?.cumulativeSum;
   const healthAppName = DevicePlatform.getDeviceHealthAppName();
   return [
     {
@@ -122,7 +124,7 @@ function getExerciseSections(exercise: Options): EntryDetailBodySection[] {
         message: `This data comes from ${healthAppName} (if available). If you want to see more detailed data, please connect ${healthAppName} under More > Settings.`,
       },
       items: [
-        { title: 'Steps', value: steps?.cumulativeSum?.toLocaleString() ?? '--' },
+        { title: 'Steps', value: typeof stepCount === 'number' ? formatNumber(stepCount) : '--' },
         { title: 'Avg Heart Rate', value: formattedHeartRateForEntry(heartRate?.discreteAverage, true) },
         { title: 'Max Heart Rate', value: formattedHeartRateForEntry(heartRate?.discreteMax, true) },
       ],

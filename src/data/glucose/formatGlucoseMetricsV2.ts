@@ -1,4 +1,5 @@
 import type { UiZone } from '@/data/zones/UiZone';
+import { formatNumber } from '@/lib/formatNumber';
 
 import { ZONE_OFFSET } from './chartConstants';
 import type { ChartGlucosePoint } from './ChartGlucosePoint';
@@ -12,10 +13,6 @@ export type ChartReading = Pick<
 
 type Zone = Pick<UiZone, 'id' | 'range' | 'entries'>;
 
-/** Made once, for it costs more than all numbers of a day. */
-let numberFormat: Intl.NumberFormat | undefined;
-const formatNumber = (value: number) => (numberFormat ??= new Intl.NumberFormat()).format(value);
-
 const holds = ({ range: [start, end] }: Zone, time: number) => start - ZONE_OFFSET <= time && time <= end;
 
 export const formatGlucoseMetricsV2 = (
@@ -28,7 +25,7 @@ export const formatGlucoseMetricsV2 = (
       time: new Date(time),
       timestamp: time,
       value,
-      displayValue: formatNumber(value),
+      displayValue: formatNumber(value, 3),
       type: 'glucose',
       zone: zone ? { id: zone.id, range: zone.range, entries: zone.entries } : null,
       kind,

@@ -3,6 +3,7 @@ import { roundToNearestMinutes } from 'date-fns/roundToNearestMinutes';
 import { useMemo } from 'react';
 
 import { MINUTE_MS } from '@/lib/dateHelper/units';
+import { formatNumber } from '@/lib/formatNumber';
 
 import { STEPS_INTERVAL_MINUTES } from './STEPS_INTERVAL_MINUTES';
 
@@ -37,7 +38,7 @@ export function getStepChartPoints(
       time: new Date(timestamp),
       timestamp,
       value,
-      displayValue: value.toLocaleString(),
+      displayValue: formatNumber(value),
       zone: null,
       kind: 'timeseries',
     });

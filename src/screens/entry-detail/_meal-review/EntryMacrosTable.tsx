@@ -4,10 +4,11 @@ import { FoodItemIcon } from '@/components/food/FoodItemIcon';
 import { MacrosTable } from '@/components/food/MacrosTable';
 import { readFoodItemMetadata } from '@/data/foodItems/foodItemMetadata';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import { formatNumber } from '@/lib/formatNumber';
 
 const ICON = { borderRadius: 4, height: 17, width: 17 };
 
-const massText = (grams?: number | null) => `${grams ? Math.round(grams).toLocaleString() : '--'} g`;
+const massText = (grams?: number | null) => `${grams ? formatNumber(grams) : '--'} g`;
 
 /** The nutrients of each food of a meal. */
 export function EntryMacrosTable({ foodLogWithFoodItems }: { foodLogWithFoodItems: FoodLogWithFoodItems }) {

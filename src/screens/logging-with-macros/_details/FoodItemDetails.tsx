@@ -16,6 +16,7 @@ import { Body } from '@/design-system/typography/Body';
 import { Caption1 } from '@/design-system/typography/Caption1';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
+import { formatNumber } from '@/lib/formatNumber';
 import type { Macros } from '@/lib/macros/Macros';
 
 import { MacrosHabitsCarousel } from '../_habits/MacrosHabitsCarousel';
@@ -56,7 +57,7 @@ export function FoodItemDetails({
       <View style={styles.body}>
         <TideraScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           <Headline color="tertiary" style={styles.centered}>
-            {grams === undefined ? '---' : grams.toLocaleString(undefined, { maximumFractionDigits: 3 })} g
+            {grams === undefined ? '---' : formatNumber(grams, 3)} g
           </Headline>
           {barcode && (
             <View>
