@@ -1,11 +1,11 @@
-import { type ComponentType, useState } from 'react';
+import { useState } from 'react';
 import { type AccessibilityActionEvent, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
-import { SliderCustomLabel, type SliderCustomLabelProps } from './SliderCustomLabel';
+import { SliderCustomLabel } from './SliderCustomLabel';
 
 const MARKER = 28;
 type Range = readonly [low: number, high: number];
@@ -15,9 +15,6 @@ interface RangeSliderProps {
   max: number;
   values: Range;
   onValuesChange: (values: Range) => void;
-  /** Called when a marker is let go. */
-  onValuesChangeFinish?: (values: Range) => void;
-  customLabel?: ComponentType<SliderCustomLabelProps>;
   accessibilityLabel?: string;
 }
 
@@ -27,8 +24,6 @@ export function RangeSlider({
   max,
   values,
   onValuesChange,
-  onValuesChangeFinish,
-  customLabel: CustomLabel = SliderCustomLabel,
   accessibilityLabel = 'Range',
 }: RangeSliderProps) {
   const styles = createStyles(useTheme());
@@ -39,11 +34,10 @@ export function RangeSlider({
   const valueAt = (x: number) =>
     Math.round(Math.min(max, Math.max(min, min + ((x - MARKER / 2) / length) * (max - min))));
 
-  const move = (marker: 0 | 1, value: number): Range => {
+  const move = (marker: 0 | 1, value: number) => {
     const [low, high] = values;
     const next: Range = marker === 0 ? [Math.min(value, high), high] : [low, Math.max(value, low)];
     if (next[marker] !== values[marker]) onValuesChange(next);
-    return next;
   };
   const nearest = (x: number): 0 | 1 => {
     const [low, high] = values.map(placeOf) as [number, number];
@@ -55,20 +49,14 @@ export function RangeSlider({
     .minDistance(0)
     .onBegin(({ x }) => setHeld(nearest(x)))
     .onUpdate(({ x }) => held !== undefined && move(held, valueAt(x)))
-    .onFinalize(() => {
-      setHeld(undefined);
-      onValuesChangeFinish?.(values);
-    });
+    .onFinalize(() => setHeld(undefined));
   const step = (marker: 0 | 1) => (event: AccessibilityActionEvent) =>
-    onValuesChangeFinish?.(
-      move(marker, values[marker] + (event.nativeEvent.actionName === 'increment' ? 1 : -1)),
-    );
+    move(marker, values[marker] + (event.nativeEvent.actionName === 'increment' ? 1 : -1));
   const [low, high] = values;
 
   return (
     <View>
-      <CustomLabel
-        leftDiff={0}
+      <SliderCustomLabel
         oneMarkerLeftPosition={placeOf(low)}
         oneMarkerPressed={held === 0}
         oneMarkerValue={low}
