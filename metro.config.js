@@ -3,7 +3,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 const { extra } = require('./app.config');
 
 const config = getDefaultConfig(__dirname);
-config.resolver.assetExts.push('wasm');
+config.resolver.assetExts.push('wasm', 'woff2');
 // The browser's bundle holds the configuration, so a cached one serves only builds that are told the same.
 config.cacheVersion = JSON.stringify(extra);
 

@@ -5,8 +5,16 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Asset } from 'expo-asset';
 
+import { EMOJI_FACES } from './emojiFaces.web';
+
 const FACES = { 400: Figtree_400Regular, 500: Figtree_500Medium, 600: Figtree_600SemiBold };
 const LONGEST_WAIT_MS = 1000;
+/** What phones and most computers bring along. */
+const OWN_EMOJI = ['Apple Color Emoji', 'Segoe UI Emoji', 'Noto Color Emoji']
+  .map((name) => `local("${name}")`)
+  .join(', ');
+
+const urlOf = (file: number) => `url(${Asset.fromModule(file).uri})`;
 
 /** Registers the face's three weights under one name. Until it is there the page stays blank, a second at the most. */
 export function loadFonts(family: string): void {
@@ -17,10 +25,15 @@ export function loadFonts(family: string): void {
   document.documentElement.style.fontFamily = `"${family}"`;
   setTimeout(show, LONGEST_WAIT_MS);
 
-  const faces = Object.entries(FACES).map(
-    ([weight, file]) => new FontFace(family, `url(${Asset.fromModule(file).uri})`, { weight }),
+  const faces = Object.entries(FACES).map(([weight, file]) => new FontFace(family, urlOf(file), { weight }));
+  // Under the same name and weights, so that a text with emoji needs no other style.
+  const emoji = Object.keys(FACES).flatMap((weight) =>
+    EMOJI_FACES.map(
+      ({ file, unicodeRange }) =>
+        new FontFace(family, `${OWN_EMOJI}, ${urlOf(file)}`, { unicodeRange, weight }),
+    ),
   );
-  faces.forEach((face) => document.fonts.add(face));
+  [...faces, ...emoji].forEach((face) => document.fonts.add(face));
   Promise.all(faces.map((face) => face.load())).then(show, show);
 
   void MaterialIcons.loadFont();

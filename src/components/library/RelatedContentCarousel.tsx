@@ -85,5 +85,5 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
   strip: { marginTop: spacing.m },
   card: { backgroundColor: colors.background.glass, borderRadius: borderRadii.md, height: 160 },
   image: { height: 90 },
-  name: { flex: 1, padding: spacing.s },
+  name: { margin: spacing.s },
 }));

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { useHealthStatsStatus } from '@/data/weight/useHealthStatsStatus';
-import { useMostRecentDayStatWeight } from '@/data/weight/useMostRecentWeightData';
 import { PressableCard } from '@/design-system/cards/PressableCard';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -16,9 +15,8 @@ import { createProgramCardStyles } from './createProgramCardStyles';
 export function HealthStatsPrompt() {
   const styles = createStyles(useTheme());
   const navigation = useNavigation();
-  const { isLoading: isWeightLoading } = useMostRecentDayStatWeight();
   const { activityLevel, currentWeight, isLoading, isWeightStale } = useHealthStatsStatus();
-  if (isLoading || isWeightLoading || (currentWeight && !isWeightStale && activityLevel)) return null;
+  if (isLoading || (currentWeight && !isWeightStale && activityLevel)) return null;
   return (
     <PressableCard
       cardId="habitSelection.healthStats"

@@ -2,7 +2,7 @@ import { useGetDemographicsQuery } from '@/data/user/useGetDemographicsQuery';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
-import { useMostRecentWeightData } from './useMostRecentWeightData';
+import { useMostRecentDayStatWeight, useMostRecentWeightData } from './useMostRecentWeightData';
 
 const WEIGHT_STALE_AFTER_DAYS = 30;
 
@@ -10,6 +10,7 @@ const WEIGHT_STALE_AFTER_DAYS = 30;
 export function useHealthStatsStatus() {
   const today = useTodaysDateStr();
   const weight = useMostRecentWeightData();
+  const { isLoading: isWeightLoading } = useMostRecentDayStatWeight();
   const { data: demographics, isLoading } = useGetDemographicsQuery();
   const idealWeight = demographics?.goalValues?.targetWeight ?? undefined;
   const activityLevel = demographics?.activityLevel ?? undefined;
@@ -21,6 +22,6 @@ export function useHealthStatsStatus() {
     idealWeight,
     activityLevel,
     needsAttention: !weight || isWeightStale || !activityLevel || idealWeight === undefined,
-    isLoading,
+    isLoading: isLoading || isWeightLoading,
   };
 }

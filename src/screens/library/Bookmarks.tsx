@@ -37,5 +37,5 @@ export function Bookmarks() {
 }
 
 const createStyles = stylesFromTheme(({ colors }) => ({
-  screen: { backgroundColor: colors.background.secondary, flex: 1 },
+  screen: { backgroundColor: colors.background.primary, flex: 1 },
 }));

@@ -67,6 +67,6 @@ export function History() {
 }
 
 const createStyles = stylesFromTheme(({ colors }) => ({
-  screen: { backgroundColor: colors.background.secondary, flex: 1 },
-  day: { backgroundColor: colors.background.secondary },
+  screen: { backgroundColor: colors.background.primary, flex: 1 },
+  day: { backgroundColor: colors.background.primary },
 }));

@@ -65,6 +65,6 @@ export function Search() {
 }
 
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
-  screen: { backgroundColor: colors.background.secondary, flex: 1 },
+  screen: { backgroundColor: colors.background.primary, flex: 1 },
   input: { marginBottom: 8, marginHorizontal: spacing.m, marginTop: 8 },
 }));

@@ -1,5 +1,5 @@
 import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 
 import type { TrendMetric } from '@/data/gql/enums';
 import { useTrendLinesForMetric } from '@/data/habit-targets/useTrendLinesForMetric';
@@ -7,6 +7,8 @@ import { getAssociatedTargetMetricType } from '@/data/trends/metricKeys';
 import { formatTrendValue } from '@/data/trends/metricUnits';
 import type { TrendsDuration } from '@/data/trends/trendsDuration';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
 
 import type { TrendChartDataPoint, TrendChartTimePeriod } from './chartPoints';
 import { getVisibleTimeRange } from './getVisibleTimeRange';
@@ -42,6 +44,7 @@ export const TrendDetailsChartRenderer = memo(function TrendDetailsChartRenderer
   onEndReached,
   unit,
 }: TrendDetailsChartRendererProps) {
+  const styles = createStyles(useTheme());
   const [width, setWidth] = useState(0);
   const [selected, setSelected] = useState<TrendChartDataPoint>();
   const setVisibleTimeRange = useSetVisibleTimeRange();
@@ -141,7 +144,7 @@ export const TrendDetailsChartRenderer = memo(function TrendDetailsChartRenderer
   );
 });
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  row: { flexDirection: 'row', marginBottom: spacing.m },
   pages: { flex: 1, minHeight: 275, overflow: 'hidden' },
-});
+}));
