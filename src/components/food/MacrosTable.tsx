@@ -65,7 +65,7 @@ export function MacrosTable({ items }: { items: ReadonlyMap<string, MacrosTableR
       </View>
       <ScrollView contentContainerStyle={styles.values} horizontal showsHorizontalScrollIndicator={false}>
         <View style={styles.columns}>
-          <View style={styles.header}>
+          <View style={[styles.header, styles.lastCells]}>
             {COLUMNS.map((column) => (
               <Caption2Strong
                 accessibilityLabel={getDisplayableMacronutrientName(column)}
@@ -79,7 +79,7 @@ export function MacrosTable({ items }: { items: ReadonlyMap<string, MacrosTableR
             ))}
           </View>
           {rows.map(([key, { macros }], index) => (
-            <View key={key} style={[styles.row, lastOf(index)]}>
+            <View key={key} style={[styles.row, styles.lastCells, lastOf(index)]}>
               {COLUMNS.map((column) => (
                 <Caption1
                   key={column}
@@ -105,8 +105,10 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => {
     row: { ...line, alignItems: 'center', flexDirection: 'row', height: 36 },
     last: { borderBottomWidth: 0 },
     name: { alignItems: 'center', gap: spacing.xs, paddingHorizontal: spacing.s },
-    values: { flexGrow: 1, paddingRight: spacing.xs },
+    values: { flexGrow: 1 },
     columns: { flexGrow: 1 },
+    // The lines below reach the card's edge, the figures do not.
+    lastCells: { paddingRight: spacing.xs },
     cell: { flex: 1, minWidth: 28, textAlign: 'center' },
     calories: { minWidth: 36 },
   };

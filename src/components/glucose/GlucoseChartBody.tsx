@@ -38,6 +38,8 @@ interface GlucoseChartBodyProps extends GlucoseChartProps {
 
 const DEFAULT_HEIGHT = 225;
 const BELOW_DATA = 16;
+/** Between a gridline and its label. */
+const BEFORE_LEVELS = 6;
 const DIMMED = 0.3;
 /** A little more than half an icon: right beside it a finger reads the line. */
 const ICON_REACH = 18;
@@ -147,10 +149,12 @@ export function GlucoseChartBody({
               <ChartCanvas>
                 <Chart.Gridlines
                   contentWidth={width}
+                  edgePadding={BEFORE_LEVELS}
                   valuesToShow={
                     yAxisValuesToShow.length ? yAxisValuesToShow : Chart.GLUCOSE_GRIDLINE_VALUES_TO_SHOW
                   }
                   y={y}
+                  yAxisPosition={yAxisValuesToShow.length ? 'right' : 'none'}
                 />
               </ChartCanvas>
             )}

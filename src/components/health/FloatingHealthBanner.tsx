@@ -73,7 +73,12 @@ function Banner() {
           <BlurBackground />
           <View style={styles.row}>
             {getDeviceHealthAppIconSVG({ size: 24 })}
-            <Callout maxFontSizeMultiplier={1.2} numberOfLines={1} style={styles.title}>
+            <Callout
+              adjustsFontSizeToFit
+              maxFontSizeMultiplier={1.2}
+              minimumFontScale={0.8}
+              numberOfLines={1}
+              style={styles.title}>
               {title}
             </Callout>
             <ChevronIcon color="secondary" size={14} />

@@ -3,11 +3,11 @@ import { trackMarketingEvent } from '@/data/marketing/trackMarketingEvent';
 import { useSession } from '@/data/session/useSession';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { Storage } from '@/lib/auth/Storage';
+import { NO_ANSWER } from '@/lib/auth/userPool';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { withTimeout } from '@/lib/promiseHelper';
 
 const LONGEST_SIGN_IN_MS = 30_000;
-const NO_ANSWER = 'Network error: the sign-in service does not answer.';
 
 /** Signs the member in, or leaves nothing behind. */
 export async function doLogin(

@@ -17,6 +17,9 @@ interface ScrollFadeHeaderOverlayProps {
 
 const FADE_RANGE = [0, 60] as const;
 const OVERHANG = 20;
+/** It stays dense down to the title's last line, so that no text shows through between the letters. */
+const STOPS = [0, 0.68, 0.8, 0.9, 1] as const;
+
 /** Lets content that scrolls under a transparent header dim out behind it. */
 export function ScrollFadeHeaderOverlay({
   scrollY,
@@ -44,6 +47,7 @@ export function ScrollFadeHeaderOverlay({
           ground + HexOpacity.percent45,
           ground + HexOpacity.percent0,
         ]}
+        locations={STOPS}
         style={StyleSheet.absoluteFill}
       />
     </Animated.View>

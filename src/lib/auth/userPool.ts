@@ -27,6 +27,8 @@ export const userPool = new CognitoUserPool({
 const { client } = userPool;
 const request = client.request.bind(client);
 
+export const NO_ANSWER = 'Network error: check your connection and try again.';
+
 const REFUSALS = [
   'NotAuthorizedException',
   'PasswordResetRequiredException',
@@ -41,7 +43,7 @@ const naming =
   (operation, input, callback) =>
     request(operation, input, (error, data) => {
       const isOutage = error && !isAnswer(codeOf(error));
-      callback(isOutage ? new Error('Network error: the sign-in service does not answer.') : error, data);
+      callback(isOutage ? new Error(NO_ANSWER) : error, data);
     });
 
 client.request = naming((code) => code !== '' && code !== 'NetworkError');

@@ -65,7 +65,7 @@ export const DailyMacrosPreview = memo(function DailyMacrosPreview({ date, style
 });
 
 const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
-  page: { paddingHorizontal: spacing.sm, paddingTop: spacing.m },
+  page: { paddingHorizontal: spacing.s, paddingTop: spacing.m },
   header: {
     alignItems: 'center',
     flexDirection: 'row',

@@ -31,6 +31,6 @@ export const GlucoseWidget = memo(function GlucoseWidget({ date, style }: Glucos
 });
 
 const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
-  page: { paddingHorizontal: spacing.sm, paddingVertical: spacing.s },
+  page: { paddingHorizontal: spacing.s, paddingVertical: spacing.s },
   card: { alignItems: 'center', borderRadius: borderRadii.lg, flex: 1, justifyContent: 'center' },
 }));

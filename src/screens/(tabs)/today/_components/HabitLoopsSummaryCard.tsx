@@ -89,7 +89,7 @@ export const HabitLoopsSummaryCard = memo(function HabitLoopsSummaryCard({
 });
 
 const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
-  page: { paddingHorizontal: spacing.sm, paddingVertical: spacing.s },
+  page: { paddingHorizontal: spacing.s, paddingVertical: spacing.s },
   fill: { flex: 1 },
   invitation: { alignItems: 'center', flexDirection: 'row', gap: spacing.ml, justifyContent: 'center' },
   locked: { opacity: 0.5 },

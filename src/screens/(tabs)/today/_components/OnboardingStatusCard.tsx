@@ -139,7 +139,7 @@ export function OnboardingStatusCard() {
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   // The tooltip lies over what follows.
-  frame: { justifyContent: 'center', marginHorizontal: 12, marginTop: spacing.m, zIndex: 1 },
+  frame: { justifyContent: 'center', marginHorizontal: spacing.s, marginTop: spacing.m, zIndex: 1 },
   tooltip: { left: '10%', marginTop: spacing.s, position: 'absolute', top: '100%', width: '80%' },
   card: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, padding: spacing.m },
   roomForClose: { paddingRight: 52 },

@@ -28,7 +28,7 @@ function MacrosCallout() {
       onDismiss={record('Dismissed')}
       onShow={record('Shown')}
       persistenceKey="TodayCardPager.DailyMacrosWidget"
-      style={{ marginHorizontal: 12, marginTop: 16 }}
+      style={{ marginHorizontal: 8, marginTop: 16 }}
       title="How to access your daily meals and macros!"
     />
   );

@@ -158,7 +158,7 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) =>
   margin: {
     borderRadius: borderRadii.lg,
     marginBottom: spacing.xs,
-    marginHorizontal: spacing.sm,
+    marginHorizontal: spacing.s,
     marginTop: spacing.s,
   },
   card: { backgroundColor: dark ? colors.background.glass : undefined },
