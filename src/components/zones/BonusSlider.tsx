@@ -11,7 +11,8 @@ import { Caption1Strong } from '@/design-system/typography/Caption1Strong';
 const GROUND = [palette.yellow[50], palette.gray[0], palette.green[100]] as const;
 const HANDLE_HEIGHT = 30;
 const HANDLE_WIDTH = 10;
-const GROUP_WIDTH = 26;
+/** Room for the longest value, "-1.00". */
+const GROUP_WIDTH = 48;
 /** As a share of the bar. Closer to an end, the value takes the place of the end's label. */
 const VALUE_REACH = 0.15;
 
@@ -47,9 +48,7 @@ export function BonusSlider({ bonus, barHeight, style }: BonusSliderProps) {
       </View>
       <View style={[styles.group, { left, top: (barHeight - HANDLE_HEIGHT) / 2 }]}>
         <View style={styles.handle} />
-        <Caption1Strong numberOfLines={1} style={styles.value}>
-          {value}
-        </Caption1Strong>
+        <Caption1Strong numberOfLines={1}>{value}</Caption1Strong>
       </View>
     </View>
   );
@@ -71,5 +70,4 @@ const createStyles = stylesFromTheme(({ colors, dark }) => ({
     height: HANDLE_HEIGHT,
     width: HANDLE_WIDTH,
   },
-  value: { textAlign: 'center', width: 48 },
 }));

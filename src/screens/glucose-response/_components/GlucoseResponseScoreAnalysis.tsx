@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { type LayoutChangeEvent, View } from 'react-native';
 import Animated, {
   interpolate,
   type SharedValue,
@@ -52,7 +52,9 @@ export function GlucoseResponseScoreAnalysis({ zone }: { zone: UiZone }) {
   /** In pages. */
   const position = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler({
-    onScroll: ({ contentOffset }) => position.set(contentOffset.x / width),
+    onScroll: ({ contentOffset, layoutMeasurement }) => {
+      if (layoutMeasurement.width > 0) position.set(contentOffset.x / width);
+    },
   });
   useAnimatedReaction(
     () => Math.round(position.get()),
@@ -64,9 +66,13 @@ export function GlucoseResponseScoreAnalysis({ zone }: { zone: UiZone }) {
 
   const pages = PAGES.filter(({ score }) => zone.stats[score] !== undefined);
   if (!pages.length) return null;
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    // Behind another screen a browser gives the pager no size. It keeps its own, and so its page.
+    if (nativeEvent.layout.width > 0) setWidth(nativeEvent.layout.width);
+  };
   const open = (page: number) => pager.current?.scrollTo({ x: page * width, animated: true });
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.pager}>
+    <View onLayout={measure} style={styles.pager}>
       <Animated.ScrollView
         horizontal
         onScroll={onScroll}
