@@ -102,13 +102,15 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) =>
   press: { alignSelf: 'stretch', flex: 1 },
   card: {
     alignItems: 'flex-start',
+    // The picture fades into it without an edge.
+    backgroundColor: colors.background.secondary,
     borderRadius: borderRadii.lg,
     height: CARD_HEIGHT,
     overflow: 'hidden',
     padding: spacing.m,
   },
   picture: { height: '55%', left: 0, position: 'absolute', right: 0, top: 0 },
-  photo: { height: '100%', opacity: dark ? 0.5 : 0.28, width: '100%' },
+  photo: { height: '99%', opacity: dark ? 0.5 : 0.28, width: '100%' },
   body: { flex: 1, justifyContent: 'space-between', paddingBottom: spacing.s },
   header: { flexDirection: 'row', justifyContent: 'space-between' },
   texts: { gap: spacing.s },

@@ -29,11 +29,15 @@ export function SignalChartSvg({
   width,
 }: SignalChartSvgProps) {
   const theme = useTheme();
-  const { borderRadii, colors, dangerouslyUsePaletteColors: palette } = theme;
+  const { borderRadii, colors, dangerouslyUsePaletteColors: palette, dark } = theme;
   const stageColors = getStageColors(theme);
   const x = getTimeScale(range, width);
   const [left, right] = [PLOT.side, width - PLOT.side];
-  const color = activeSignal === 'heartRate' ? palette.orange[100] : palette.green[75];
+  const [pale, strong] =
+    activeSignal === 'heartRate'
+      ? [palette.orange[100], palette.orange[600]]
+      : [palette.green[75], palette.green[600]];
+  const color = dark ? pale : strong;
   const [bandLow, bandHigh] = SIGNALS[activeSignal].band;
   const edge = { stroke: colors.divider, strokeWidth: 1 };
   const [first, last] = [chartData?.points[0], chartData?.points.at(-1)];

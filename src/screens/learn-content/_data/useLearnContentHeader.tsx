@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
+import { useWindowDimensions } from 'react-native';
 
 import type { LearnContent } from '@/data/library/records/LearnContent';
 import { useFavoriteContentActions } from '@/data/library/useFavoriteContentActions';
@@ -11,11 +12,15 @@ import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHea
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { Headline } from '@/design-system/typography/Headline';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { HEADER_INSET } from '@/platform/headerInset';
 import { shareLink } from '@/platform/shareLink';
 
 import { usePrefersLightTheme } from './usePrefersLightTheme';
+
+/** What the two buttons at the right take up. */
+const ACTIONS_WIDTH = 96;
 
 interface HeaderProps {
   story: LearnContent | null;
@@ -64,10 +69,20 @@ function Actions({ isLoading, story }: Pick<HeaderProps, 'isLoading' | 'story'>)
 export function useLearnContentHeader({ isLoading, isModal, story, title }: HeaderProps): void {
   const { goBack } = useNavigation();
   const { background } = useTheme().colors;
+  const { width } = useWindowDimensions();
   const options = useMemo(
     () => ({
       headerStyle: { backgroundColor: background.primary },
       headerRight: () => <Actions isLoading={isLoading} story={story} />,
+      headerTitle: ({ children }: { children: string }) => (
+        <Headline
+          accessibilityRole="header"
+          allowFontScaling={false}
+          numberOfLines={1}
+          style={{ marginRight: 16, maxWidth: width - 2 * ACTIONS_WIDTH }}>
+          {children}
+        </Headline>
+      ),
       ...(isModal && {
         headerLeft: () => (
           <CloseButton
@@ -78,7 +93,7 @@ export function useLearnContentHeader({ isLoading, isModal, story, title }: Head
         ),
       }),
     }),
-    [background.primary, goBack, isLoading, isModal, story],
+    [background.primary, goBack, isLoading, isModal, story, width],
   );
   useNewScreenHeaderStyle(story?.content.title || title, options);
 }
