@@ -12,6 +12,7 @@ import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { CardGroup } from '@/design-system/layout/CardGroup';
 import { Control } from '@/design-system/press/Control';
 import { usePressAnimation } from '@/design-system/press/usePressAnimation';
+import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';
@@ -29,21 +30,23 @@ export interface ReviewedAnswer {
 export interface ReviewedSection {
   title: string;
   answers: readonly ReviewedAnswer[];
+  /** Until the answers are known, "None" would be a false statement. */
+  isLoading?: boolean;
 }
 
-function ReviewRow({ label, value, onEdit }: ReviewedAnswer) {
+function ReviewRow({ isLoading, label, value, onEdit }: ReviewedAnswer & { isLoading?: boolean }) {
   const styles = createStyles(useTheme());
   const press = usePressAnimation({ borderRadius: 0 });
   return (
     <Control
       accessibilityHint="Opens the question"
-      accessibilityLabel={`${label}: ${value}`}
+      accessibilityLabel={isLoading ? label : `${label}: ${value}`}
       onActiveStateChange={press.onActiveStateChange}
       onPress={onEdit}>
       <Animated.View style={[styles.row, press.scaleStyle]}>
         <View style={styles.answer}>
           <Subhead color="tertiary">{label}</Subhead>
-          <Headline>{value}</Headline>
+          {isLoading ? <Skeleton height={22} radius={4} width={120} /> : <Headline>{value}</Headline>}
         </View>
         <TideraIcon color="tertiary" name="edit" size={18} />
         <press.HighlightOverlay />
@@ -76,7 +79,7 @@ export function AnswersReview({ taskType, sections, events, ...header }: Answers
           subtitle="Tap any field to update it, or confirm to continue."
           title="Review your answers"
         />
-        {sections.map(({ title, answers }) => (
+        {sections.map(({ title, answers, isLoading }) => (
           <View key={title} style={styles.section}>
             <Subhead accessibilityRole="header" color="secondary">
               {title}
@@ -85,6 +88,7 @@ export function AnswersReview({ taskType, sections, events, ...header }: Answers
               {answers.map((answer) => (
                 <ReviewRow
                   {...answer}
+                  isLoading={isLoading}
                   key={answer.label}
                   onEdit={() => {
                     trackOnboardingEvent(events.edit, { field: answer.label });

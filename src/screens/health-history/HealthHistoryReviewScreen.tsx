@@ -21,7 +21,7 @@ type Question = Exclude<keyof HealthHistoryRoutes, 'HealthHistoryReviewScreen'>;
 /** What the member has told about health and goals, before the set-up task ends. */
 export function HealthHistoryReviewScreen() {
   const { push } = useNavigation<ScreenNavigation>();
-  const { data: profile } = useHealthProfileValuesQuery();
+  const { data: profile, isLoading } = useHealthProfileValuesQuery();
   const row = (label: string, value: string, route: Question, scrollTo?: string): ReviewedAnswer => ({
     label,
     value,
@@ -41,6 +41,7 @@ export function HealthHistoryReviewScreen() {
       sections={[
         {
           title: 'Health History',
+          isLoading,
           answers: [
             row('Medical Conditions', list(profile?.medicalConditions), 'MedicalHistoryScreen', 'conditions'),
             row('Medications', list(profile?.medications), 'MedicalHistoryScreen', 'medications'),
@@ -49,6 +50,7 @@ export function HealthHistoryReviewScreen() {
         },
         {
           title: 'Lifestyle',
+          isLoading,
           answers: [
             row('Sleep', sleep, 'LifestyleScreen', 'sleep'),
             row('Stress', stress, 'LifestyleScreen', 'stress'),
@@ -59,12 +61,13 @@ export function HealthHistoryReviewScreen() {
         },
         {
           title: 'Diet & Nutrition',
+          isLoading,
           answers: [
             row('Diet Approach', diet, 'DietNutritionScreen', 'dietApproach'),
             row('Food Allergies', allergies, 'DietNutritionScreen', 'foodAllergies'),
           ],
         },
-        { title: 'Health Goals', answers: [row('Health Goals', goals, 'HealthGoalsScreen')] },
+        { title: 'Health Goals', isLoading, answers: [row('Health Goals', goals, 'HealthGoalsScreen')] },
       ]}
       taskType={OnboardingTaskType.HealthHistoryGoals}
     />

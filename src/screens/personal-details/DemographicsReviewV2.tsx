@@ -23,12 +23,13 @@ const edit = { editMode: true };
 
 function useDemographicsAnswers(): ReviewedSection {
   const { push } = useNavigation<ScreenNavigation>();
-  const { data: demographics } = useGetDemographicsQuery();
+  const { data: demographics, isLoading } = useGetDemographicsQuery();
   const height = useGetUserHeight();
   const weight = useMostRecentWeightData();
   const { activityLevel, goalValues, sex } = demographics ?? {};
   return {
     title: 'Demographics',
+    isLoading,
     answers: [
       {
         label: 'Biological Sex',
@@ -57,10 +58,12 @@ function useDemographicsAnswers(): ReviewedSection {
 
 function useHealthProfileAnswers(): ReviewedSection {
   const { push } = useNavigation<ScreenNavigation>();
-  const texts = describeHealthProfile(useHealthProfileValuesQuery().data);
+  const { data, isLoading } = useHealthProfileValuesQuery();
+  const texts = describeHealthProfile(data);
   const editLifestyle = (scrollTo: string) => () => push('LifestyleV2', { editMode: true, scrollTo });
   return {
     title: 'Health Profile',
+    isLoading,
     answers: [
       { label: 'Health Goals', value: texts.goals, onEdit: () => push('HealthGoalsV2', edit) },
       { label: 'Medical History', value: texts.medical, onEdit: () => push('MedicalHistoryV2', edit) },

@@ -4,6 +4,7 @@ import { MealCount } from '@/components/food/MealCount';
 import { HealthLogMachineState } from '@/data/gql/enums';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { PulsingBackgroundOverlayEffect } from '@/design-system/layout/PulsingBackgroundOverlayEffect';
+import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
@@ -34,6 +35,12 @@ export function DailyMacrosCount({ meals }: { meals: readonly FoodLogWithFoodIte
     </View>
   );
 }
+
+export const DailyMacrosCountSkeleton = () => (
+  <View style={createStyles(useTheme()).line}>
+    <Skeleton height={16} radius={4} width={140} />
+  </View>
+);
 
 const createStyles = stylesFromTheme(({ colors, dark, spacing }) => ({
   line: { alignItems: 'center', justifyContent: 'center', minHeight: 36, paddingBottom: spacing.s },

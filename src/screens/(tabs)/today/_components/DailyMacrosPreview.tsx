@@ -15,7 +15,7 @@ import { getTotalMacros } from '@/lib/macros/macroArithmetic';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { hasRoute } from '@/navigation/core/hasRoute';
 
-import { DailyMacrosCount } from './DailyMacrosCount';
+import { DailyMacrosCount, DailyMacrosCountSkeleton } from './DailyMacrosCount';
 
 const LARGEST_TEXT = 1.1;
 
@@ -31,7 +31,9 @@ export const DailyMacrosPreview = memo(function DailyMacrosPreview({ date, style
   const styles = createStyles(theme);
   const card = createTodayCardStyles(theme);
   const openTakeover = useOpenDailyMacrosTakeover();
-  const { foodLogsWithFoodItems: meals } = useFoodLogsOfDay(date);
+  const { foodLogsWithFoodItems: meals, isLoading } = useFoodLogsOfDay(date);
+  // Meals whose items are still being read count with what is known of them.
+  const isUnknown = isLoading && !meals.length;
   const eaten = meals.flatMap(({ items }) => items.map(({ macros }) => macros));
   const openFrom = (place: string) => () => {
     posthogCapture(`Daily Macros Preview - Tapped ${place}`);
@@ -57,8 +59,8 @@ export const DailyMacrosPreview = memo(function DailyMacrosPreview({ date, style
         glass={theme.dark}
         onPress={openFrom('Card')}
         style={[styles.card, card.lightCardSurface, card.lightCardShadowElevated]}>
-        <MacrosSummary macros={getTotalMacros(eaten)} style={styles.macros} type="tiled" />
-        <DailyMacrosCount meals={meals} />
+        <MacrosSummary macros={isUnknown ? null : getTotalMacros(eaten)} style={styles.macros} type="tiled" />
+        {isUnknown ? <DailyMacrosCountSkeleton /> : <DailyMacrosCount meals={meals} />}
       </PressableCard>
     </View>
   );

@@ -1,0 +1,21 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+
+import { database } from '@/data/dbConfig/database';
+import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { withStandIn } from '@test/withStandIn';
+
+import { useFoodLogsOfDay } from './useFoodLogsOfDay';
+
+const standIn = withStandIn({ now: () => Date.parse('2026-05-20T20:00:00-04:00') });
+
+test('a day is not called empty before the first logs after a sign-in have arrived', async () => {
+  await database.write((writer) => writer.reset());
+  await signInWithPassword('ann@example.com', 'sample-password');
+  standIn().fail({ on: 'PaginatedLogsInRange', delayMs: 300 });
+  const seen = new Set<string>();
+  renderHook(() => {
+    const { foodLogsWithFoodItems: meals, isLoading } = useFoodLogsOfDay('2026-05-19');
+    seen.add(meals.length ? 'meals' : isLoading ? 'loading' : 'no meals');
+  });
+  await waitFor(() => expect([...seen]).toEqual(['loading', 'meals']), { timeout: 10_000 });
+});
