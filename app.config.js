@@ -102,6 +102,44 @@ const HEALTH_KINDS = [
 ];
 const HEALTH_REASON = 'See your sleep, activity and heart rate beside your glucose.';
 
+// What packages ask for and this app has no use for: windows over other apps, and the count of steps.
+const NEEDLESS_PERMISSIONS = [
+  'android.permission.SYSTEM_ALERT_WINDOW',
+  'android.permission.ACTIVITY_RECOGNITION',
+];
+
+// Pages of the web app that have a screen in the app. All others stay with the browser.
+const LINKED_PAGES = [
+  'ai-assistants',
+  'disclaimer',
+  'habits',
+  'labs',
+  'learn',
+  'log',
+  'my-data',
+  'new',
+  'notifications-settings',
+  'now',
+  'profile-info',
+  'programs',
+  'refer-friend',
+  'settings',
+].map((page) => `/app/${page}`);
+const INVITATION = '/pro/clients/join';
+
+/** Lets links to these pages open the app. Each host confirms that in its "/.well-known/assetlinks.json". */
+function openLinksTo(addresses, pages) {
+  const hosts = addresses.filter(Boolean).map((address) => ({ host: new URL(address).hostname }));
+  const paths = pages.flatMap((page) => [{ path: page }, { pathPrefix: `${page}/` }]);
+  return {
+    action: 'VIEW',
+    autoVerify: true,
+    category: ['BROWSABLE', 'DEFAULT'],
+    data: hosts.length ? [{ scheme: 'https' }, ...hosts, ...paths] : [],
+  };
+}
+const { API_URL = '', GOOGLE_SERVICES_FILE, OLD_WEB_APP_URL, WEB_APP_URL } = process.env;
+
 const CAMERA_REASON = 'Take photos of your meals and scan barcodes.';
 const PHOTOS_REASON = 'Choose photos of your meals.';
 
@@ -117,6 +155,14 @@ module.exports = {
   android: {
     package: 'com.tidera.app',
     permissions: HEALTH_KINDS.map((kind) => `android.permission.health.READ_${kind}`),
+    blockedPermissions: NEEDLESS_PERMISSIONS,
+    // What lies on the phone is health data, and the backend has it too.
+    allowBackup: false,
+    googleServicesFile: GOOGLE_SERVICES_FILE,
+    intentFilters: [
+      openLinksTo([WEB_APP_URL, OLD_WEB_APP_URL], LINKED_PAGES),
+      openLinksTo([WEB_APP_URL], [INVITATION]),
+    ].filter(({ data }) => data.length),
     adaptiveIcon: {
       foregroundImage: `${BRAND}/adaptive-icon.png`,
       monochromeImage: `${BRAND}/monochrome-icon.png`,
@@ -126,6 +172,15 @@ module.exports = {
   ios: { bundleIdentifier: 'com.tidera.app' },
   web: { bundler: 'metro', output: 'single', favicon: `${BRAND}/favicon.png` },
   plugins: [
+    [
+      'expo-build-properties',
+      {
+        android: {
+          minSdkVersion: 26, // Health Connect needs it.
+          usesCleartextTraffic: API_URL.startsWith('http:'), // for a stand-in beside an emulator
+        },
+      },
+    ],
     [
       '@kingstinct/react-native-healthkit',
       {

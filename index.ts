@@ -1,3 +1,4 @@
+import '@/platform/toSorted';
 import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
 

@@ -1,6 +1,7 @@
 import '@test/signedOutPhone';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import Constants from 'expo-constants';
 import * as WebBrowser from 'expo-web-browser';
 import { Linking, Text } from 'react-native';
 
@@ -15,6 +16,7 @@ import { delay } from '@/lib/promiseHelper';
 import { navigationRef } from '@/navigation/core/navigationRef';
 import { noMember } from '@test/noMember';
 
+import { deepLinkConfig } from './deepLinkConfig';
 import { moreRoutes } from './moreRoutes';
 import { RootNavigator } from './RootNavigator';
 import { rootRoutes } from './rootRoutes';
@@ -128,6 +130,17 @@ test.each([
   await start(`tiderahealth://${path}`);
   expect(current()?.name).toBe(name);
   expect(current()?.params).toEqual(params);
+});
+
+test('every page that the phone hands to the app has a screen', () => {
+  const { config, linking } = deepLinkConfig;
+  const filters = Constants.expoConfig?.android?.intentFilters ?? [];
+  const pages = filters
+    .flatMap(({ data = [] }) => data)
+    .flatMap(({ path }) => path?.replace(/^\/app\//, '') ?? []);
+  const hasScreen = (path: string) => !!linking.getStateFromPath(path, config(false));
+  expect(pages).toContain('learn');
+  expect(pages.filter((page) => !hasScreen(page) && !hasScreen(`${page}/some`))).toEqual([]);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { Accelerometer } from 'expo-sensors';
+import { Platform } from 'react-native';
 
 export type PhonePosition = 'PORTRAIT' | 'LANDSCAPE-LEFT' | 'LANDSCAPE-RIGHT';
 
@@ -7,8 +8,10 @@ const UPRIGHT_UNDER = 30;
 const LOOK_EVERY_MS = 200;
 /** A phone that lies flat points nowhere. */
 const LEAST_PULL = 0.5;
+/** An iPhone tells where it is pulled, Android where it is held against that. */
+const HELD = Platform.OS === 'ios' ? -1 : 1;
 
-/** The next position, by where the phone is pulled down. Between two positions it keeps the one it had. */
+/** The next position, by the side of the phone that is up. Between two positions it keeps the one it had. */
 export function positionAt({ x, y }: { x: number; y: number }, position: PhonePosition): PhonePosition {
   if (Math.hypot(x, y) < LEAST_PULL) return position;
   const angle = (Math.atan2(Math.abs(x), Math.abs(y)) * 180) / Math.PI;
@@ -20,8 +23,8 @@ export function positionAt({ x, y }: { x: number; y: number }, position: PhonePo
 export function watchPhonePosition(onChange: (position: PhonePosition) => void): () => void {
   let position: PhonePosition = 'PORTRAIT';
   Accelerometer.setUpdateInterval(LOOK_EVERY_MS);
-  const subscription = Accelerometer.addListener((pull) => {
-    const next = positionAt(pull, position);
+  const subscription = Accelerometer.addListener(({ x, y }) => {
+    const next = positionAt({ x: x * HELD, y: y * HELD }, position);
     if (next === position) return;
     position = next;
     onChange(next);

@@ -19,8 +19,8 @@ export interface LibraryPhoto {
   timestamp?: number;
 }
 
-/** From Android 10 on an app may add photos without being asked. */
-const FIRST_OPEN_ANDROID = 29;
+/** From Android 11 on photos are added without the member's leave. */
+const FIRST_OPEN_ANDROID = 30;
 const mayAddPhotos = () => Platform.OS === 'android' && Number(Platform.Version) >= FIRST_OPEN_ANDROID;
 const WRITE_ONLY = true;
 

@@ -9,13 +9,9 @@ export const captureView = (view: View): Promise<string> =>
 
 /** Offers the picture to the phone's other programs, and tells whether it was shared rather than dismissed. */
 export async function sharePicture(title: string, base64: string): Promise<boolean> {
-  const file = new File(Paths.cache, `${Date.now()}.jpg`);
-  try {
-    file.create();
-    file.write(base64, { encoding: 'base64' });
-    await shareAsync(file.uri, { dialogTitle: title, mimeType: 'image/jpeg', UTI: 'public.jpeg' });
-    return true; // a phone does not tell what became of it
-  } finally {
-    if (file.exists) file.delete();
-  }
+  // Another program may read it long after the member has come back. The next picture takes its place.
+  const file = new File(Paths.cache, 'tidera.jpg');
+  file.write(base64, { encoding: 'base64' });
+  await shareAsync(file.uri, { dialogTitle: title, mimeType: 'image/jpeg', UTI: 'public.jpeg' });
+  return true; // a phone does not tell what became of it
 }

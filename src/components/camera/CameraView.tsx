@@ -16,16 +16,20 @@ export function CameraView({ style, zoom: givenZoom, ...props }: CameraPreviewPr
   const zoom = pinched ?? givenZoom ?? props.device.neutralZoom;
   const newest = useRef(zoom);
   newest.current = zoom;
+  const start = useRef(zoom);
 
-  const pinch = useMemo(() => {
-    let start = 0;
-    return Gesture.Pinch()
-      .runOnJS(true)
-      .onBegin(() => {
-        start = newest.current;
-      })
-      .onUpdate(({ scale }) => setPinched(Math.min(1, Math.max(0, start + (scale - 1) / PINCH_SPAN))));
-  }, []);
+  const pinch = useMemo(
+    () =>
+      Gesture.Pinch()
+        .runOnJS(true)
+        .onBegin(() => {
+          start.current = newest.current;
+        })
+        .onUpdate(({ scale }) =>
+          setPinched(Math.min(1, Math.max(0, start.current + (scale - 1) / PINCH_SPAN))),
+        ),
+    [],
+  );
 
   if (isSimulated(props.device)) return <SimulatedCamera ref={props.ref} style={style} />;
   return (

@@ -1,6 +1,6 @@
 import { CameraView } from 'expo-camera';
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import type { CameraDevice } from './CameraDevice';
 import { prepareCodeScanner } from './prepareCodeScanner';
@@ -27,7 +27,7 @@ export interface CodeScanner {
 export interface CameraPreviewProps {
   ref?: Ref<Camera>;
   device: CameraDevice;
-  /** A camera that is not active stays open, and is there at once when it is needed again. */
+  /** A camera that is not active rests. */
   isActive: boolean;
   codeScanner?: CodeScanner;
   torch?: 'on' | 'off';
@@ -67,6 +67,12 @@ export function CameraPreview({
       return { path: picture.uri, width: picture.width, height: picture.height };
     },
   }));
+  // Android has no resting camera, and only one that is open: the next would stay dark.
+  const isClosed = Platform.OS === 'android' && !isActive;
+  useEffect(() => {
+    if (isClosed) isReady.current = false;
+  }, [isClosed]);
+  if (isClosed) return <View style={style} />;
   return (
     <CameraView
       active={isActive}

@@ -81,7 +81,7 @@ export function RecapStep({
               value={symptomLabels.join(', ') || 'Nothing to report'}
             />
           )}
-          {weight && (
+          {!!weight && (
             <RecapStatusRow
               icon="scale-bathroom"
               label="Weight"

@@ -16,7 +16,6 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { DEFAULT_STROKE_WIDTH } from './ringLayout';
 
 const Arc = Animated.createAnimatedComponent(Circle);
-const { abs, floor, min, PI, round } = Math;
 /** Less than this is not drawn: round ends would show a dot where nothing is done yet. */
 const PROGRESS_EPSILON = 0.001;
 
@@ -38,15 +37,15 @@ interface RingProps {
 
 function firstLap(progress: number): number {
   'worklet';
-  return min(progress, 1);
+  return Math.min(progress, 1);
 }
 
 /** What lies on top of the full ring. A whole number of laps, two or more, is a whole one. */
 function overflowLap(progress: number): number {
   'worklet';
   if (progress <= 1) return 0;
-  if (progress >= 2 && abs(progress - round(progress)) < PROGRESS_EPSILON) return 1;
-  return progress - floor(progress);
+  if (progress >= 2 && Math.abs(progress - Math.round(progress)) < PROGRESS_EPSILON) return 1;
+  return progress - Math.floor(progress);
 }
 
 interface LapProps {
@@ -59,7 +58,7 @@ interface LapProps {
 
 function Lap({ progress, lapOf, color, size, strokeWidth }: LapProps) {
   const radius = (size - strokeWidth) / 2;
-  const length = 2 * PI * radius;
+  const length = 2 * Math.PI * radius;
   const animatedProps = useAnimatedProps(() => {
     const fraction = lapOf(progress.value);
     return {

@@ -38,7 +38,7 @@ function DetailedSleepStages({ detailedStages, period }: SleepReport) {
       <ReportCard>
         <View style={styles.ends}>
           <Footnote color="secondary">{formatDate(period.wentToBedAt, DEVICE_TIME_FORMAT)}</Footnote>
-          {period.outOfBedAt && (
+          {!!period.outOfBedAt && (
             <Footnote color="secondary">{formatDate(period.outOfBedAt, DEVICE_TIME_FORMAT)}</Footnote>
           )}
         </View>

@@ -14,7 +14,7 @@ interface BarcodeCameraProps {
   isModeActive: boolean;
 }
 
-/** Reads barcodes. While it is not needed it pauses and stays open, so that it is back at once. */
+/** Reads barcodes. While it is not needed it rests. */
 export function BarcodeCamera({ device, isModeActive }: BarcodeCameraProps) {
   const isFree = useLoggingWithMacrosState(
     ({ customFoodItemFormIsVisible, derived, detectedBarcode, isReviewingLog }) =>
