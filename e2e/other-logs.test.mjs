@@ -3,6 +3,7 @@ import { after, test } from 'node:test';
 
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
+import { signOut } from './signOut.mjs';
 
 const app = await openApp();
 after(app.close);
@@ -24,14 +25,14 @@ async function log(kind, fill) {
   await fill();
 }
 
-test('a sauna and a glass of water logged without a network are on Today at once, and reach the backend', async () => {
+test('a sauna and a glass of water logged without a network are on Today at once, outlast a hasty sign-out, and reach the backend', async () => {
   await signIn(page);
   // Ann's sensor can have alarmed her today.
   await page.addLocatorHandler(page.getByRole('alertdialog', { name: 'Dexcom Alerts' }), () =>
     button('Dismiss').click(),
   );
   await today.getByText('Timeline').waitFor();
-  standIn.fail({ on: '*', offline: true });
+  standIn.fail({ on: '*', offline: true, times: Infinity });
   await log('Lifestyle', async () => {
     await page.getByLabel('Title').fill('Sauna with Lou');
     await button('Save').click();
@@ -45,6 +46,9 @@ test('a sauna and a glass of water logged without a network are on Today at once
     .getByText(/12 fl oz/)
     .first()
     .waitFor();
+
+  await signOut(page);
+  await button('Stay signed in').click();
 
   standIn.heal();
   await page.reload();

@@ -25,7 +25,7 @@ test('a meal photographed without a network is on Today at once, and reaches the
     button('Dismiss').click(),
   );
   await today.getByText('Timeline').waitFor();
-  standIn.fail({ on: '*', offline: true });
+  standIn.fail({ on: '*', offline: true, times: Infinity });
   await page.getByTestId('Logging-tab').click();
   await button('Photo').click();
   await button('Take photo').click();

@@ -6,6 +6,7 @@ import { database } from '@/data/dbConfig/database';
 import { SyncControlSchema } from '@/data/dbConfig/SyncControlSchema';
 import { HealthLogType } from '@/data/gql/enums';
 import { createLogAndMarkItAsPending } from '@/data/logs/LogsWriter';
+import { syncPendingLogs } from '@/data/logs/syncPendingLogs';
 import { useSession } from '@/data/session/useSession';
 import { useSignOut } from '@/data/session/useSignOut';
 import { doLogin } from '@/data/start-up/doLogin';
@@ -68,6 +69,18 @@ test('a refused member is signed out, and nothing of theirs stays', async () => 
   await act(() => delay(300));
   expect(useSession.getState().loggedIn).toBe(false);
   expect(await countRows()).toBe(0);
+});
+
+test('what a refused member has logged without a network is sent after their next sign-in', async () => {
+  await createLogAndMarkItAsPending({ type: HealthLogType.Exercise, timestamp: Date.now(), title: 'Run' });
+  standIn().revokeAll();
+  start();
+  await screen.findByText('Welcome');
+  await act(() => delay(300));
+  await doLogin('ann@example.com', 'sample-password');
+  await syncPendingLogs();
+  const sent = standIn().requests.filter(({ name }) => name === 'CreateLog');
+  expect(sent).toMatchObject([{ variables: { input: { title: 'Run' } } }]);
 });
 
 test('a sign-out ends whatever fails in it, and two of them are one', async () => {

@@ -37,7 +37,7 @@ export function SessionManager() {
           });
         } else if (wasLoggedIn) {
           logger.warn('[SessionManager] Non-network authentication error, signing out', { error });
-          await signOut();
+          await signOut({ isForced: true });
         }
       }
     }

@@ -3,8 +3,7 @@ import { ImagesSchema } from '@/data/dbConfig/ImagesSchema';
 import { LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { insert, remove, update } from '@/lib/database/operations';
 import { logger } from '@/lib/instrumentation/logger';
-import { registerMemberData } from '@/lib/memberData';
-import { dropKeptPhotos, keepPhoto } from '@/platform/keptPhotos';
+import { keepPhoto } from '@/platform/keptPhotos';
 
 import { getImageByImageKey } from './imageQueries';
 
@@ -17,8 +16,6 @@ export async function createImage(imageKey: string, uri: string): Promise<void> 
     await writer.batch([insert(ImagesSchema, { imageKey, localUrl })]);
   });
 }
-
-registerMemberData('keptPhotos', () => dropKeptPhotos());
 
 /** Takes a photo out of the queue. For `resetsBefore` see `Database.write`. */
 export const deleteImage = (image: { readonly id: string }, resetsBefore?: number): Promise<void> =>

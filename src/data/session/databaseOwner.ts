@@ -1,4 +1,7 @@
 import { database } from '@/data/dbConfig/database';
+import { getAllImages } from '@/data/images/imageQueries';
+import type { Operation } from '@/lib/database/operations';
+import { dropKeptPhotos } from '@/platform/keptPhotos';
 import { openKeyValueStore } from '@/platform/keyValueStore';
 
 const KEY = 'userName';
@@ -6,9 +9,15 @@ const KEY = 'userName';
 /** Names the member whose rows the database has. It outlives what a sign-out and a reset of the app clear. */
 const store = openKeyValueStore('databaseOwner');
 
-export async function emptyDatabase(): Promise<void> {
-  await database.write((writer) => writer.reset());
-  store.remove(KEY);
+/** `keep` gives the rows that stay, for the same member's next sign-in. */
+export async function emptyDatabase(keep?: () => Promise<readonly Operation[]>): Promise<void> {
+  const kept = await database.write(async (writer) => {
+    const rows = (await keep?.()) ?? [];
+    await writer.reset(rows);
+    return rows;
+  });
+  if (!kept.length) store.remove(KEY);
+  await dropKeptPhotos((await getAllImages()).map(({ localUrl }) => localUrl));
 }
 
 /** Leaves a member's own rows alone, logs that are still to be sent among them. */

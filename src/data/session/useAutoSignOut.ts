@@ -10,7 +10,7 @@ export function useAutoSignOut(): void {
   useEffect(
     () =>
       onSignOutEvent(() => {
-        if (useSession.getState().loggedIn) void signOut();
+        if (useSession.getState().loggedIn) void signOut({ isForced: true });
       }),
     [signOut],
   );

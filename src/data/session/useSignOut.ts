@@ -1,15 +1,14 @@
 import { useCallback } from 'react';
 
 import { clearQueryCache } from '@/data/backend/queryClient';
-import { syncPendingLogs } from '@/data/logs/syncPendingLogs';
 import { StartupMachineContext } from '@/data/start-up/StartupMachineContext';
 import { cancelAllLocalNotifications } from '@/data/notifications/localNotifications';
 import { unregisterCurrentToken } from '@/data/notifications/pushToken';
+import { keepUnsentEntries, sendUnsentEntries } from '@/data/offline-data/unsentEntries';
 import { signOutOfUserPool } from '@/lib/auth/signOutOfUserPool';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { resetMemberData } from '@/lib/memberData';
-import { isConnectedToInternet } from '@/lib/network/isConnectedToInternet';
 import { posthog } from '@/lib/posthog/posthog';
 import { withTimeout } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
@@ -36,9 +35,9 @@ async function attempt(step: Step) {
 const overNetwork = (step: () => Promise<unknown>) => () =>
   withTimeout(step(), LONGEST_WAIT_MS, 'No answer within 5 seconds');
 
-/** The last chance for logs that are on this phone only. */
-async function sendPendingLogs() {
-  if (useSession.getState().loggedIn && (await isConnectedToInternet())) await syncPendingLogs();
+/** The last chance for what is on this phone only. */
+async function sendLastEntries() {
+  if (useSession.getState().loggedIn) await sendUnsentEntries();
 }
 
 /** Needs the member's session, so it comes before the tokens go. */
@@ -56,7 +55,7 @@ async function clearAppBadge() {
 
 /** In their order; each waits for the one before. */
 const STEPS: Step[] = [
-  overNetwork(sendPendingLogs),
+  sendLastEntries,
   overNetwork(unregisterPhone),
   cancelAllLocalNotifications,
   clearAppBadge,
@@ -75,23 +74,31 @@ const STEPS: Step[] = [
     ),
   // Until now screens still had the member, and may have loaded something again.
   resetMemberData,
-  emptyDatabase,
 ];
 
-async function forgetMember() {
+interface SignOutOptions {
+  /** The member has not asked for it: entries that could not be sent wait on the phone for their next sign-in. */
+  isForced?: boolean;
+}
+
+async function forgetMember({ isForced }: SignOutOptions) {
   for (const step of STEPS) await attempt(step);
+  await attempt(() => emptyDatabase(isForced ? keepUnsentEntries : undefined));
 }
 
 let running: Promise<void> | undefined;
 
 /** Gives the function that removes all that the member has on this phone. It always ends, and never rejects. */
-export function useSignOut(): () => Promise<void> {
+export function useSignOut(): (options?: SignOutOptions) => Promise<void> {
   const actor = StartupMachineContext.useActorRef();
-  return useCallback(() => {
-    running ??= forgetMember().then(() => {
-      running = undefined;
-      actor.send({ type: 'USER_LOG_OUT' });
-    });
-    return running;
-  }, [actor]);
+  return useCallback(
+    (options = {}) => {
+      running ??= forgetMember(options).then(() => {
+        running = undefined;
+        actor.send({ type: 'USER_LOG_OUT' });
+      });
+      return running;
+    },
+    [actor],
+  );
 }

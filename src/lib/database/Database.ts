@@ -14,8 +14,8 @@ export interface Writer {
   batch(operations: readonly Operation[]): Promise<void>;
   /** Runs SQL in one transaction. Queries on the tables named here are observed anew. */
   execute(changed: readonly Table[], ...statements: readonly Statement[]): Promise<void>;
-  /** Empties the database. */
-  reset(): Promise<void>;
+  /** Empties the database of all but the given rows, which its tables take back at once. */
+  reset(kept?: readonly Operation[]): Promise<void>;
 }
 
 /** Refuses what was asked for before the database was emptied: it may belong to the member before. */
@@ -108,9 +108,9 @@ export class Database implements Reader {
           const tables = operations.map((operation) => operation.table);
           return execute(tables, ...statementsFor(operations, this.nextStamp()));
         },
-        reset: async () => {
+        reset: async (kept = []) => {
           this.schema.tables.forEach((table) => changed.add(table));
-          await empty(sqlite).finally(() => this.resetCount++);
+          await empty(sqlite, statementsFor(kept, this.nextStamp())).finally(() => this.resetCount++);
         },
       });
     } finally {

@@ -1,4 +1,4 @@
-import type { Sqlite } from '@/platform/sqlite';
+import type { Sqlite, Statement } from '@/platform/sqlite';
 
 import type { Table } from './table';
 
@@ -41,9 +41,10 @@ async function recreate(sqlite: Sqlite, schema: Schema): Promise<void> {
   await createMissingIndexes(sqlite, schema);
 }
 
-/** Leaves the tables, but nothing in the file of what they held. */
-export async function empty(sqlite: Sqlite): Promise<void> {
-  await sqlite.transact((await namesOf(sqlite, 'table')).map((name) => [`delete from "${name}"`]));
+/** Leaves the tables, but nothing in the file of what they held, save what `kept` puts back. */
+export async function empty(sqlite: Sqlite, kept: readonly Statement[]): Promise<void> {
+  const deletions = (await namesOf(sqlite, 'table')).map((name): Statement => [`delete from "${name}"`]);
+  await sqlite.transact([...deletions, ...kept]);
   await sqlite.vacuum();
 }
 

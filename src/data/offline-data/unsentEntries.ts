@@ -1,0 +1,49 @@
+import { database } from '@/data/dbConfig/database';
+import { ImagesSchema } from '@/data/dbConfig/ImagesSchema';
+import { LogsSchema } from '@/data/dbConfig/LogsSchema';
+import { SyncControlSchema } from '@/data/dbConfig/SyncControlSchema';
+import { getAllImages } from '@/data/images/imageQueries';
+import { syncAllImages } from '@/data/images/ImagesSynchronizer';
+import { getPendingForSyncLogs } from '@/data/logs/logQueries';
+import { syncPendingLogs } from '@/data/logs/syncPendingLogs';
+import { LOGS_BEING_CREATED } from '@/data/syncControl/SyncControlFlags';
+import { insert, type Operation } from '@/lib/database/operations';
+import { isConnectedToInternet } from '@/lib/network/isConnectedToInternet';
+import { withTimeout } from '@/lib/promiseHelper';
+
+/** What the member has entered and only this phone has: logs, and photos that wait to be uploaded. */
+async function getUnsentEntries() {
+  return { logs: await getPendingForSyncLogs(), photos: await getAllImages() };
+}
+
+/** A push after one that was interrupted begins some seconds late. */
+const LONGEST_WAIT_MS = 10_000;
+
+async function send(): Promise<void> {
+  // The backend can give a photo another key, which its log then takes along.
+  await syncAllImages().catch(() => {});
+  await syncPendingLogs();
+}
+
+/** Gives sending them some seconds, and tells whether nothing is left. */
+export async function sendUnsentEntries(): Promise<boolean> {
+  const isAllSent = async () => {
+    const { logs, photos } = await getUnsentEntries();
+    return logs.length + photos.length === 0;
+  };
+  if (await isAllSent()) return true;
+  // What fails is logged where it is sent, and stays.
+  if (await isConnectedToInternet()) await withTimeout(send(), LONGEST_WAIT_MS, 'No answer').catch(() => {});
+  return isAllSent();
+}
+
+/** The operations that keep the unsent entries, and the note of those that may have arrived, when the database is emptied. */
+export async function keepUnsentEntries(): Promise<Operation[]> {
+  const { logs, photos } = await getUnsentEntries();
+  const notes = await database.query(SyncControlSchema).where({ key: LOGS_BEING_CREATED }).fetch();
+  return [
+    ...logs.map((row) => insert(LogsSchema, row)),
+    ...photos.map((row) => insert(ImagesSchema, row)),
+    ...notes.map((row) => insert(SyncControlSchema, row)),
+  ];
+}
