@@ -1,5 +1,7 @@
 import type { View } from 'react-native';
 
+import { measureInWindow } from '@/platform/measureInWindow';
+
 import type { Rect } from './tooltipPlacement';
 
 const LONGEST_WAIT_MS = 500;
@@ -9,5 +11,5 @@ const NOWHERE: Rect = { x: 0, y: 0, width: 0, height: 0 };
 export const measureAsync = (view: View | null | undefined): Promise<Rect> =>
   new Promise((resolve) => {
     setTimeout(resolve, LONGEST_WAIT_MS, NOWHERE);
-    view?.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
+    measureInWindow(view, (x, y, width, height) => resolve({ x, y, width, height }));
   });

@@ -3,6 +3,7 @@ import { type Insets, type StyleProp, View, type ViewStyle } from 'react-native'
 
 import { Control } from '@/design-system/press/Control';
 import { LongPressContext } from '@/design-system/press/LongPressContext';
+import { measureInWindow } from '@/platform/measureInWindow';
 
 import type { MenuAction, MenuEvent } from './MenuAction';
 import { MenuWindow } from './MenuWindow';
@@ -43,7 +44,7 @@ export function ContextMenu({
   latest.current = onPress;
 
   const open = useCallback(() => {
-    view.current?.measureInWindow((x, y, width, height) => {
+    measureInWindow(view.current, (x, y, width, height) => {
       setTrigger({ x, y, width, height });
       latest.current?.({ nativeEvent: {} });
     });

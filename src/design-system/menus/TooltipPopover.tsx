@@ -11,6 +11,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';
 import { useModalQueue } from '@/navigation/core/useModalQueue';
+import { measureInWindow } from '@/platform/measureInWindow';
 import { ModalWindow } from '@/platform/ModalWindow';
 
 import { type Box, placeMenu } from './placeMenu';
@@ -54,7 +55,7 @@ export function TooltipPopover({
 
   useEffect(() => {
     if (queue.isVisible)
-      from.current?.measureInWindow((x, y, width, tall) => setAnchor({ x, y, width, height: tall }));
+      measureInWindow(from.current, (x, y, width, tall) => setAnchor({ x, y, width, height: tall }));
   }, [from, queue.isVisible]);
 
   const place =

@@ -5,6 +5,7 @@ import type { ScrollView } from 'react-native';
 import { useTourGuide } from '@/components/tour/useTourGuide';
 import { WHATS_NEW_TOUR } from '@/components/tour/tours';
 import { Layout } from '@/constants/Layout';
+import { measureInWindow } from '@/platform/measureInWindow';
 
 const SCROLL_AFTER_MS = 1200;
 const START_AFTER_MS = 2400;
@@ -18,7 +19,7 @@ export function useSettingsTour(scrollView: RefObject<ScrollView | null>, tourKe
       if (tourKey !== WHATS_NEW_TOUR || !canStart) return undefined;
       const scroll = setTimeout(
         () =>
-          getComponents()[SWITCH]?.measureInWindow((_, y) =>
+          measureInWindow(getComponents()[SWITCH], (_, y) =>
             scrollView.current?.scrollTo({ animated: true, y: y - Layout.screen.height / 2 }),
           ),
         SCROLL_AFTER_MS,
