@@ -147,10 +147,10 @@ function Page({ index, scrollX, children }: PageProps) {
 }
 
 const styles = StyleSheet.create({
-  // The shadows of the cards need some room.
-  pager: { gap: 4, marginTop: -8 },
-  content: { paddingVertical: 8 },
+  // The shadows of the cards need some room, below more than above.
+  pager: { marginTop: -12 },
+  content: { paddingBottom: 26, paddingTop: 12 },
   page: { alignItems: 'center', width: PAGE },
   card: { justifyContent: 'center', width: CARD },
-  dots: { alignSelf: 'center' },
+  dots: { alignSelf: 'center', marginTop: -14 },
 });
