@@ -105,9 +105,6 @@ export const GlucoseDayStrip = memo(function GlucoseDayStrip({
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width);
   return (
     <View onLayout={measure} style={{ height }}>
-      <View style={[styles.levels, { height: contentHeight + HALF_LABEL }]}>
-        <Chart.YAxis valuesToShow={Chart.GLUCOSE_AXIS_VALUES_TO_SHOW} y={glucoseScale} />
-      </View>
       {width > 0 && (
         <FlatList
           bounces={false}
@@ -135,6 +132,9 @@ export const GlucoseDayStrip = memo(function GlucoseDayStrip({
           windowSize={3}
         />
       )}
+      <View style={[styles.levels, { height: contentHeight + HALF_LABEL }]}>
+        <Chart.YAxis isOverData valuesToShow={Chart.GLUCOSE_AXIS_VALUES_TO_SHOW} y={glucoseScale} />
+      </View>
       <View pointerEvents="none" style={StyleSheet.absoluteFill}>
         {children}
       </View>
@@ -142,4 +142,6 @@ export const GlucoseDayStrip = memo(function GlucoseDayStrip({
   );
 });
 
-const styles = StyleSheet.create({ levels: { position: 'absolute', right: 14, top: 0, width: 25 } });
+const styles = StyleSheet.create({
+  levels: { pointerEvents: 'none', position: 'absolute', right: 14, top: 0, width: 25 },
+});
