@@ -171,3 +171,23 @@ test('a deleted meal is gone; one that could not be deleted stays open', async (
   await run(() => state().deleteLog(screen.current.remove));
   await waitFor(async () => expect(await findMeal('Snack')).toBeUndefined());
 });
+
+test('a meal whose first answer was lost is there once, as it was when it was saved again', async () => {
+  const screen = openScreen();
+  state().startNewLog(now);
+  await state().addFoodItem(food('Waffle'), 'test');
+  state().updateLogTitle('Lost waffle');
+  standIn().fail({ on: 'CreateFoodLogWithMacros', status: 502, afterWork: true });
+  await run(() =>
+    state()
+      .createLog('ann', screen.current.create)
+      .catch(() => {}),
+  );
+  await waitFor(() => expect(toast()).toBe('Error creating meal. Try again later.'));
+
+  await state().addFoodItem(food('Syrup'), 'test');
+  await run(() => state().createLog('ann', screen.current.create));
+  await waitFor(async () => expect((await findMeal('Lost waffle'))?.items).toHaveLength(2));
+  expect(sent('CreateFoodLogWithMacros')).toHaveLength(1);
+  expect(await findEntriesByNoteAndTypes('Lost waffle', ['FOOD_WITH_MACROS']).fetch()).toHaveLength(1);
+});

@@ -1,4 +1,4 @@
-import { createFoodLogWithMacrosMutation } from '@/data/logs/graphql/CreateFoodLogWithMacros';
+import { createMeal } from '@/data/logs/createMeal';
 import { refetchOnboardingTasks } from '@/data/onboarding-tasks/refetchOnboardingTasks';
 import {
   PERFORMANCE_MARK,
@@ -14,7 +14,7 @@ export const useCreateFoodLogWithMacros = ({ onSuccess, ...options }: MealMutati
     {
       hook: 'useCreateFoodLogWithMacros',
       doing: 'creating',
-      mutationFn: createFoodLogWithMacrosMutation,
+      mutationFn: createMeal,
       timesOf: ({ log_timestamp }) => [log_timestamp],
       toastFor: (input) => mealToast(input, 'created'),
       errorToast: 'Error creating meal. Try again later.',

@@ -9,11 +9,8 @@ import { failureText } from '@/data/sync/failureText';
 import { refetchWeightData } from '@/data/weight/useRefetchWeightData';
 import { logger } from '@/lib/instrumentation/logger';
 
-import {
-  createCheckInResponseMutation,
-  deleteCheckInResponseMutation,
-  updateCheckInResponseMutation,
-} from './checkInResponseMutations';
+import { createCheckInResponse } from './createCheckInResponse';
+import { deleteCheckInResponseMutation, updateCheckInResponseMutation } from './checkInResponseMutations';
 import { type CheckInResponse, toCheckInResponse, toUpdateInput } from './CheckInResponse';
 import { forgetResponse, rememberResponse } from './knownResponses';
 import { refetchCheckInsData } from './refetchCheckInsData';
@@ -35,16 +32,18 @@ function saved(answer: CheckInGetResponsesResultFragmentFragment | null, done: '
 export function useCreateCheckInResponseMutation() {
   return useMutation({
     mutationFn: async (input: CheckInCreateResponseInputV2) =>
-      saved(await createCheckInResponseMutation(input), 'create'),
+      saved(await createCheckInResponse(input), 'create'),
     onSuccess: (response) => {
       rememberResponse(response);
       refetchAfterCheckInSuccess(response.type);
     },
-    onError: (error, { textAnswer }) =>
+    onError: (error, { textAnswer }) => {
       logger.error('Check Ins - Response Creation Failed', {
         errorType: failureText(error.message),
         hasContext: !!textAnswer,
-      }),
+      });
+      refetchCheckInsData(); // it may have arrived all the same
+    },
   });
 }
 

@@ -55,7 +55,7 @@ interface BackendLog {
 }
 
 /** Whether the backend's log can be the one that was sent. */
-export const isLogOfNote = (note: LogBeingCreated, log: BackendLog): boolean =>
+export const isLogOfNote = (note: Omit<LogBeingCreated, 'rowId' | 'updatedAt'>, log: BackendLog): boolean =>
   log.state === 'active' &&
   note.type === log.type &&
   note.timestamp === log.timestamp &&

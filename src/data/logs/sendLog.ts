@@ -1,5 +1,6 @@
 import { BackendError, type Refusal } from '@/data/backend/BackendError';
 import { isAuthenticationError } from '@/data/backend/isAuthenticationError';
+import { isFault, mayHaveWorked } from '@/data/backend/mayHaveWorked';
 import { database } from '@/data/dbConfig/database';
 import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
 import type { NewEntryInput } from '@/data/gql/graphql';
@@ -70,7 +71,7 @@ export const createRemoteLog: Send = async (sent, resets) => {
   } catch (error) {
     const errors = (error instanceof BackendError && error.response?.errors) || [];
     if (errors.some(isRefusedMeal)) return dropMeal(sent, resets);
-    if (errors.length && !errors.some(isFault)) await settle(sent, resets, () => null);
+    if (!mayHaveWorked(error)) await settle(sent, resets, () => null);
     throw failed('createRemoteLogAndMarkLocalAsNotPendingForSync', error);
   }
 };
@@ -90,9 +91,6 @@ const createQuickMeal = async (row: LogsModel) =>
     ?.healthLogId;
 
 type AnswerError = Refusal['errors'][number];
-
-/** The backend has failed and may have made the log all the same. */
-const isFault = ({ extensions }: AnswerError) => extensions?.code === 'INTERNAL_SERVER_ERROR';
 
 const isRefusedMeal = (error: AnswerError) =>
   !!error.path?.includes('asyncNewHealthLogFoodWithMacros') &&

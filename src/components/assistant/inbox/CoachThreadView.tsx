@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type FlatList, View } from 'react-native';
 
-import type { ConversationMessage } from '@/data/messaging/Conversation';
+import { type ConversationMessage, isFromMember } from '@/data/messaging/Conversation';
 import { useConversation } from '@/data/messaging/useConversation';
 import { useSendMessage } from '@/data/messaging/useSendMessage';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
@@ -22,11 +22,17 @@ export function CoachThreadView({ conversationId }: { conversationId: string }) 
   const { data, refetch } = useConversation(conversationId);
   const { mutateAsync: sendMessage } = useSendMessage();
 
-  const send = async (body: string) => {
-    await sendMessage({ conversationId, body });
-    await refetch();
-  };
   const messages = data?.messages ?? [];
+  const send = async (body: string) => {
+    try {
+      await sendMessage({ conversationId, body });
+      await refetch();
+    } catch (error) {
+      // Perhaps only the answer was lost. Sent again, the message would be there twice.
+      const newMessages = (await refetch()).data?.messages.slice(messages.length) ?? [];
+      if (!newMessages.some((message) => isFromMember(message) && message.body === body)) throw error;
+    }
+  };
   return (
     <View style={styles.thread}>
       {messages.length ? (

@@ -30,6 +30,7 @@ export function useOrderKit({ onEnd, refetchOnPurchase }: Options) {
       Toast.show({ text1: 'Successfully placed an order' });
     },
     onError(error) {
+      void refetchOnPurchase(); // only the answer may have been lost, and nobody should buy a second kit
       onEnd();
       posthogCapture('Sensor menu - Failed to place the order');
       logger.error(`[useCreateAdHocCgmOrder] - ${error.message}`, { error });

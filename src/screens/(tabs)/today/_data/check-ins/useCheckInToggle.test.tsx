@@ -80,3 +80,13 @@ test('a tick that the backend refuses goes away, and the member is told', async 
   expect(alert).toHaveBeenCalledWith('Error', 'Failed to save water check-in. Please try again.');
   expect(events).toEqual([]);
 });
+
+test('a tick that has arrived without an answer is not a second one when it is tried again', async () => {
+  const { row } = await openRow();
+  standIn().fail({ on: 'CheckInCreateResponseV2', status: 502, afterWork: true });
+  act(() => row.result.current.toggle());
+  await waitFor(() => expect(row.result.current.isDone).toBe(false));
+  act(() => row.result.current.toggle());
+  await waitFor(() => expect(standIn().requests.at(-1)?.name).toBe('CheckInUpdateResponseV2'));
+  expect(stored()).toBe(1);
+});
