@@ -23,7 +23,7 @@ function getExcluded(): string[] {
 
 test('a story is read once, and is there without a network', async () => {
   sendStories('new-maps', '../../outside');
-  expect(await fetchStoryblokWhatsNewStories()).toHaveProperty('new-maps');
+  expect(await fetchStoryblokWhatsNewStories()).toHaveProperty(['new-maps', 'content', 'date'], '');
   expect(getExcluded()).toHaveLength(Object.keys(whatsNew).length);
   expect(jest.mocked(writeTextFile).mock.calls.map(([, name]) => name)).toEqual(['new-maps.json']);
 
@@ -31,6 +31,12 @@ test('a story is read once, and is there without a network', async () => {
   await fetchStoryblokWhatsNewStories();
   expect(getExcluded()).toContain('app-content-library/whats-new/new-maps');
   expect(await getCachedWhatsNewArticles()).toMatchObject({ 'new-maps': story('new-maps') });
+});
+
+test('a story that its editor left unfinished can be listed and opened all the same', async () => {
+  Object.assign(mockFiles, { 'draft.json': JSON.stringify(story('draft')) });
+  const written = { body: { content: [] }, date: '', image: { filename: '' }, video: [] };
+  expect(await getCachedWhatsNewArticles()).toMatchObject({ draft: { content: written } });
 });
 
 test('a broken file hides no other story, and its own is read again', async () => {

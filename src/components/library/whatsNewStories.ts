@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 
 import { whatsNew } from '@/content/whatsNew';
+import { cmsAsset } from '@/content/writing/cmsFiles';
 import type { LearnArticle } from '@/data/library/records/LearnArticle';
 import { leaveBreadcrumbFromError } from '@/lib/instrumentation/breadcrumbs';
 import { getStories } from '@/lib/storyblok/client';
@@ -12,6 +13,18 @@ const FILES = 'library/whats-new';
 const CMS_FOLDER = 'app-content-library/whats-new/';
 /** A slug names a file, so it must not lead elsewhere. */
 const SLUG = /^[\w-]+$/;
+
+/** The CMS leaves out what its editors left empty, which no list or page expects of a story. */
+const UNWRITTEN: Pick<LearnArticle['content'], 'body' | 'date' | 'image' | 'video'> = {
+  body: { type: 'doc', content: [] },
+  date: '',
+  image: cmsAsset(),
+  video: [],
+};
+const complete = (story: LearnArticle): LearnArticle => ({
+  ...story,
+  content: { ...UNWRITTEN, ...story.content },
+});
 
 interface WhatsNewState {
   stories: Stories;
@@ -28,7 +41,7 @@ export async function getCachedWhatsNewArticles(): Promise<Stories> {
   try {
     for (const [name, text] of Object.entries(await readTextFiles(FILES)))
       try {
-        stored[name.split('.')[0] ?? ''] = JSON.parse(text) as LearnArticle;
+        stored[name.split('.')[0] ?? ''] = complete(JSON.parse(text) as LearnArticle);
       } catch (error) {
         leaveBreadcrumbFromError(error, { name });
       }
@@ -49,7 +62,7 @@ export async function fetchStoryblokWhatsNewStories(): Promise<Stories> {
       .map((slug) => CMS_FOLDER + slug)
       .join(','),
   });
-  const stories = sent.filter(({ slug }) => SLUG.test(slug));
+  const stories = sent.filter(({ slug }) => SLUG.test(slug)).map(complete);
   for (const story of stories) await writeTextFile(FILES, `${story.slug}.json`, JSON.stringify(story));
   return { ...known, ...Object.fromEntries(stories.map((story) => [story.slug, story])) };
 }
