@@ -57,6 +57,17 @@ test('finds a product by its barcode and again by its id, and tells an unknown o
   expect(lastLog()).toMatchObject({ reason: 'nutritionix_server_error', emptyResult: 'unknown' });
 });
 
+test('a lookup on a lost connection ends', async () => {
+  jest.useFakeTimers();
+  const connection = jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+  const ended = expect(nutritionixClient.getItemByNixItemId('1')).rejects.toThrow('timed out');
+  await jest.advanceTimersByTimeAsync(20_000);
+  await ended;
+  expect(lastLog()).toMatchObject({ reason: 'nutritionix_timeout' });
+  connection.mockRestore();
+  jest.useRealTimers();
+});
+
 const common = (name: string, tag: string = name) => ({ food_name: name, tag_id: tag, serving_qty: 1 });
 const branded = (name: string, brand?: string) => ({ food_name: name, brand_name: brand, serving_qty: 1 });
 

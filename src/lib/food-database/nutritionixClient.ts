@@ -1,3 +1,4 @@
+import { withTimeout } from '@/lib/promiseHelper';
 import { configuration } from '@/platform/configuration';
 
 import { FoodDatabaseHttpError } from './FoodDatabaseHttpError';
@@ -6,6 +7,8 @@ import { rankFoodItems } from './rankFoodItems';
 import { getRemoteUserIdForRequest } from './remoteUserId';
 import { withNutritionixRequestMetrics } from './withNutritionixRequestMetrics';
 
+/** Android waits for a lost connection without end, and a meal is not saved before its foods are looked up. */
+const LONGEST_MS = 20_000;
 export const NO_ITEM_FOUND_ERROR_MESSAGE = '[NutritionixClient] 404: Food item not found for UPC';
 
 interface FoodsAnswer {
@@ -120,7 +123,7 @@ export class NutritionixClient {
   ): Promise<Answer> {
     const { appId = '', appKey = '', url = '' } = this.config;
     const search = query ? `?${new URLSearchParams(query).toString()}` : '';
-    const answer = await fetch(`${url}/v2${path}${search}`, {
+    const exchange = fetch(`${url}/v2${path}${search}`, {
       method: body ? 'POST' : 'GET',
       headers: {
         'x-app-id': appId,
@@ -130,7 +133,8 @@ export class NutritionixClient {
       },
       body: body && JSON.stringify(body),
       signal,
-    }).catch((error: unknown) => {
+    });
+    const answer = await withTimeout(exchange, LONGEST_MS, 'Request timed out').catch((error: unknown) => {
       throw new FoodDatabaseHttpError(String(error), undefined, isTimeout(error));
     });
     if (!answer.ok) {

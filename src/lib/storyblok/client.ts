@@ -1,4 +1,5 @@
 import { isProdOrBeta } from '@/constants/environment';
+import { answerInTime } from '@/lib/network/answerInTime';
 import { configuration } from '@/platform/configuration';
 
 export type StoryParameters = Readonly<{ [name: string]: string | number }>;
@@ -16,7 +17,7 @@ async function read<Reply>(path: string, parameters: StoryParameters): Promise<R
   const address = `${configuration.STORYBLOK_URL ?? ''}/${path}?${query.toString()}`;
   const known = published.get(address);
   if (known) return known as Reply;
-  const response = await fetch(`${address}&token=${encodeURIComponent(getToken())}`);
+  const response = await answerInTime(fetch(`${address}&token=${encodeURIComponent(getToken())}`));
   if (!response.ok) throw new Error(`The CMS answered ${response.status}`);
   const reply: Reply = await response.json();
   if (all.version === 'published') published.set(address, reply);
