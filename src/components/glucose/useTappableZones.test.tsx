@@ -58,6 +58,11 @@ test.each([
   expect(mockNavigate).toHaveBeenCalledWith('EntryDetail', { id });
 });
 
+test('of two items within reach the nearer one opens', () => {
+  expect(tap(-1, { entries: [...ITEMS, onChart('nap', 'SLEEP', -10)] })).toBe(true);
+  expect(mockNavigate).toHaveBeenCalledWith('EntryDetail', { id: 'meal' });
+});
+
 test('a tap on a rapid change asks what caused it', () => {
   expect(tap(301)).toBe(true);
   expect(mockAlert.mock.calls[0]).toEqual(
@@ -69,8 +74,8 @@ test.each([
   ['16 minutes after a meal', () => tap(16)],
   ['on an insight', () => tap(200)],
   [
-    'where an insight comes before a meal',
-    () => tap(5, { entries: [onChart('insight', 'INSIGHT', -5), ...ITEMS] }),
+    'nearer to an insight than to a meal',
+    () => tap(5, { entries: [...ITEMS, onChart('insight', 'INSIGHT', 9)] }),
   ],
   ['on a meal without a zone', () => tap(0, { zones: [] })],
   ['on a chart that opens nothing', () => tap(0, { enabled: false })],

@@ -29,10 +29,11 @@ interface Target {
   startTime: number;
 }
 
-/** The first item within reach of the time, if it is one that can be opened. */
+/** The item nearest to the time, if it lies within reach and can be opened. */
 function findTarget(time: number, entries: readonly ChartEntry[], zones: readonly UiZone[]): Target | null {
-  const near = entries.find(({ timestamp }) => Math.abs(timestamp - time) <= REACH);
-  if (!near) return null;
+  const distanceOf = (entry: ChartEntry) => Math.abs(entry.timestamp - time);
+  const [near] = entries.toSorted((one, other) => distanceOf(one) - distanceOf(other));
+  if (!near || distanceOf(near) > REACH) return null;
   const { id, timestamp, type } = near;
   const isInZone = () => findZoneByTime(zones, timestamp, REACH)?.entries.some((entry) => entry.id === id);
   return WITHOUT_ZONE.has(type) || isInZone()

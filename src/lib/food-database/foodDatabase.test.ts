@@ -60,9 +60,9 @@ test('finds a product by its barcode and again by its id, and tells an unknown o
 test('a lookup on a lost connection ends', async () => {
   jest.useFakeTimers();
   const connection = jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
-  const ended = expect(nutritionixClient.getItemByNixItemId('1')).rejects.toThrow('timed out');
+  const failure = nutritionixClient.getItemByNixItemId('1').catch(String);
   await jest.advanceTimersByTimeAsync(20_000);
-  await ended;
+  expect(await failure).toContain('timed out');
   expect(lastLog()).toMatchObject({ reason: 'nutritionix_timeout' });
   connection.mockRestore();
   jest.useRealTimers();
