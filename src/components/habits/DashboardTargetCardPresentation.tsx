@@ -60,7 +60,7 @@ export function DashboardTargetCardPresentation({
       style={[styles.card, lightCardShadow, lightCardSurface, isTargetMet && styles.met]}>
       <View style={styles.row}>
         <Callout color={tint}>{metricName}</Callout>
-        <View style={styles.goal}>
+        <View style={[styles.goal, !onPress && styles.withoutChevron]}>
           <Footnote color="secondary">Goal: {goalDescription}</Footnote>
           {onPress && <ChevronIcon color="secondary" />}
         </View>
@@ -99,6 +99,7 @@ const createStyles = stylesFromTheme(({ colors, dangerouslyUsePaletteColors, dar
   },
   row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   goal: { alignItems: 'center', flexDirection: 'row', gap: spacing.xs },
+  withoutChevron: { marginRight: spacing.m },
   content: { marginRight: spacing.m, marginTop: spacing.s },
   value: { alignItems: 'baseline', flexDirection: 'row', flexShrink: 1, gap: spacing.s },
   chart: { width: '25%' },
