@@ -8,6 +8,13 @@ export const followPagerScroll: typeof phone.followPagerScroll = (view, startOff
   const node = hasNode(view) ? view.getScrollableNode() : undefined;
   if (!(node instanceof HTMLElement)) return () => {};
   node.scrollLeft = startOffset;
+  // A pager that begins behind another screen has no size yet, and so no place to be moved to.
+  const laidOut = new ResizeObserver(() => {
+    if (node.clientWidth === 0) return;
+    node.scrollLeft = startOffset;
+    laidOut.disconnect();
+  });
+  if (node.clientWidth === 0) laidOut.observe(node);
   // A swipe past the first page would else leave the app for the page before it.
   node.style.overscrollBehaviorX = 'contain';
   let isMoved = false;
@@ -23,6 +30,7 @@ export const followPagerScroll: typeof phone.followPagerScroll = (view, startOff
   node.addEventListener('wheel', grab, { passive: true });
   node.addEventListener('scrollend', settle);
   return () => {
+    laidOut.disconnect();
     node.removeEventListener('touchstart', grab);
     node.removeEventListener('wheel', grab);
     node.removeEventListener('scrollend', settle);
