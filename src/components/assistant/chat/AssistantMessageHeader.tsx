@@ -9,6 +9,8 @@ import { FootnoteStrong } from '@/design-system/typography/FootnoteStrong';
 import type { Rating } from './useTideraGuideFeedback';
 
 interface AssistantMessageHeaderProps {
+  /** The reply is still being written, so there is nothing to be done with it yet. */
+  isBusy?: boolean;
   onFeedback?: (rating: Rating) => void;
   onCopy?: () => void;
   canProvideFeedback?: boolean;
@@ -16,6 +18,7 @@ interface AssistantMessageHeaderProps {
 
 /** Who has written a reply, and what the member can do with it. */
 export function AssistantMessageHeader({
+  isBusy = false,
   onFeedback,
   onCopy,
   canProvideFeedback = true,
@@ -28,8 +31,10 @@ export function AssistantMessageHeader({
       <FootnoteStrong color="secondary" style={styles.name}>
         Quorvi
       </FootnoteStrong>
-      <IconOpacityButton {...look} accessibilityLabel="Copy reply" name="content-copy" onPress={onCopy} />
-      {canProvideFeedback && (
+      {!isBusy && (
+        <IconOpacityButton {...look} accessibilityLabel="Copy reply" name="content-copy" onPress={onCopy} />
+      )}
+      {!isBusy && canProvideFeedback && (
         <>
           <IconOpacityButton
             {...look}

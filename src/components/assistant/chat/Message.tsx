@@ -3,6 +3,7 @@ import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 
 import { type ChatMessage, getTraceIdFromMessage } from '@/data/assistant/chatMessage';
+import { getReplyLength } from '@/data/assistant/keepLongerReply';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
@@ -37,8 +38,9 @@ function Reply({ message, isBusy, modifiedLogs, ...actions }: MessageProps) {
   const feedback = useTideraGuideFeedback(traceId);
   return (
     <View style={styles.reply}>
-      {!isBusy && (
+      {(!isBusy || getReplyLength([message]) > 0) && (
         <AssistantMessageHeader
+          isBusy={isBusy}
           canProvideFeedback={Boolean(traceId)}
           onCopy={() => void copy(message)}
           onFeedback={feedback.handleThumbPress}

@@ -5,6 +5,7 @@ test.each([
   ['**Well done!** See [this page](https://a.b) and `more`', 'Well done! See this page and more'],
   ['# Title\n\n- one\n- two', 'Title - one - two'],
   ['```\ncode\n```', ''],
+  ['Your week:\n\n| Day | Average |\n|---|---|\n| Friday | 93 |\n\nWell done.', 'Your week: Well done.'],
   ['_kept_ as it is', '_kept_ as it is'],
 ])('%j previews as %j', (body, preview) => expect(previewOf(body)).toBe(preview));
 

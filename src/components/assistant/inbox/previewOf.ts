@@ -1,7 +1,8 @@
-/** The words of a formatted text on one line. */
+/** The words of a formatted text on one line, without its tables. */
 export const previewOf = (body: string): string =>
   body
     .replace(/```[\s\S]*?```/g, '')
+    .replace(/^\s*\|.*$/gm, '')
     .replace(/`([^`]*)`/g, '$1')
     .replace(/\[([^\]]*)\]\([^)]*\)/g, '$1')
     .replace(/\*\*([^*]*)\*\*/g, '$1')
