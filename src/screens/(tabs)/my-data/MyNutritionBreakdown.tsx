@@ -74,6 +74,6 @@ const Gap = () => <View style={{ height: 12 }} />;
 
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   screen: { backgroundColor: colors.background.primary, flex: 1 },
-  picker: { marginHorizontal: spacing.ml, marginVertical: spacing.sm },
-  title: { paddingBottom: spacing.sm, paddingHorizontal: spacing.ml, paddingTop: spacing.s },
+  picker: { marginHorizontal: spacing.m, marginVertical: spacing.sm },
+  title: { paddingBottom: spacing.sm, paddingHorizontal: spacing.m, paddingTop: spacing.s },
 }));

@@ -139,7 +139,7 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   header: {
     gap: spacing.sm,
     paddingBottom: spacing.s,
-    paddingHorizontal: spacing.ml,
+    paddingHorizontal: spacing.m,
     paddingTop: spacing.s,
   },
 }));

@@ -51,5 +51,5 @@ export const MyDataRowContent = memo(function MyDataRowContent({
 });
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  subheader: { marginHorizontal: spacing.ml, marginTop: spacing.xs },
+  subheader: { marginHorizontal: spacing.m, marginTop: spacing.xs },
 }));

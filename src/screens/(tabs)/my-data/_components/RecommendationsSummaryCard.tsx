@@ -68,6 +68,6 @@ const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
     padding: spacing.m,
   },
   label: { flex: 1 },
-  notice: { marginHorizontal: spacing.ml },
+  notice: { marginHorizontal: spacing.m },
   skeleton: { marginHorizontal: spacing.m },
 }));
