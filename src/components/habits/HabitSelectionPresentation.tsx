@@ -125,5 +125,5 @@ export function HabitSelectionPresentation({
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   content: { paddingHorizontal: spacing.l },
-  button: { alignSelf: 'center', position: 'absolute' },
+  button: { left: spacing.l, position: 'absolute', right: spacing.l },
 }));
