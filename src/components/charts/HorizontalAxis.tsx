@@ -51,7 +51,7 @@ export function HorizontalAxis({
 }: AxisDrawingProps) {
   const width = end - start;
   const hasRoom = ({ x }: { x: number }) =>
-    x >= LEAST_ROOM_AT_EDGES - contentInsetLeft && width - x >= LEAST_ROOM_AT_EDGES - contentInsetRight;
+    x >= LEAST_ROOM_AT_EDGES - contentInsetLeft && end - x >= LEAST_ROOM_AT_EDGES - contentInsetRight;
   return (
     <View style={style}>
       <ChartCanvas>
