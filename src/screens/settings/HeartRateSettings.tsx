@@ -27,9 +27,9 @@ const LACTATE_THRESHOLD = 0.85;
 /** Clear of the fade over the bar. */
 const ABOVE_TAB_BAR = 40;
 
-const VISIBLE_ROWS = 7;
-const SMALL_HEIGHT = 330;
-const wheelHeight = Layout.isSmallDeviceHeight ? SMALL_HEIGHT : PICKER_HEIGHT;
+const ROW_HEIGHT = DevicePlatform.isAndroid ? 48 : PICKER_HEIGHT / 7;
+/** On a small phone fewer, so that the text below is on view too. */
+const VISIBLE_ROWS = Layout.isSmallDeviceHeight ? 3 : 7;
 
 /** The member's greatest heart rate, from which strenuous exercise is known. */
 export function HeartRateSettings() {
@@ -61,7 +61,7 @@ export function HeartRateSettings() {
         <Picker
           accessibilityLabel="Max heart rate"
           allowFontScaling={false}
-          itemHeight={DevicePlatform.isAndroid ? 48 : wheelHeight / VISIBLE_ROWS}
+          itemHeight={ROW_HEIGHT}
           items={CHOICES}
           onValueChange={setSelected}
           selectedValue={selected}
