@@ -18,23 +18,23 @@ const WIDTH = Layout.screen.width / 2 - 24;
 export function CategoryButton({ color, label, onPress }: CategoryButtonProps) {
   const styles = createStyles(useTheme());
   return (
-    <GlassBorder borderRadius={12} style={styles.border}>
-      <PressableWithHighlight
-        onPress={onPress}
-        pressableId={`library.category.${label}`}
+    <PressableWithHighlight onPress={onPress} pressableId={`library.category.${label}`} style={styles.tile}>
+      <GlassBorder
+        borderRadius={12}
         style={[styles.button, { backgroundColor: color + HexOpacity.percent25 }]}>
         <Headline maxFontSizeMultiplier={1} numberOfLines={2} style={styles.label}>
           {label}
         </Headline>
-      </PressableWithHighlight>
-    </GlassBorder>
+      </GlassBorder>
+    </PressableWithHighlight>
   );
 }
 
 const createStyles = stylesFromTheme(() => ({
-  border: { width: WIDTH },
+  // As high as its neighbour, whose name may take two lines.
+  tile: { borderRadius: 12, flexGrow: 1, maxWidth: WIDTH, width: WIDTH },
   button: {
-    borderRadius: 12,
+    flexGrow: 1,
     justifyContent: 'center',
     minHeight: 44,
     paddingHorizontal: 8,
