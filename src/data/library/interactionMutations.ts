@@ -12,23 +12,26 @@ import { UpsertUserLibraryContentInteractionsRecordViewed } from './graphql/Upse
 import { UserLibraryContentInteractions } from './graphql/UserLibraryContentInteractions';
 import type { UserLibraryContentInteraction } from './UserLibraryContentInteraction';
 
-type Change<Variables> = (
-  variables: Variables,
-) => Partial<Omit<UserLibraryContentInteraction, '__typename' | 'slug'>>;
+type Interaction = Omit<UserLibraryContentInteraction, '__typename' | 'slug'>;
+type Change<Variables> = (variables: Variables) => Partial<Interaction>;
 
 const query = UserLibraryContentInteractions;
-const UNTOUCHED = { viewedAt: null, rating: null, ratedAt: null, bookmarkedAt: null };
+const UNTOUCHED: Interaction = { viewedAt: null, rating: null, ratedAt: null, bookmarkedAt: null };
 
-/** Writes the record of a slug into the cached list, or takes it out. Gives the one that was there. */
-function replaceRecord(slug: string, record: UserLibraryContentInteraction | undefined) {
-  let last: UserLibraryContentInteraction | undefined;
+const findRecord = (slug: string) =>
+  cacheClient.readQuery({ query })?.userLibraryContentInteractions.find((one) => one.slug === slug);
+
+/** Changes the record of a slug in the cached list. One that says nothing is taken out. */
+function changeRecord(slug: string, changes: Partial<Interaction>): void {
+  const { viewedAt, rating, ratedAt, bookmarkedAt } = { ...UNTOUCHED, ...findRecord(slug), ...changes };
+  const isUntouched = [viewedAt, rating, ratedAt, bookmarkedAt].every((value) => value === null);
+  const __typename = 'UserLibraryContentInteraction';
+  const record = { __typename, slug, viewedAt, rating, ratedAt, bookmarkedAt } as const;
   cacheClient.cache.updateQuery({ query }, (data) => {
     if (!data) return data;
     const others = data.userLibraryContentInteractions.filter((one) => one.slug !== slug);
-    last = data.userLibraryContentInteractions.find((one) => one.slug === slug);
-    return { ...data, userLibraryContentInteractions: record ? [...others, record] : others };
+    return { ...data, userLibraryContentInteractions: isUntouched ? others : [...others, record] };
   });
-  return last;
 }
 
 /** A write that shows at once. When it fails the list is as before, and the caller is told. */
@@ -40,20 +43,15 @@ const writeOf =
   ) =>
   async ({ variables }: { variables: Variables }): Promise<void> => {
     const { slug } = variables;
-    const known = cacheClient.readQuery({ query })?.userLibraryContentInteractions ?? [];
-    const current = known.find((one) => one.slug === slug);
-    const changed = {
-      __typename: 'UserLibraryContentInteraction' as const,
-      ...UNTOUCHED,
-      ...current,
-      ...change(variables),
-      slug,
-    };
-    replaceRecord(slug, changed);
+    const changes = change(variables);
+    const before = { ...UNTOUCHED, ...findRecord(slug) };
+    changeRecord(slug, changes);
     try {
       await unlessRefused(cacheClient.mutate({ mutation, variables }));
     } catch (error) {
-      replaceRecord(slug, current);
+      // Only this write: the member can have kept or rated the content meanwhile.
+      const names = Object.keys(changes) as (keyof Interaction)[];
+      changeRecord(slug, Object.fromEntries(names.map((name) => [name, before[name]])));
       sendErrorReport(error, context);
       throw error;
     }

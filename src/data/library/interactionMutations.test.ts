@@ -1,0 +1,25 @@
+import { cacheClient } from '@/data/backend/cacheClient';
+import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { withStandIn } from '@test/withStandIn';
+
+import { UserLibraryContentInteractions } from './graphql/UserLibraryContentInteractions';
+import { interactionMutations } from './interactionMutations';
+
+const standIn = withStandIn();
+const query = UserLibraryContentInteractions;
+
+test('a visit that is not saved takes back no bookmark made meanwhile', async () => {
+  await signInWithPassword('ann@example.com', 'sample-password');
+  await cacheClient.query({ query });
+  const variables = { slug: 'eat-carbs-last' };
+  const known = () =>
+    cacheClient
+      .readQuery({ query })
+      ?.userLibraryContentInteractions.find(({ slug }) => slug === variables.slug);
+  standIn().fail({ on: 'upsertUserLibraryContentInteractionsRecordViewed', delayMs: 500, status: 500 });
+  const visit = interactionMutations.upsertUserLibraryContentInteractionsRecordViewed({ variables });
+  expect(known()).toMatchObject({ viewedAt: expect.any(String), bookmarkedAt: null });
+  await interactionMutations.upsertUserLibraryContentInteractionsRecordBookmark({ variables });
+  await expect(visit).rejects.toThrow('500');
+  expect(known()).toMatchObject({ viewedAt: null, bookmarkedAt: expect.any(String) });
+});
