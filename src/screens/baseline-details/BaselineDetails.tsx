@@ -8,6 +8,7 @@ import { useBaselineCompletionSeen } from '@/data/programs/useBaselineCompletion
 import { useBaselineStatus } from '@/data/programs/useBaselineStatus';
 import { Card } from '@/design-system/cards/Card';
 import { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
+import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -34,14 +35,14 @@ export function BaselineDetails() {
   }, [isNews, setSeen]);
 
   if (!status)
-    return (
-      isError && (
-        <ScreenNotice
-          {...NOT_LOADED}
-          button={{ buttonId: 'baseline.retry', title: 'Try Again', onPress: () => void refetch() }}
-          style={{ paddingTop: headerHeight }}
-        />
-      )
+    return isError ? (
+      <ScreenNotice
+        {...NOT_LOADED}
+        button={{ buttonId: 'baseline.retry', title: 'Try again', onPress: () => void refetch() }}
+        style={{ paddingTop: headerHeight }}
+      />
+    ) : (
+      <LoadingIndicator />
     );
   return (
     <>

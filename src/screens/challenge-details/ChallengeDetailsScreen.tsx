@@ -42,7 +42,7 @@ export function ChallengeDetailsScreen() {
   if (!challenge)
     return (
       <ScreenNotice
-        button={{ buttonId: 'ChallengeDetails.retry', title: 'Try Again', onPress: () => void refetch() }}
+        button={{ buttonId: 'ChallengeDetails.retry', title: 'Try again', onPress: () => void refetch() }}
         message="Please try again."
         title="The challenge could not be loaded"
       />

@@ -36,7 +36,7 @@ export function CheckInConfigDetailScreen() {
   if (hasError || (isInitialized && !entry))
     return (
       <ScreenNotice
-        button={{ buttonId: 'checkInConfigDetail.retry', title: 'Try Again', onPress: retry }}
+        button={{ buttonId: 'checkInConfigDetail.retry', title: 'Try again', onPress: retry }}
         message="Please try again."
         title="Failed to load this check-in"
       />

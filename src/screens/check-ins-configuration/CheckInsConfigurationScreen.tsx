@@ -78,7 +78,7 @@ export function CheckInsConfigurationScreen() {
   if (hasError)
     return (
       <ScreenNotice
-        button={{ buttonId: 'checkInsConfig.retry', title: 'Try Again', onPress: retry }}
+        button={{ buttonId: 'checkInsConfig.retry', title: 'Try again', onPress: retry }}
         message="Please try again."
         title="Failed to load check-in configurations"
       />

@@ -11,6 +11,8 @@ import type { ProgramGoal } from '@/data/programs/ProgramGoal';
 import { useActiveProgram } from '@/data/programs/useActiveProgram';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -45,11 +47,21 @@ function Dashboard({ goal }: { goal: ProgramGoal }) {
   const [period, setPeriod] = useState<TimePeriod>('6m');
   const since = useMemo(() => getTimePeriodStart(period), [period]);
   const { label, measurementLogs, summaryMeasurement, unit } = useGoalInfo(goal.type);
-  const { measurements } = useGoalMeasurementsSince(goal, since);
+  const { fetchNextPage, isError, isFetching, measurements } = useGoalMeasurementsSince(goal, since);
   const latest = Object.values(measurements)
     .flatMap((list) => list.slice(-1))
     .toSorted((one, other) => other.date.localeCompare(one.date))[0];
   const logs = listGoalLogs(measurements, measurementLogs).slice(0, PREVIEW_LOGS);
+  // "No data yet" is said only when it is known.
+  if (!latest && isFetching) return <LoadingIndicator />;
+  if (!latest && isError)
+    return (
+      <ScreenNotice
+        button={{ buttonId: 'goalDashboard.retry', title: 'Try again', onPress: () => void fetchNextPage() }}
+        message="Check your connection and try again."
+        title="Your goal could not be loaded"
+      />
+    );
   return (
     <TideraScrollView contentContainerStyle={styles.content} style={styles.screen}>
       <Title1 accessibilityRole="header" style={styles.title}>

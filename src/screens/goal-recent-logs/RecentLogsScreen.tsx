@@ -29,7 +29,7 @@ export function RecentLogsScreen() {
           <ScreenNotice
             button={{
               buttonId: 'goalRecentLogs.retry',
-              title: 'Try Again',
+              title: 'Try again',
               onPress: () => void fetchNextPage(),
             }}
             message="Check your connection and try again."

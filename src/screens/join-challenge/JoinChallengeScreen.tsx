@@ -100,7 +100,7 @@ function Offers({ onJoined }: { onJoined: () => void }) {
   if (!offers)
     return (
       <ScreenNotice
-        button={{ buttonId: 'joinChallenge.retry', title: 'Try Again', onPress: () => void refetch() }}
+        button={{ buttonId: 'joinChallenge.retry', title: 'Try again', onPress: () => void refetch() }}
         message="Please try again."
         title="The challenges could not be loaded"
       />

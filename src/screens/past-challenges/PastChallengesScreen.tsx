@@ -36,7 +36,7 @@ export function PastChallengesScreen() {
   if (isError && !data)
     return (
       <ScreenNotice
-        button={{ buttonId: 'pastChallenges.retry', title: 'Try Again', onPress: () => void refetch() }}
+        button={{ buttonId: 'pastChallenges.retry', title: 'Try again', onPress: () => void refetch() }}
         message="Please try again."
         title="Your challenges could not be loaded"
       />

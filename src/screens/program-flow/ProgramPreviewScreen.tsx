@@ -70,7 +70,7 @@ function ProgramNotReady() {
   if (isLoading) return <LoadingIndicator />;
   return (
     <ScreenNotice
-      button={{ buttonId: 'programPreview.retry', title: 'Try Again', onPress: () => void refetch() }}
+      button={{ buttonId: 'programPreview.retry', title: 'Try again', onPress: () => void refetch() }}
       message="Check your connection and try again."
       title="The program could not be loaded"
     />

@@ -59,7 +59,7 @@ export function ProgramSelection() {
         refreshControl={<RefreshControl onRefresh={() => void refetch()} refreshing={isLoading} />}>
         {error && !definitions.length && (
           <ScreenNotice
-            button={{ buttonId: 'goalSelection.retry', title: 'Try Again', onPress: () => void refetch() }}
+            button={{ buttonId: 'goalSelection.retry', title: 'Try again', onPress: () => void refetch() }}
             message="Check your connection and try again."
             title="The programs could not be loaded"
           />

@@ -9,7 +9,7 @@ export function NoProgram({ onRetry }: { onRetry?: () => void }) {
   if (onRetry)
     return (
       <ScreenNotice
-        button={{ buttonId: 'programDetails.retry', title: 'Try Again', onPress: onRetry }}
+        button={{ buttonId: 'programDetails.retry', title: 'Try again', onPress: onRetry }}
         message="Check your connection and try again."
         title="Your program could not be loaded"
       />
