@@ -26,7 +26,7 @@ interface ChartYAxisProps {
 
 const BELOW_DATA = 5;
 const TO_BASELINE = 3;
-const EDGE_WIDTH = 6;
+const EDGE_WIDTH = 4;
 
 /** The levels of a chart. It fills the strip that its caller lays over the chart's edge. */
 export const ChartYAxis = memo(function ChartYAxis({
@@ -43,7 +43,11 @@ export const ChartYAxis = memo(function ChartYAxis({
   const [dataTop = 0, dataBottom = 0] = y.range();
   const top = dataTop - TOOLTIP_CONTAINER_BOTTOM_PADDING_TO_DATA_AREA;
   const isLeft = position === 'left';
-  const edge = isOverData && { stroke: colors.background.primary, strokeWidth: EDGE_WIDTH };
+  const edge = isOverData && {
+    stroke: colors.background.primary,
+    strokeLinejoin: 'round' as const,
+    strokeWidth: EDGE_WIDTH,
+  };
   const values = position === 'none' ? [] : levelsToShow(y, valuesToShow, numberOfTicks);
   return (
     <ChartCanvas>

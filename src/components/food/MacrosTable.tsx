@@ -41,12 +41,25 @@ function textOf(column: Column, macros: Macros): string {
   return Math.round(value ?? 0) ? getDisplayableMacronutrientValue(value, column) : '-';
 }
 
+const DIGIT = 7;
+const SMALLEST_CELL = 28;
+
+/** All cells of a column are as wide as its longest number needs. */
+function widthOf(column: Column, rows: readonly MacrosTableRow[]): number {
+  const longest = Math.max(...rows.map(({ macros }) => textOf(column, macros).length));
+  return Math.max(SMALLEST_CELL, (longest + 1) * DIGIT);
+}
+
 /** One row of nutrients for each food or meal, by its key. It reaches the edges of the card that it closes. */
 export function MacrosTable({ items }: { items: ReadonlyMap<string, MacrosTableRow> }) {
   const theme = useTheme();
   const styles = createStyles(theme);
   if (!items.size) return null;
   const rows = [...items];
+  const cells = COLUMNS.map((column) => ({
+    column,
+    style: [styles.cell, { minWidth: widthOf(column, [...items.values()]) }],
+  }));
   const lastOf = (index: number) => index === rows.length - 1 && styles.last;
   return (
     <View style={styles.table}>
@@ -66,25 +79,22 @@ export function MacrosTable({ items }: { items: ReadonlyMap<string, MacrosTableR
       <ScrollView contentContainerStyle={styles.values} horizontal showsHorizontalScrollIndicator={false}>
         <View style={styles.columns}>
           <View style={[styles.header, styles.lastCells]}>
-            {COLUMNS.map((column) => (
+            {cells.map(({ column, style }) => (
               <Caption2Strong
                 accessibilityLabel={getDisplayableMacronutrientName(column)}
                 color={getColorForMacronutrient(column, theme)}
                 key={column}
                 maxFontSizeMultiplier={1.2}
                 numberOfLines={1}
-                style={[styles.cell, column === 'calories' && styles.calories]}>
+                style={style}>
                 {getCompactMacronutrientName(column)}
               </Caption2Strong>
             ))}
           </View>
           {rows.map(([key, { macros }], index) => (
             <View key={key} style={[styles.row, styles.lastCells, lastOf(index)]}>
-              {COLUMNS.map((column) => (
-                <Caption1
-                  key={column}
-                  maxFontSizeMultiplier={1.2}
-                  style={[styles.cell, column === 'calories' && styles.calories]}>
+              {cells.map(({ column, style }) => (
+                <Caption1 key={column} maxFontSizeMultiplier={1.2} numberOfLines={1} style={style}>
                   {textOf(column, macros)}
                 </Caption1>
               ))}
@@ -109,7 +119,6 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => {
     columns: { flexGrow: 1 },
     // The lines below reach the card's edge, the figures do not.
     lastCells: { paddingRight: spacing.xs },
-    cell: { flex: 1, minWidth: 28, textAlign: 'center' },
-    calories: { minWidth: 36 },
+    cell: { flex: 1, textAlign: 'center' },
   };
 });
