@@ -17,6 +17,13 @@ function toText({ clientState, ...client }: PersistedClient): string {
   return JSON.stringify({ ...client, clientState: { ...clientState, queries } }, withMessage);
 }
 
+/** It is shown, and read again: when the app was closed right after a save, it is from before that save. */
+function fromText(text: string): PersistedClient {
+  const client: PersistedClient = JSON.parse(text);
+  for (const { state } of client.clientState.queries) state.isInvalidated = true;
+  return client;
+}
+
 let newest: PersistedClient | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -35,7 +42,10 @@ export const clientPersister: Persister = {
     newest = client;
     timer ??= setTimeout(save, SAVE_AFTER_MS);
   },
-  restoreClient: () => JSON.parse(store.getString(KEY) ?? 'null') ?? undefined,
+  restoreClient() {
+    const text = store.getString(KEY);
+    return text ? fromText(text) : undefined;
+  },
   removeClient() {
     clearTimeout(timer);
     timer = undefined;

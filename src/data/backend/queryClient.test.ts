@@ -26,3 +26,13 @@ test('a query that runs while the app ends takes nothing from the others, and a 
   await delay(1100);
   expect((await restart()).getQueryCache().getAll()).toEqual([]);
 });
+
+test('what was kept is shown after a start, and read again: it can be from before the last save', async () => {
+  queryClient.setQueryData(['program'], 'Sleep');
+  await save();
+  await delay(1100);
+  const restarted = await restart();
+  expect(restarted.getQueryData(['program'])).toBe('Sleep');
+  const read = { queryKey: ['program'], queryFn: () => 'Heart', staleTime: 300_000 };
+  expect(await restarted.fetchQuery(read)).toBe('Heart');
+});

@@ -10,8 +10,8 @@ import { logger } from '@/lib/instrumentation/logger';
 import { SUPPORTED_CHECK_IN_TYPES } from './checkInKinds';
 import { type CheckInResponse, toCheckInResponse } from './CheckInResponse';
 import { getUserCheckInResponsesQuery } from './getUserCheckInResponsesQuery';
-import { readAfterStart } from './readAfterStart';
 
+const STALE_AFTER_MS = 5 * 60_000;
 const FORGET_AFTER_MS = 30 * 60_000;
 const NONE: CheckInResponse[] = [];
 
@@ -33,7 +33,7 @@ export function useGetCheckInResponsesQuery(
   const query = useQuery({
     queryKey: ['checkInResponses', clientDates, supportedTypes],
     queryFn: () => fetchResponses(clientDates, supportedTypes),
-    staleTime: readAfterStart,
+    staleTime: STALE_AFTER_MS,
     gcTime: FORGET_AFTER_MS,
   });
   const { data = NONE, error, refetch } = query;

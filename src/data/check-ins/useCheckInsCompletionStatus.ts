@@ -11,8 +11,8 @@ import { tracer } from '@/lib/instrumentation/tracer';
 
 import { SUPPORTED_CHECK_IN_TYPES } from './checkInKinds';
 import { GetCheckInsCompletionData } from './graphql/GetCheckInsCompletionData';
-import { readAfterStart } from './readAfterStart';
 
+const STALE_AFTER_MS = 5 * 60_000;
 const FORGET_AFTER_MS = 30 * 60_000;
 
 /** How many answers a day asks for of one check-in, and how many the member has given. */
@@ -33,7 +33,7 @@ export function useCheckInsCompletionStatusForClientDate(clientDate: string) {
     queryKey: ['checkInsCompletionData', [clientDate]],
     queryFn: () =>
       getCheckInsCompletionDataQuery({ clientDates: [clientDate], supportedTypes: SUPPORTED_CHECK_IN_TYPES }),
-    staleTime: readAfterStart,
+    staleTime: STALE_AFTER_MS,
     gcTime: FORGET_AFTER_MS,
   });
   useDoOnAppForegrounded(() => void refetch());

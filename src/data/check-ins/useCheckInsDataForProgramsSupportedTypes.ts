@@ -8,8 +8,8 @@ import { arrangeCheckInsOfDay } from './arrangeCheckInsOfDay';
 import { SUPPORTED_CHECK_IN_TYPES } from './checkInKinds';
 import type { ConfiguredCheckIn } from './ConfiguredCheckIn';
 import { getCheckInsForUserQuery } from './getCheckInsForUserQuery';
-import { readAfterStart } from './readAfterStart';
 
+const STALE_AFTER_MS = 5 * 60_000;
 const FORGET_AFTER_MS = 10 * 60_000;
 const NONE: ConfiguredCheckIn[] = [];
 
@@ -30,7 +30,7 @@ export function useCheckInsDataForProgramsSupportedTypes(
       const input = { clientDates: [clientDate], supportedTypes: SUPPORTED_CHECK_IN_TYPES };
       return (await getCheckInsForUserQuery(input)).flatMap(({ checkIns }) => checkIns);
     },
-    staleTime: readAfterStart,
+    staleTime: STALE_AFTER_MS,
     gcTime: FORGET_AFTER_MS,
   });
   useDoOnAppForegrounded(() => void refetch());

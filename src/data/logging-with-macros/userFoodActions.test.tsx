@@ -81,6 +81,19 @@ test('a copy of a custom food opens at once, and is gone when it is deleted ther
   expect(notices).toMatchObject([{ text1: 'Custom food item deleted successfully' }]);
 });
 
+test('a food that was made although the answer was lost opens, and one that was refused is reported', async () => {
+  const copy = () =>
+    state().duplicateCustomFoodItem(state().usersCustomFoodItems[0]!.userFoodItemId, 'MY_FOODS');
+  const before = foods().length;
+  standIn().fail({ on: 'CreateUserFoodItem', status: 502, afterWork: true });
+  await copy();
+  expect([foods().length, state().focusedLogFoodItem]).toEqual([before + 1, expect.anything()]);
+
+  standIn().fail({ on: 'CreateUserFoodItem', code: 'FORBIDDEN' });
+  await expect(copy()).rejects.toThrow('FORBIDDEN');
+  expect(foods()).toHaveLength(before + 1);
+});
+
 test('a food that the backend does not delete stays, and the member is told', async () => {
   const [granola] = state().usersCustomFoodItems;
   standIn().fail({ on: 'DeleteUserFoodItem', offline: true });

@@ -17,6 +17,7 @@ import {
   mapUserFoodItemToFoodItemResult,
   mapUserRecipeToFoodItemResult,
   readRecipeMetadata,
+  type UserRecipe,
 } from '@/data/foodItems/userFoods';
 import type { UserFoodsCache } from '@/data/foodItems/UserFoodsCache';
 import { FoodItemSourceType, NutrientsProvider } from '@/data/gql/enums';
@@ -105,6 +106,29 @@ async function deleteUserFood({ id, kind, logName, name, place, reload, send }: 
     logger.error(`[${log}] Error deleting ${logName}`, { error });
     showNotice({ type: 'error', text1: `Error deleting custom ${name}. Please try again later.` });
     errorHaptic();
+  }
+}
+
+interface OwnList<Item> {
+  read: () => readonly Item[];
+  reload: () => Promise<void>;
+  idOf: (item: Item) => string;
+}
+
+/** After a failure perhaps only the answer was lost: then the list has what was made, and nobody makes it twice. */
+async function createOnce<Item extends { displayName: string }>(
+  displayName: string,
+  create: () => Promise<Item | null | undefined>,
+  { idOf, read, reload }: OwnList<Item>,
+): Promise<Item | null | undefined> {
+  const known = read().map(idOf);
+  try {
+    return await create();
+  } catch (error) {
+    await reload();
+    const made = read().find((item) => item.displayName === displayName && !known.includes(idOf(item)));
+    if (!made) throw error;
+    return made;
   }
 }
 
@@ -255,7 +279,15 @@ export function createUserFoodActions(
 
     async createCustomFoodItem(input, source) {
       posthogCaptureMacroTrackingEvent('Recipe Creation - Initialized');
-      const { newUserFoodItem: food } = await createUserFoodItemMutation(input);
+      const food = await createOnce(
+        input.displayName ?? input.name,
+        async () => (await createUserFoodItemMutation(input)).newUserFoodItem,
+        {
+          read: () => get().usersCustomFoodItems,
+          reload: reloadFoods,
+          idOf: ({ userFoodItemId }) => userFoodItemId,
+        },
+      );
       posthogCaptureMacroTrackingEvent('Recipe Creation - Completed');
       await reloadFoods();
       if (!food) return;
@@ -265,7 +297,11 @@ export function createUserFoodActions(
 
     async createUserRecipe(input, source) {
       posthogCaptureMacroTrackingEvent('Recipe Creation - Initialized');
-      const { createRecipe: recipe } = await createUserRecipeMutation(input);
+      const recipe = await createOnce<UserRecipe>(
+        input.displayName,
+        async () => (await createUserRecipeMutation(input)).createRecipe,
+        { read: () => get().usersRecipes, reload: reloadRecipes, idOf: ({ recipeId }) => recipeId },
+      );
       posthogCaptureMacroTrackingEvent('Recipe Creation - Completed');
       await reloadRecipes();
       get().updateSelectedCustomTabMode('recipes');
