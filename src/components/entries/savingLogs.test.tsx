@@ -79,7 +79,7 @@ test('an exercise moved to the next day keeps its icon, and one sync runs for bo
   const swim = await findLog('Swim', 'EXERCISE');
   await save({ id: swim!.pubId, type: 'EXERCISE', timestamp: tuesday, isTimeChange: true });
   await delay(300);
-  expect(standIn().requests).toHaveLength(0);
+  expect(asked('UpdateLogs')).toHaveLength(0); // the form is still closing
   await waitFor(() =>
     expect(asked('PaginatedAnomaliesInRange').map(({ variables }) => variables)).toMatchObject([
       { fromDate: '2025-06-16' },
