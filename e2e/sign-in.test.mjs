@@ -4,6 +4,7 @@ import { after, test } from 'node:test';
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
 import { signOut } from './signOut.mjs';
+import { until } from './until.mjs';
 
 const app = await openApp();
 after(app.close);
@@ -31,10 +32,6 @@ const stored = () =>
     await read(await navigator.storage.getDirectory());
     return texts.join();
   });
-
-async function until(isTrue) {
-  while (!(await isTrue())) await page.waitForTimeout(100);
-}
 
 test('a visitor reads what is wrong with a sign-in', async () => {
   const button = page.getByRole('button', { name: 'Sign In' });
@@ -74,6 +71,8 @@ test('a member signs in, stays signed in without a network and leaves nothing be
   await page.reload();
   await page.getByText('Live healthier, longer').waitFor();
 
+  // Until they come it is not known that Ben has set-up tasks in place of the steps of others.
+  standIn.fail({ on: 'feature flags', delayMs: 5000 });
   await signIn(page, 'ben@example.com');
   await today.waitFor();
   await until(async () => (await stored()).includes('ben@example.com'));

@@ -45,6 +45,7 @@ const openStep = (screen: RouteName) =>
       : { name: 'SoftwareOnlyOnboarding', params: { screen } },
   });
 
+const openToday = () => navigationRef.navigate('MainTabs', { screen: 'NowTab' });
 const openPersonalization = () =>
   navigationRef.navigate('MainTabs', {
     screen: 'MoreTab',
@@ -74,7 +75,7 @@ export function useOnboardingNavigationManager(): void {
       } else if (status === 'done' && isOnStep.current) {
         isOnStep.current = false;
         if (isEditing) setTimeout(openPersonalization, BACK_TO_SETTINGS_MS);
-        else navigationRef.navigate('MainTabs', { screen: 'NowTab' });
+        else openToday();
       } else logger.info('Unhandled onboarding state', { state: JSON.stringify(value) });
     };
     follow(machine.getSnapshot());
@@ -89,4 +90,11 @@ export function useOnboardingNavigationManager(): void {
       stopListening();
     };
   }, [isActive, isEditing, machine]);
+
+  // Late flags can tell of the set-up tasks when a step is on view already. Nothing else leads away from it.
+  useEffect(() => {
+    if (!hasTasks || !isOnStep.current) return;
+    isOnStep.current = false;
+    openToday();
+  }, [hasTasks]);
 }
