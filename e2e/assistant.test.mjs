@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 
+import { dismissAlarms } from './dismissAlarms.mjs';
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
 
@@ -12,10 +13,7 @@ const button = (name) => page.getByRole('button', { name, exact: true });
 
 test('a question about the week outlives a lost connection, a closed chat and a reload', async () => {
   await signIn(page);
-  // Ann's sensor can have alarmed her today.
-  await page.addLocatorHandler(page.getByRole('alertdialog', { name: 'Dexcom Alerts' }), () =>
-    button('Dismiss').click(),
-  );
+  await dismissAlarms(page);
   await button('Ask Quorvi').click();
   await button('Agree and start').click();
   standIn.fail({ on: 'assistant', cutAfter: 40 });

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 
+import { dismissAlarms } from './dismissAlarms.mjs';
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
 
@@ -11,9 +12,7 @@ const { page, errors } = app;
 const press = (name) => page.getByRole('button', { name, exact: true }).last().click();
 
 test('a member joins a challenge beside her own, and leaves it again', async () => {
-  await page.addLocatorHandler(page.getByRole('alertdialog', { name: 'Dexcom Alerts' }), () =>
-    press('Dismiss'),
-  );
+  await dismissAlarms(page);
   await signIn(page);
   await press('My Program');
   await press('View All Past Challenges');

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 
+import { dismissAlarms } from './dismissAlarms.mjs';
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
 
@@ -16,10 +17,7 @@ const answers = () =>
 
 test('a check-in is ticked off with one touch, stays so, and stands on the timeline', async () => {
   await signIn(page);
-  // Ann's sensor can have alarmed her today.
-  await page.addLocatorHandler(page.getByRole('alertdialog', { name: 'Dexcom Alerts' }), () =>
-    page.getByRole('button', { name: 'Dismiss', exact: true }).click(),
-  );
+  await dismissAlarms(page);
   await psylliumHusk.click();
   await page.getByRole('checkbox', { name: 'Take your psyllium husk', checked: true }).waitFor();
   await page.getByText('Supplement Check-in').first().waitFor();

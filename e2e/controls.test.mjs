@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 
+import { drag } from './drag.mjs';
 import { openApp } from './openApp.mjs';
+import { restingPlace } from './until.mjs';
 
 const app = await openApp();
 after(app.close);
@@ -19,28 +21,19 @@ const placeOf = async (text) => {
   return { x: x + 5, y: y + 5 };
 };
 
-/** A finger that rests for a moment before it is lifted, so that it throws nothing. */
-async function drag({ x, y }, right, down) {
-  await touch('touchStart', { x, y });
-  for (let step = 1; step <= 10; step++) {
-    await touch('touchMove', { x: x + (right * step) / 10, y: y + (down * step) / 10 });
-    await page.waitForTimeout(20);
-  }
-  await page.waitForTimeout(150);
-  await touch('touchEnd');
-}
+/** Slow enough to throw nothing. */
+const pull = ({ x, y }, right, down) =>
+  drag(page, { x, y }, { x: x + right, y: y + down }, { stepMs: 20, holdMs: 150 });
 
 test('a sheet springs back after a short pull and goes after a long one', async () => {
   await openGallery('Sheets');
   await press('Sheet');
   const title = page.getByText('Connect your sensor');
   await title.waitFor();
-  await page.waitForTimeout(600);
-  const place = await placeOf('Connect your sensor');
-  await drag(place, 0, 60);
-  await page.waitForTimeout(600);
-  assert.deepEqual(await placeOf('Connect your sensor'), place);
-  await drag(place, 0, 260);
+  const place = await restingPlace(title);
+  await pull(place, 0, 60);
+  assert.deepEqual(await restingPlace(title), place);
+  await pull(place, 0, 260);
   await title.waitFor({ state: 'hidden' });
 });
 
@@ -66,7 +59,7 @@ test('a pager opens on the page that was chosen last', async () => {
       return box && box.left >= 0 && box.right <= innerWidth;
     }, text);
   await isOnScreen('Habits');
-  await drag({ ...(await placeOf('Habits')), x: 300 }, -250, 0);
+  await pull({ ...(await placeOf('Habits')), x: 300 }, -250, 0);
   await isOnScreen('Macros');
   await page.waitForFunction(() => JSON.stringify(localStorage).includes('@gallery:'));
   await page.reload();
@@ -75,7 +68,7 @@ test('a pager opens on the page that was chosen last', async () => {
 
 test('a choice dragged past its end is the last one', async () => {
   await openGallery('Controls');
-  await drag(await placeOf('14d'), 320, 0);
+  await pull(await placeOf('14d'), 320, 0);
   await page.getByRole('tab', { name: '90d', selected: true }).waitFor();
   assert.deepEqual(errors, []);
 });

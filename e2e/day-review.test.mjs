@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 
+import { dismissAlarms } from './dismissAlarms.mjs';
+import { drag } from './drag.mjs';
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
 
@@ -12,19 +14,8 @@ const seen = (locator) => locator.locator('visible=true').last();
 const title = (name) => seen(page.getByRole('heading', { name, exact: true }));
 const topOf = async (locator) => (await locator.boundingBox()).y;
 
-/** A finger that rests on a row and then drags it. */
-async function drag({ x, y }, distance) {
-  const client = await page.context().newCDPSession(page);
-  const touch = (type, ...touchPoints) => client.send('Input.dispatchTouchEvent', { type, touchPoints });
-  await touch('touchStart', { x, y });
-  await page.waitForTimeout(400);
-  for (let step = 1; step <= 10; step++) await touch('touchMove', { x, y: y + (distance * step) / 10 });
-  await touch('touchEnd');
-}
-
 test('a member looks back on yesterday and puts its sections into her own order', async () => {
-  const warning = page.getByRole('alertdialog', { name: 'Dexcom Alerts' });
-  await page.addLocatorHandler(warning, () => warning.getByRole('button').last().click());
+  await dismissAlarms(page);
   await signIn(page);
   await page.getByRole('button', { name: 'Day Review for yesterday' }).click();
   await title('Energy').waitFor();
@@ -32,7 +23,8 @@ test('a member looks back on yesterday and puts its sections into her own order'
 
   await page.getByTestId('dayReview.reorder.toggle').click();
   const row = await seen(page.getByText('Energy', { exact: true })).boundingBox();
-  await drag({ x: row.x + 10, y: row.y + 10 }, -100);
+  const [x, y] = [row.x + 10, row.y + 10];
+  await drag(page, { x, y }, { x, y: y - 100 }, { restMs: 400 });
   await page.getByTestId('dayReview.reorder.done').click();
   await title('Glucose').waitFor();
   assert.ok((await topOf(title('Energy'))) < (await topOf(title('Glucose'))));

@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 
+import { dismissAlarms } from './dismissAlarms.mjs';
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
+import { until } from './until.mjs';
 
 const app = await openApp();
 after(app.close);
@@ -13,23 +15,20 @@ const ignored = page.getByTestId('ignored-data-line');
 const press = (name) => page.getByRole('button', { name, exact: true }).click();
 
 test('a finger reads any moment of the day, and what is set aside is drawn apart', async () => {
-  // Ann's readings can be low at the hour of the test; the warning of it waits for an answer.
-  const warning = page.getByRole('alertdialog', { name: 'Dexcom Alerts' });
-  await page.addLocatorHandler(warning, () => warning.getByRole('button').last().click());
+  await dismissAlarms(page);
   await signIn(page);
   const unit = page.getByTestId('Now-screen').getByText('mg/dL').last();
   await unit.waitFor();
   await page.getByTestId('data-line').first().waitFor();
   await unit.evaluate((element) => element.scrollIntoView({ block: 'center' }));
   const { y } = await unit.boundingBox();
-  const times = [];
+  const readMoment = async () => (await selected.allTextContents()).join();
   for (const x of [100, 250]) {
+    const last = await readMoment();
     await page.touchscreen.tap(x, y + 110);
-    await page.waitForTimeout(300);
-    times.push(await selected.textContent());
+    await until(async () => (await readMoment()) !== last, 'another moment is read');
+    assert.match(await readMoment(), /\d+:\d\d [AP]M/);
   }
-  assert.match(times[0], /\d+:\d\d [AP]M/);
-  assert.notEqual(times[0], times[1]);
 
   const before = await ignored.first().getAttribute('d');
   await press('Chart options');
@@ -38,6 +37,6 @@ test('a finger reads any moment of the day, and what is set aside is drawn apart
   await press('Ignore selected range');
   await page.getByText('Ignored glucose range successfully added').waitFor();
   await page.getByTestId('back').last().click();
-  while ((await ignored.first().getAttribute('d')) === before) await page.waitForTimeout(100);
+  await until(async () => (await ignored.first().getAttribute('d')) !== before, 'the range is drawn apart');
   assert.deepEqual(errors, []);
 });

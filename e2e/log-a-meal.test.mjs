@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 
+import { dismissAlarms } from './dismissAlarms.mjs';
+import { drag } from './drag.mjs';
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
+import { restingPlace } from './until.mjs';
 
 const app = await openApp();
 after(app.close);
@@ -12,10 +15,7 @@ const button = (name) => page.getByRole('button', { name, exact: true });
 
 test('a member searches for a food, saves it as a meal and sees it on Today', async () => {
   await signIn(page);
-  // Ann's sensor can have alarmed her today.
-  await page.addLocatorHandler(page.getByRole('alertdialog', { name: 'Dexcom Alerts' }), () =>
-    button('Dismiss').click(),
-  );
+  await dismissAlarms(page);
   await page.getByTestId('Logging-tab').click();
   await page.getByTestId(/searchButton/).click();
   await page.getByLabel('Search for food').fill('lentil soup');
@@ -45,32 +45,21 @@ test('a deleted meal closes its screens and leaves Today', async () => {
   assert.deepEqual(errors, []);
 });
 
-/** Draws a finger over the screen from one place to another. */
-async function stroke(from, to, y) {
-  const client = await page.context().newCDPSession(page);
-  const touch = (type, ...touchPoints) => client.send('Input.dispatchTouchEvent', { type, touchPoints });
-  const steps = 10;
-  await touch('touchStart', { x: from, y });
-  for (let step = 1; step <= steps; step++)
-    await touch('touchMove', { x: from + ((to - from) * step) / steps, y });
-  await touch('touchEnd');
-}
-
 test('a food of their own is swiped to change or to delete it, and closed by a tap', async () => {
   await page.goto('/log/customFoods');
   const row = page.getByTestId('FoodItem').filter({ hasText: 'Morning smoothie' });
   await row.waitFor();
-  const { y, height } = await row.boundingBox();
-  const middle = y + height / 2;
+  const { y: top, height } = await row.boundingBox();
+  const y = top + height / 2;
   const swipe = async (from, to) => {
-    await stroke(from, to, middle);
-    await page.waitForTimeout(700); // the row comes to rest
+    await drag(page, { x: from, y }, { x: to, y });
+    await restingPlace(row);
   };
-  const tap = (x) => page.touchscreen.tap(x, middle);
+  const tap = (x) => page.touchscreen.tap(x, y);
 
   await swipe(350, 150);
   await tap(150);
-  await page.waitForTimeout(700);
+  await restingPlace(row);
   await swipe(60, 260);
   await tap(34);
   await page.getByText('Edit food').waitFor();

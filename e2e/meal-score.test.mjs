@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 
+import { dismissAlarms } from './dismissAlarms.mjs';
 import { nameOf } from './nameOf.mjs';
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
@@ -16,8 +17,7 @@ const score = () =>
     .getAttribute('aria-label');
 
 test('a meal of yesterday tells one and the same score on every screen, and is compared with another', async () => {
-  const warning = page.getByRole('alertdialog', { name: 'Dexcom Alerts' });
-  await page.addLocatorHandler(warning, () => warning.getByRole('button').last().click());
+  await dismissAlarms(page);
   await signIn(page);
   const yesterday = nameOf(1, { weekday: 'long', month: 'long', day: 'numeric' });
   await page.getByRole('button', { name: yesterday }).first().click();

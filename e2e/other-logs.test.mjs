@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 
+import { dismissAlarms } from './dismissAlarms.mjs';
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
 import { signOut } from './signOut.mjs';
+import { until } from './until.mjs';
 
 const app = await openApp();
 after(app.close);
@@ -27,10 +29,7 @@ async function log(kind, fill) {
 
 test('a sauna and a glass of water logged without a network are on Today at once, outlast a hasty sign-out, and reach the backend', async () => {
   await signIn(page);
-  // Ann's sensor can have alarmed her today.
-  await page.addLocatorHandler(page.getByRole('alertdialog', { name: 'Dexcom Alerts' }), () =>
-    button('Dismiss').click(),
-  );
+  await dismissAlarms(page);
   await today.getByText('Timeline').waitFor();
   standIn.fail({ on: '*', offline: true, times: Infinity });
   await log('Lifestyle', async () => {
@@ -52,7 +51,7 @@ test('a sauna and a glass of water logged without a network are on Today at once
 
   standIn.heal();
   await page.reload();
-  for (let wait = 0; wait < 300 && received().length < 2; wait++) await page.waitForTimeout(100);
+  await until(() => received().length >= 2);
   assert.deepEqual(received(), ['Sauna with Lou', 'Water - 12 fl oz']);
   assert.deepEqual(errors, []);
 });

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 
+import { dismissAlarms } from './dismissAlarms.mjs';
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
 
@@ -14,10 +15,7 @@ test('a member makes a food, cooks a recipe with it and puts the recipe in a mea
   const save = () => page.getByTestId('save-new-custom-food-item-button').click();
 
   await signIn(page);
-  // Ann's sensor can have alarmed her today.
-  await page.addLocatorHandler(page.getByRole('alertdialog', { name: 'Dexcom Alerts' }), () =>
-    page.getByRole('button', { name: 'Dismiss' }).click(),
-  );
+  await dismissAlarms(page);
   await page.getByTestId('Logging-tab').click();
   await shown(page.getByTestId(/searchButton/)).click();
   await page.getByRole('tab', { name: 'Custom' }).click();

@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 
+import { dismissAlarms } from './dismissAlarms.mjs';
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
+import { until } from './until.mjs';
 
 const app = await openApp();
 after(app.close);
@@ -20,10 +22,7 @@ const received = () => ({
 
 test('a meal photographed without a network is on Today at once, and reaches the backend once', async () => {
   await signIn(page);
-  // Ann's sensor can have alarmed her today.
-  await page.addLocatorHandler(page.getByRole('alertdialog', { name: 'Dexcom Alerts' }), () =>
-    button('Dismiss').click(),
-  );
+  await dismissAlarms(page);
   await today.getByText('Timeline').waitFor();
   standIn.fail({ on: '*', offline: true, times: Infinity });
   await page.getByTestId('Logging-tab').click();
@@ -36,7 +35,7 @@ test('a meal photographed without a network is on Today at once, and reaches the
   standIn.heal();
   await page.reload();
   await photo.waitFor();
-  for (let wait = 0; wait < 300 && !received().photos; wait++) await page.waitForTimeout(100);
+  await until(() => received().photos);
   await page.reload();
   await today.getByText('Timeline').waitFor();
   assert.deepEqual(received(), { meals: 1, photos: 1 });

@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { after, test } from 'node:test';
 
 import { writeBarcodeVideo } from './barcodeVideo.mjs';
+import { dismissAlarms } from './dismissAlarms.mjs';
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
 
@@ -24,9 +25,7 @@ const { page, errors } = app;
 
 test('the camera reads a barcode, and its product joins the meal', async () => {
   await signIn(page);
-  await page.addLocatorHandler(page.getByRole('alertdialog', { name: 'Dexcom Alerts' }), () =>
-    page.getByRole('button', { name: 'Dismiss' }).click(),
-  );
+  await dismissAlarms(page);
   await page.getByTestId('Logging-tab').click();
   await page.getByTestId(/barcodeButton/).click();
   await page.getByText('Greek Yogurt, Blueberry').first().waitFor();

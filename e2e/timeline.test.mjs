@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 
+import { dismissAlarms } from './dismissAlarms.mjs';
+import { drag } from './drag.mjs';
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
+import { until } from './until.mjs';
 
 const app = await openApp();
 after(app.close);
@@ -19,27 +22,10 @@ const isInTheMiddle = async (title) => {
   const box = await card(title).boundingBox();
   return box && Math.abs(box.x + box.width / 2 - 206) < 2;
 };
-async function becomes(isDone, what) {
-  const end = Date.now() + 30_000;
-  while (!(await isDone())) {
-    assert.ok(Date.now() < end, what);
-    await page.waitForTimeout(50);
-  }
-}
-const bringsIntoTheMiddle = (title) =>
-  becomes(() => isInTheMiddle(title), `${title} should be in the middle`);
-
-async function swipe([x, y], distance) {
-  const client = await page.context().newCDPSession(page);
-  const touch = (type, ...touchPoints) => client.send('Input.dispatchTouchEvent', { type, touchPoints });
-  await touch('touchStart', { x, y });
-  for (let step = 1; step <= 10; step++) await touch('touchMove', { x: x + (distance * step) / 10, y });
-  await touch('touchEnd');
-}
+const bringsIntoTheMiddle = (title) => until(() => isInTheMiddle(title), `${title} is in the middle`);
 
 test('a swipe and the chart choose a moment of the day, and what was set aside counts again', async () => {
-  const warning = page.getByRole('alertdialog', { name: 'Dexcom Alerts' });
-  await page.addLocatorHandler(warning, () => warning.getByRole('button').last().click());
+  await dismissAlarms(page);
   await signIn(page);
   await page.getByRole('button', { name: yesterday }).first().click();
   await bringsIntoTheMiddle('Spaghetti bolognese at 7:00 PM');
@@ -49,14 +35,15 @@ test('a swipe and the chart choose a moment of the day, and what was set aside c
   const before = 'Energy check-in';
   await card(before).waitFor();
   await card('Spaghetti').evaluate((element) => element.scrollIntoView({ block: 'center' }));
-  const { y, height } = await card('Spaghetti').boundingBox();
-  await swipe([80, y + height / 2], 250);
+  const { y: top, height } = await card('Spaghetti').boundingBox();
+  const y = top + height / 2;
+  await drag(page, { x: 80, y }, { x: 330, y });
   await bringsIntoTheMiddle(before);
   assert.equal(await page.getByTestId('todayHeader.date').textContent(), day);
 
   const hours = await page.getByText('24 hours', { exact: true }).boundingBox();
   await page.touchscreen.tap(206, hours.y + 150);
-  await becomes(async () => !(await isInTheMiddle(before)), 'The chart should choose another moment');
+  await until(async () => !(await isInTheMiddle(before)), 'the chart has chosen another moment');
 
   const ignored = page.getByTestId(/^ignoredGlucoseCard/);
   await ignored.click();

@@ -1,10 +1,12 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 
+import { drag } from './drag.mjs';
 import { nameOf } from './nameOf.mjs';
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
 import { signOut } from './signOut.mjs';
+import { until } from './until.mjs';
 
 const app = await openApp();
 after(app.close);
@@ -30,19 +32,7 @@ async function isInTheMiddle(daysAgo) {
   const box = await cell(daysAgo).boundingBox(); // none while the strip is still far from it
   return box && Math.abs(box.x + box.width / 2 - 206) < 2;
 }
-async function until(isTrue) {
-  while (!(await isTrue())) await page.waitForTimeout(50);
-}
-
-async function drag([x, y], [toX, toY]) {
-  const client = await page.context().newCDPSession(page);
-  const touch = (type, ...touchPoints) => client.send('Input.dispatchTouchEvent', { type, touchPoints });
-  await touch('touchStart', { x, y });
-  for (let step = 1; step <= 5; step++)
-    await touch('touchMove', { x: x + ((toX - x) * step) / 5, y: y + ((toY - y) * step) / 5 });
-  await touch('touchEnd');
-}
-const pull = () => drag([380, 80], [380, 280]);
+const pull = () => drag(page, { x: 380, y: 80 }, { x: 380, y: 280 });
 
 test('every day is a swipe or a tap away', async () => {
   await signIn(page);
@@ -66,9 +56,11 @@ test('every day is a swipe or a tap away', async () => {
   const old = 28 + weekday + 40;
   await date.click();
   const month = page.getByRole('heading', { name: nameOf(old, { month: 'long', year: 'numeric' }) });
+  const shownMonth = page.getByRole('dialog').getByRole('heading', { name: / \d{4}$/ });
   while (!(await month.isVisible())) {
+    const last = await shownMonth.textContent();
     await page.getByRole('button', { name: 'Previous month' }).click();
-    await page.waitForTimeout(300);
+    await until(async () => (await shownMonth.textContent()) !== last, 'the month before is shown');
   }
   await page
     .getByRole('dialog')
@@ -93,8 +85,12 @@ test('a pull brings a low reading, and its warning stays away once it is unwante
   await page.waitForTimeout(1500);
   assert.equal(await warning.count(), 0);
   await give(55);
-  await pull();
-  await warning.waitFor();
+  // A pull during another one brings no news of its own.
+  await until(async () => {
+    await pull();
+    await page.waitForTimeout(500);
+    return warning.isVisible();
+  }, 'the low reading is warned of');
   await page.getByRole('button', { name: 'Do not show this alert again' }).click();
   await page.reload();
   await shows(0);
