@@ -1,6 +1,7 @@
 import { isSameYear } from 'date-fns/isSameYear';
 import { isToday } from 'date-fns/isToday';
 import { isYesterday } from 'date-fns/isYesterday';
+import { StyleSheet } from 'react-native';
 
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { Callout } from '@/design-system/typography/Callout';
@@ -38,8 +39,16 @@ interface AppHeaderDateProps {
 export const AppHeaderDate = ({ selectedDate, onTapDate }: AppHeaderDateProps) => (
   <TodayHeaderPill accessibilityHint="Opens the month" onPress={onTapDate} pillId="todayHeader.date">
     <TideraCommunityIcon color="secondary" name="calendar-blank-outline" size={18} />
-    <Callout allowFontScaling={false} fontWeight="600">
+    <Callout
+      adjustsFontSizeToFit
+      allowFontScaling={false}
+      fontWeight="600"
+      minimumFontScale={0.7}
+      numberOfLines={1}
+      style={styles.text}>
       {nameOfDay(parseDate(selectedDate))}
     </Callout>
   </TodayHeaderPill>
 );
+
+const styles = StyleSheet.create({ text: { flexShrink: 1 } });

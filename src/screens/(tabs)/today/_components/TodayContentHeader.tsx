@@ -11,11 +11,20 @@ interface TodayContentHeaderProps {
 
 export const TodayContentHeader = (props: TodayContentHeaderProps) => (
   <View style={styles.row}>
-    <AppHeaderDate {...props} />
+    <View style={styles.date}>
+      <AppHeaderDate {...props} />
+    </View>
     <CurrentGoalPill />
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16 },
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: 8,
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+  },
+  date: { flexShrink: 1 },
 });
