@@ -39,7 +39,7 @@ export function BaselineDetails() {
       <ScreenNotice
         {...NOT_LOADED}
         button={{ buttonId: 'baseline.retry', title: 'Try again', onPress: () => void refetch() }}
-        style={{ paddingTop: headerHeight }}
+        style={{ marginTop: headerHeight }}
       />
     ) : (
       <LoadingIndicator />

@@ -57,7 +57,7 @@ export function LabResultsSummary() {
       <ScreenNotice
         button={{ buttonId: 'labResults.retry', title: 'Try again', onPress: () => void results.refetch() }}
         message="Please try again later."
-        style={{ paddingTop: headerHeight }}
+        style={{ marginTop: headerHeight }}
         title="Unable to load lab results"
       />
     );
