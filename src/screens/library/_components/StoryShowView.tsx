@@ -14,7 +14,8 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraText } from '@/design-system/typography/TideraText';
 
-const ASSET_WIDTH = Layout.screen.width - 40;
+const INSET = 16;
+const ASSET_WIDTH = Layout.screen.width - 2 * INSET;
 const ASSET = { height: Math.min(ASSET_WIDTH, Layout.screen.height * 0.4), width: ASSET_WIDTH };
 
 /** A story with its film or picture. */
@@ -58,8 +59,8 @@ export function StoryShowView({
 }
 
 const createStyles = stylesFromTheme(({ colors }) => ({
-  content: { padding: 16, paddingBottom: 32 },
-  film: { alignSelf: 'center' },
+  content: { padding: INSET, paddingBottom: 32 },
+  film: { alignSelf: 'center', borderRadius: 8, overflow: 'hidden' },
   image: { backgroundColor: colors.background.primary, borderRadius: 8, height: 200, marginTop: 16 },
   title: { marginTop: 16 },
   line: { marginVertical: 12 },
