@@ -13,12 +13,22 @@ interface MemberHeaderProps {
   onTakePhoto: () => void;
 }
 
+const NAME_SIZE = { usual: 34, long: 20 };
+/** A longer word of a name does not fit beside the photo in the usual size. */
+const MOST_LETTERS = 14;
+const sizeOf = (name: string) =>
+  name.split(/\s/).some((word) => word.length > MOST_LETTERS) ? NAME_SIZE.long : NAME_SIZE.usual;
+
 /** Whose settings these are. */
 export const MemberHeader = ({ me, profileImage, onTakePhoto }: MemberHeaderProps) => (
   <View style={styles.row}>
     <ProfilePictureContainer {...profileImage} onTakePhoto={onTakePhoto} user={me} />
     <View style={styles.texts} testID="name-and-email">
-      <Title2 adjustsFontSizeToFit allowFontScaling={false} fontSize={34} numberOfLines={2}>
+      <Title2
+        adjustsFontSizeToFit
+        allowFontScaling={false}
+        fontSize={sizeOf(`${me.firstName} ${me.lastName}`)}
+        numberOfLines={2}>
         {`${me.firstName} ${me.lastName}`}
       </Title2>
       <Headline color="secondary" maxFontSizeMultiplier={1.2} numberOfLines={1}>
