@@ -73,3 +73,10 @@ test('a refused range leaves the window open with its times', async () => {
   expect(hide).not.toHaveBeenCalled();
   expect(getByLabelText(/End Time: Today, 9:45/)).toBeTruthy();
 });
+
+test('a range that has arrived although the answer was lost counts as added', async () => {
+  standIn().fail({ on: ADD, status: 502, afterWork: true });
+  openWithEnd('2025-06-18T10:15').save();
+  await waitFor(() => expect(toast()).toBe('Ignored glucose range successfully added'));
+  expect(hide).toHaveBeenCalledTimes(1);
+});
