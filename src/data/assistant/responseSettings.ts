@@ -52,64 +52,54 @@ export const SETTING_OPTIONS = {
 export type Setting = keyof typeof SETTING_OPTIONS;
 type Style = Record<Setting, string>;
 
-const style = (
-  responseLength: string,
-  tone: string,
-  motivationStyle: string,
-  adviceLevel: string,
-  explanationStyle: string,
-  languageComplexity: string,
-  formattingStyle: string,
-): Style => ({
-  responseLength,
-  tone,
-  motivationStyle,
-  adviceLevel,
-  explanationStyle,
-  languageComplexity,
-  formattingStyle,
-});
-
 /** Whole ways to answer that the member can choose at once. */
 export const PRESETS = {
-  quickAnswers: style(
-    'short',
-    'direct',
-    'handsOff',
-    'insightsOnly',
-    'skipExplanations',
-    'plainEnglish',
-    'bullets',
-  ),
-  supportiveCoach: style(
-    'balanced',
-    'friendly',
-    'coach',
-    'lightGuidance',
-    'whyAndHow',
-    'plainEnglish',
-    'mixed',
-  ),
-  dataNerd: style('detailed', 'neutral', 'analyst', 'actionableAdvice', 'whyAndHow', 'technical', 'mixed'),
-  minimalist: style(
-    'short',
-    'neutral',
-    'handsOff',
-    'insightsOnly',
-    'skipExplanations',
-    'plainEnglish',
-    'bullets',
-  ),
-  deepLearning: style(
-    'detailed',
-    'clinical',
-    'analyst',
-    'actionableAdvice',
-    'whyAndHow',
-    'technical',
-    'paragraphs',
-  ),
-};
+  quickAnswers: {
+    responseLength: 'short',
+    tone: 'direct',
+    motivationStyle: 'handsOff',
+    adviceLevel: 'insightsOnly',
+    explanationStyle: 'skipExplanations',
+    languageComplexity: 'plainEnglish',
+    formattingStyle: 'bullets',
+  },
+  supportiveCoach: {
+    responseLength: 'balanced',
+    tone: 'friendly',
+    motivationStyle: 'coach',
+    adviceLevel: 'lightGuidance',
+    explanationStyle: 'whyAndHow',
+    languageComplexity: 'plainEnglish',
+    formattingStyle: 'mixed',
+  },
+  dataNerd: {
+    responseLength: 'detailed',
+    tone: 'neutral',
+    motivationStyle: 'analyst',
+    adviceLevel: 'actionableAdvice',
+    explanationStyle: 'whyAndHow',
+    languageComplexity: 'technical',
+    formattingStyle: 'mixed',
+  },
+  minimalist: {
+    responseLength: 'short',
+    tone: 'neutral',
+    motivationStyle: 'handsOff',
+    adviceLevel: 'insightsOnly',
+    explanationStyle: 'skipExplanations',
+    languageComplexity: 'plainEnglish',
+    formattingStyle: 'bullets',
+  },
+  deepLearning: {
+    responseLength: 'detailed',
+    tone: 'clinical',
+    motivationStyle: 'analyst',
+    adviceLevel: 'actionableAdvice',
+    explanationStyle: 'whyAndHow',
+    languageComplexity: 'technical',
+    formattingStyle: 'paragraphs',
+  },
+} satisfies Record<string, Style>;
 export type Preset = keyof typeof PRESETS;
 
 export interface PresetInfo {

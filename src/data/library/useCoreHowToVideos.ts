@@ -2,13 +2,12 @@ import { useQuery } from '@tanstack/react-query';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import type { GetCoreHowToVideosQuery } from '@/data/gql/graphql';
+import { HOUR_MS } from '@/lib/dateHelper/units';
 import { tracer } from '@/lib/instrumentation/tracer';
 
 import { GetCoreHowToVideos } from './graphql/GetCoreHowToVideos';
 
 export type CoreHowToVideo = GetCoreHowToVideosQuery['coreHowToVideos'][number];
-
-const HOUR_MS = 3_600_000;
 
 const getCoreHowToVideos = tracer.wrap(
   'getCoreHowToVideos',

@@ -15,6 +15,7 @@ import { FadeIn } from '@/design-system/layout/FadeIn';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraSvgText } from '@/design-system/typography/TideraSvgText';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
+import { HOUR_MS } from '@/lib/dateHelper/units';
 
 import type { Trend } from './calculateTrend';
 import {
@@ -49,7 +50,6 @@ interface TrendDetailsChartTimePeriodProps {
 const TIME_AXIS_HEIGHT = 30;
 const TIME_LABEL_WIDTH = 80;
 const TOOLTIP_WIDTH = 150;
-const DAY_MS = 24 * 3_600_000;
 
 /** The later one of two that are equally near. */
 const findNearest = (points: readonly TrendChartDataPoint[], time: number) =>
@@ -79,7 +79,7 @@ export const TrendDetailsChartTimePeriod = memo(function TrendDetailsChartTimePe
   const { aggregationDays, data, endTimestamp, startTimestamp } = timePeriod;
   const isLine = getMetricChartType(metric) === 'line';
   const trendLines = allTrendLines.filter(
-    ({ end, start }) => end >= startTimestamp && start <= endTimestamp + DAY_MS,
+    ({ end, start }) => end >= startTimestamp && start <= endTimestamp + 24 * HOUR_MS,
   );
   const aimForLessThan = getMetricAimForLessThan(metric);
   const trendBreakPointDate = (trend && data[trend.breakpointIdx]?.timestamp) ?? null;
