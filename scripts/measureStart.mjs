@@ -1,5 +1,6 @@
-// Prints how long a signed-in member waits for Today, with its scores and its glucose line, while the backend keeps
-// silent. Beside it stand two empty pages: one in Today's place in this app, one of React Native with nothing else.
+// Prints how long a signed-in member waits for Today and its scores while the backend keeps silent, and for the glucose
+// line: below an open list of check-ins, which hides it at first, and with that list closed. Beside it stand two empty
+// pages: one in Today's place in this app, one of React Native with nothing else.
 import { spawnSync } from 'node:child_process';
 import { resolve } from 'node:path';
 
@@ -19,6 +20,7 @@ function build(project, folder, settings) {
 
 const SCORE = '[aria-label*=", score "]';
 const LINE = '[data-testid="data-line"]';
+const CHECK_INS = 'tidera\\@persistedState:check-ins-list-widget-v2-expanded';
 
 /** Runs in the page before anything else, and notes when everything that is waited for stands there. */
 function watchFor() {
@@ -43,7 +45,8 @@ await page.waitForTimeout(5000); // for the first full sync, and for the delayed
 standIn.fail({ on: '*', delayMs: 600_000, times: Infinity });
 await page.addInitScript(watchFor);
 
-async function measure({ folder, selectors }) {
+async function measure({ areCheckInsOpen = true, folder, selectors }) {
+  await page.evaluate(([key, value]) => localStorage.setItem(key, value), [CHECK_INS, areCheckInsOpen]);
   await page.goto('about:blank'); // a page that is only reloaded waits for its own old database
   await page.evaluate((name) => (window.name = name), selectors.join('|'));
   await page.waitForTimeout(500);
@@ -54,11 +57,19 @@ async function measure({ folder, selectors }) {
 }
 
 const builds = [
-  { name: 'Today', folder: 'dist/web', selectors: [SCORE, LINE], times: [] },
   {
-    name: 'an empty page in its place',
+    name: 'an empty page in the place of Today',
     folder: 'dist/empty-today',
     selectors: ['[data-testid="empty"]'],
+    times: [],
+  },
+  { name: 'Today', folder: 'dist/web', selectors: [SCORE], times: [] },
+  { name: 'its line, below check-ins', folder: 'dist/web', selectors: [SCORE, LINE], times: [] },
+  {
+    name: 'Today with its line in sight',
+    folder: 'dist/web',
+    selectors: [SCORE, LINE],
+    areCheckInsOpen: false,
     times: [],
   },
   { name: 'an empty page without an app', folder: 'dist/empty', selectors: ['#root'], times: [] },
@@ -67,9 +78,9 @@ const builds = [
 for (let run = 0; run < RUNS; run++) for (const one of builds) one.times.push(await measure(one));
 
 const median = (times) => times.toSorted((one, other) => one - other)[Math.floor(times.length / 2)];
-const [today] = builds.map(({ times }) => median(times));
+const [empty] = builds.map(({ times }) => median(times));
 for (const { name, times } of builds) {
-  const ratio = (today / median(times)).toFixed(1);
-  console.log(`${name}: ${Math.round(median(times))} ms; Today takes ${ratio} times as long`);
+  const time = median(times);
+  console.log(`${name}: ${Math.round(time)} ms, ${(time / empty).toFixed(2)} times the empty page`);
 }
 process.exit(); // the stand-in still holds its replies back

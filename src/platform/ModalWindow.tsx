@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 
 import './windowFocus';
@@ -13,6 +13,8 @@ const ANIMATION_MS = 300;
 export function ModalWindow({ onDismiss, visible = false, animationType = 'none', ...props }: ModalProps) {
   const latest = useRef(onDismiss);
   const isShown = useRef(false);
+  const [isWanted, setIsWanted] = useState(visible);
+  if (visible && !isWanted) setIsWanted(true);
   useEffect(() => {
     latest.current = onDismiss;
   });
@@ -26,5 +28,6 @@ export function ModalWindow({ onDismiss, visible = false, animationType = 'none'
     const timer = setTimeout(report, animationType === 'none' ? 0 : ANIMATION_MS);
     return () => clearTimeout(timer);
   }, [visible, animationType]);
-  return <Modal {...props} animationType={animationType} visible={visible} />;
+  // A page draws at once, also when it has many windows that may never open.
+  return isWanted && <Modal {...props} animationType={animationType} visible={visible} />;
 }

@@ -26,15 +26,15 @@ export function OpacityButton({
   style,
   ...props
 }: OpacityButtonProps) {
-  const held = useSharedValue(false);
-  const dim = useAnimatedStyle(() => ({
-    opacity: withTiming(held.value ? activeOpacity : 1, Animation.Highlight),
-  }));
+  const opacity = useSharedValue(1);
+  const dim = useAnimatedStyle(() => ({ opacity: opacity.value }));
   return (
     <Control
       {...props}
       elementId={buttonId}
-      onActiveStateChange={(active) => held.set(active)}
+      onActiveStateChange={(isHeld) =>
+        opacity.set(withTiming(isHeld ? activeOpacity : 1, Animation.Highlight))
+      }
       style={containerStyle}>
       <Animated.View style={[style, dim]}>{children}</Animated.View>
     </Control>

@@ -15,6 +15,7 @@ import { Title2 } from '@/design-system/typography/Title2';
 import { RefreshControl } from '@/platform/refresh-control/RefreshControl';
 
 import { refreshToday } from '../_data/refreshToday';
+import { useIsGlucoseDue } from '../_data/useIsGlucoseDue';
 import { useShouldDisplayGlucoseChart } from '../_data/useShouldDisplayGlucoseChart';
 import { CheckInsListWidget } from './check-ins/CheckInsListWidget';
 import { DaySlider } from './DaySlider';
@@ -54,6 +55,7 @@ export const NowContent = memo(function NowContent({ selectedDay }: NowContentPr
   const theme = useTheme();
   const styles = createStyles(theme);
   const scroll = useRef<ScrollView>(null);
+  const isGlucoseDue = useIsGlucoseDue();
   const withCycle = useReproductiveHealthImportIsEnabled();
   const { isPending: areCheckInsWanted } = useCheckInWidgetRequest();
   useEffect(() => {
@@ -79,7 +81,7 @@ export const NowContent = memo(function NowContent({ selectedDay }: NowContentPr
       <TodayCardPager date={selectedDay} />
       <CheckInsListWidget selectedDay={selectedDay} />
       <HorizontalSwipeSelectedDayChanger>
-        <GlucoseSections selectedDay={selectedDay} />
+        {isGlucoseDue && <GlucoseSections selectedDay={selectedDay} />}
         <Title2 maxFontSizeMultiplier={1} style={styles.timelineTitle}>
           Timeline
         </Title2>

@@ -12,12 +12,14 @@ const COLLAPSE_AFTER_MS = 6000;
 const REOPEN_AFTER_MS = HOUR_MS;
 const NEVER = 0;
 
+export const useIsCheckInListExpanded = () => usePersistedBoolean('check-ins-list-widget-v2-expanded', true);
+
 /**
  * Whether the day's check-ins lie open. They close by themselves a moment after the last tick and open again an hour
  * later; closed by hand, they stay closed. `isHeld` keeps them open: a sheet lies over them, or the day is celebrated.
  */
 export function useCheckInsListWidgetStateHandler(isHeld: boolean) {
-  const [isExpanded, setIsExpanded] = usePersistedBoolean('check-ins-list-widget-v2-expanded', true);
+  const [isExpanded, setIsExpanded] = useIsCheckInListExpanded();
   const [wasClosedByHand, setWasClosedByHand] = usePersistedBoolean(
     'check-ins-list-widget-v2-was-manually-collapsed',
   );

@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react';
+
+import { queryClient } from '@/data/backend/queryClient';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
+
+import { useIsCheckInListExpanded } from './check-ins/useCheckInsListWidgetStateHandler';
+
+/** A list of open check-ins pushes the day's glucose off the screen: the first frame does not wait for it then. */
+export function useIsGlucoseDue(): boolean {
+  const today = useTodaysDateStr();
+  const [areCheckInsExpanded] = useIsCheckInListExpanded();
+  const [isDue, setIsDue] = useState(
+    () => !(areCheckInsExpanded && queryClient.getQueryData<unknown[]>(['checkIns', today])?.length),
+  );
+  useEffect(() => setIsDue(true), []);
+  return isDue;
+}
