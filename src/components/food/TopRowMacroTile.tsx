@@ -79,6 +79,7 @@ export const TopRowMacroTile = memo(function TopRowMacroTile({
 const createStyles = stylesFromTheme(({ spacing }) => ({
   area: { flex: 1 },
   tile: { flexGrow: 1, justifyContent: 'space-between' },
-  compact: { paddingHorizontal: spacing.s, paddingVertical: spacing.xs },
+  // The smallest share of a narrow phone's row still holds "96 g".
+  compact: { paddingHorizontal: 6, paddingVertical: spacing.xs },
   large: { gap: spacing.s, paddingHorizontal: spacing.s, paddingVertical: spacing.sm },
 }));
