@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect, useRef } from 'react';
-import { type RefreshControlProps, View } from 'react-native';
+import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
 
 const PULL = 80;
 /** The content follows the finger at a third of its way. */
@@ -8,8 +8,14 @@ const RESISTANCE = 3;
 const pointOf = (event: TouchEvent | MouseEvent) => ('touches' in event ? event.touches[0] : event);
 
 /** The browser has no such control: here a pull of 80 points from the top with a finger or the mouse runs it. */
-export function RefreshControl({ onRefresh, children, style }: PropsWithChildren<RefreshControlProps>) {
+export function RefreshControl({
+  onRefresh,
+  children,
+  style,
+  tintColor,
+}: PropsWithChildren<RefreshControlProps>) {
   const view = useRef<View>(null);
+  const spinner = useRef<View>(null);
   const latest = useRef(onRefresh);
   useEffect(() => {
     latest.current = onRefresh;
@@ -22,7 +28,13 @@ export function RefreshControl({ onRefresh, children, style }: PropsWithChildren
     scroller.style.overscrollBehaviorY = 'contain';
     let start: { clientX: number; clientY: number } | undefined;
     let pulled = 0;
+    const sign: unknown = spinner.current;
     const show = (distance: number, transition: string) => {
+      if (sign instanceof HTMLElement) {
+        // It is in full view where letting go refreshes, and rests while nobody pulls.
+        sign.style.display = distance ? 'flex' : 'none';
+        sign.style.opacity = String(Math.min(1, distance / PULL) ** 2);
+      }
       scroller.style.transition = transition;
       scroller.style.transform = distance ? `translateY(${distance / RESISTANCE}px)` : '';
     };
@@ -59,6 +71,13 @@ export function RefreshControl({ onRefresh, children, style }: PropsWithChildren
   return (
     <View ref={view} style={[style, { overflow: 'hidden' }]}>
       {children}
+      <View aria-hidden ref={spinner} style={styles.spinner}>
+        <ActivityIndicator color={tintColor} />
+      </View>
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  spinner: { alignSelf: 'center', display: 'none', pointerEvents: 'none', position: 'absolute', top: 4 },
+});
