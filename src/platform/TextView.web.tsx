@@ -37,11 +37,11 @@ function FittingText({ minimumFontScale = SMALLEST_SHARE, ref, style, ...props }
     const widthOf = (measured: Range | Element) => measured.getBoundingClientRect().width;
     const isCut = () => widthOf(text) > widthOf(node) || node.scrollHeight > node.clientHeight;
     const fit = () => {
-      let share = 1;
-      do {
+      const full = `${size}px`;
+      // Written without need, it would make the browser lay out the page once more.
+      if (node.style.fontSize !== full) node.style.fontSize = full;
+      for (let share = 1 - STEP; share >= minimumFontScale && isCut(); share -= STEP)
         node.style.fontSize = `${size * share}px`;
-        share -= STEP;
-      } while (share >= minimumFontScale && isCut());
     };
     const observer = new ResizeObserver(fit);
     observer.observe(node.parentElement);

@@ -10,6 +10,7 @@ import { Layout } from '@/constants/Layout';
 import { glucoseDisplayValue } from '@/data/glucose/glucoseDisplayValue';
 import { MAX_GLUCOSE_LINE, MIN_GLUCOSE_LINE } from '@/data/glucose/glucoseDisplayRange';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { useIsAppDrawn } from '@/lib/hooks/useIsAppDrawn';
 
 import { ChartTurnContext, type ChartView, EDGE, rangeWidth } from './chartView';
 import { getTopContentInset } from './getTopContentInset';
@@ -69,6 +70,7 @@ export function GlucoseChartBody({
     zoomEnabled = false,
   } = display;
   const { dark } = useTheme();
+  const isAppDrawn = useIsAppDrawn();
   const isTurned = use(ChartTurnContext) !== 0;
   const [start, end] = range;
   const width = view.width + 2 * EDGE;
@@ -171,26 +173,28 @@ export function GlucoseChartBody({
               y={y}
               zones={zones}
             />
-            <MovingLayer style={{ opacity: isDragging && !isEventGlucoseChart ? DIMMED : 1 }} view={view}>
-              {spikes && (
-                <GlucoseChartPeaks
-                  selectedPlace={isSelectionShown ? place : undefined}
-                  spikes={spikes}
+            {isAppDrawn && (
+              <MovingLayer style={{ opacity: isDragging && !isEventGlucoseChart ? DIMMED : 1 }} view={view}>
+                {spikes && (
+                  <GlucoseChartPeaks
+                    selectedPlace={isSelectionShown ? place : undefined}
+                    spikes={spikes}
+                    view={view}
+                    x={x}
+                    y={y}
+                  />
+                )}
+                <GlucoseChartIcons
+                  activeEntryId={display.activeEntryId}
+                  drawnZoom={drawnZoom}
+                  entries={entries}
+                  largerSize={largerElements}
                   view={view}
                   x={x}
                   y={y}
                 />
-              )}
-              <GlucoseChartIcons
-                activeEntryId={display.activeEntryId}
-                drawnZoom={drawnZoom}
-                entries={entries}
-                largerSize={largerElements}
-                view={view}
-                x={x}
-                y={y}
-              />
-            </MovingLayer>
+              </MovingLayer>
+            )}
             {display.calloutInfo && (
               <ChartCanvas>
                 <Chart.Callout

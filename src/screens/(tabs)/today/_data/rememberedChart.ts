@@ -4,6 +4,9 @@ import type { ChartSourceData } from './useChartDataInRange';
 
 const KEY = 'LAST_GLUCOSE_CHART';
 
+/** Several parts of Today ask for it in the first frame, and it is long. */
+let read: { text?: string; source: ChartSourceData | null } = { source: null };
+
 /** Keeps what today's chart shows, so that the next start can draw it before the database is open. */
 export const rememberChart = (source: ChartSourceData): void => storage.set(KEY, JSON.stringify(source));
 
@@ -11,7 +14,9 @@ export const rememberChart = (source: ChartSourceData): void => storage.set(KEY,
 export function getRememberedChart(start: number, end: number): ChartSourceData | null {
   if (end < Date.now()) return null;
   try {
-    const source = JSON.parse(storage.getString(KEY) ?? 'null') as ChartSourceData | null;
+    const text = storage.getString(KEY) ?? 'null';
+    if (text !== read.text) read = { text, source: JSON.parse(text) as ChartSourceData | null };
+    const { source } = read;
     return source && source.range[1] > start ? { ...source, range: [start, end] } : null;
   } catch {
     return null;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { queryClient } from '@/data/backend/queryClient';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
@@ -12,6 +12,9 @@ export function useIsGlucoseDue(): boolean {
   const [isDue, setIsDue] = useState(
     () => !(areCheckInsExpanded && queryClient.getQueryData<unknown[]>(['checkIns', today])?.length),
   );
-  useEffect(() => setIsDue(true), []);
+  useLayoutEffect(() => {
+    const frame = requestAnimationFrame(() => setIsDue(true));
+    return () => cancelAnimationFrame(frame);
+  }, []);
   return isDue;
 }
