@@ -52,7 +52,8 @@ test('a food of their own is swiped to change or to delete it, and closed by a t
   const { y: top, height } = await row.boundingBox();
   const y = top + height / 2;
   const swipe = async (from, to) => {
-    await drag(page, { x: from, y }, { x: to, y });
+    // A throw would swallow the tap that follows it.
+    await drag(page, { x: from, y }, { x: to, y }, { holdMs: 100 });
     await restingPlace(row);
   };
   const tap = (x) => page.touchscreen.tap(x, y);

@@ -12,7 +12,9 @@ const GROUND = [palette.yellow[50], palette.gray[0], palette.green[100]] as cons
 const HANDLE_HEIGHT = 30;
 const HANDLE_WIDTH = 10;
 /** Room for the longest value, "-1.00". */
-const GROUP_WIDTH = 48;
+const VALUE_WIDTH = 48;
+/** How far the value may reach beyond the bar, to stay under its handle. */
+const OVERHANG = 8;
 /** As a share of the bar. Closer to an end, the value takes the place of the end's label. */
 const VALUE_REACH = 0.15;
 
@@ -28,7 +30,8 @@ export function BonusSlider({ bonus, barHeight, style }: BonusSliderProps) {
   const styles = createStyles(useTheme());
   const [width, setWidth] = useState(0);
   const place = (bonus * 10 + 1) / 2;
-  const left = width && place * width - GROUP_WIDTH / 2;
+  const x = place * width;
+  const valueX = Math.max(-OVERHANG, Math.min(x - VALUE_WIDTH / 2, width - VALUE_WIDTH + OVERHANG));
   const value = (bonus * 10).toFixed(2);
   return (
     <View
@@ -46,10 +49,12 @@ export function BonusSlider({ bonus, barHeight, style }: BonusSliderProps) {
         <Caption1 style={[styles.low, place < VALUE_REACH && styles.hidden]}>-1</Caption1>
         <Caption1 style={[styles.high, place > 1 - VALUE_REACH && styles.hidden]}>+1</Caption1>
       </View>
-      <View style={[styles.group, { left, top: (barHeight - HANDLE_HEIGHT) / 2 }]}>
-        <View style={styles.handle} />
-        <Caption1Strong numberOfLines={1}>{value}</Caption1Strong>
-      </View>
+      <View style={[styles.handle, { left: x - HANDLE_WIDTH / 2, top: (barHeight - HANDLE_HEIGHT) / 2 }]} />
+      <Caption1Strong
+        numberOfLines={1}
+        style={[styles.value, { left: valueX, top: (barHeight + HANDLE_HEIGHT) / 2 }]}>
+        {value}
+      </Caption1Strong>
     </View>
   );
 }
@@ -60,7 +65,6 @@ const createStyles = stylesFromTheme(({ colors, dark }) => ({
   low: { color: dark ? palette.yellow[50] : colors.text.warning },
   high: { color: dark ? palette.green[100] : colors.text.interactive },
   hidden: { opacity: 0 },
-  group: { alignItems: 'center', position: 'absolute', width: GROUP_WIDTH },
   handle: {
     backgroundColor: colors.white,
     borderColor: colors.glassDivider,
@@ -68,6 +72,8 @@ const createStyles = stylesFromTheme(({ colors, dark }) => ({
     borderWidth: 1,
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.35)',
     height: HANDLE_HEIGHT,
+    position: 'absolute',
     width: HANDLE_WIDTH,
   },
+  value: { position: 'absolute', textAlign: 'center', width: VALUE_WIDTH },
 }));
