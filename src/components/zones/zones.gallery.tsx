@@ -4,6 +4,7 @@ import { LogTypes } from '@/data/logs/logTypes';
 import type { UiZone } from '@/data/zones/UiZone';
 import { Sample } from '@/design-system/gallery/Sample';
 import { scoreColors } from '@/design-system/theme/scoreColors';
+import { HOUR_MS } from '@/lib/dateHelper/units';
 
 import { BonusSlider } from './BonusSlider';
 import { ScoreBar } from './ScoreBar';
@@ -38,7 +39,12 @@ const zone = (score?: number, type = 'FOOD', isStrenuous = false): UiZone => ({
 const SCORES = [10, 20, 30, 40, 50, 60, 70, 80, 90, 100];
 const STRENUOUS = zone(80, 'EXERCISE', true);
 
-const MEAL_ZONE = { ...zone(62), stats: { score: 62, peak: 132, timeAboveRange: 0, avg: 110 } };
+const NOON = new Date(2026, 4, 20, 12).getTime();
+const MEAL_ZONE: UiZone = {
+  ...zone(62),
+  range: [NOON, NOON + 2 * HOUR_MS],
+  stats: { score: 62, peak: 132, timeAboveRange: 0, avg: 110 },
+};
 
 export const ZonesGallery = () => (
   <>
