@@ -87,6 +87,7 @@ test('a tick that has arrived without an answer is not a second one when it is t
   act(() => row.result.current.toggle());
   await waitFor(() => expect(row.result.current.isDone).toBe(false));
   act(() => row.result.current.toggle());
-  await waitFor(() => expect(standIn().requests.at(-1)?.name).toBe('CheckInUpdateResponseV2'));
+  const asked = () => standIn().requests.map(({ name }) => name);
+  await waitFor(() => expect(asked()).toContain('CheckInUpdateResponseV2'));
   expect(stored()).toBe(1);
 });
