@@ -45,7 +45,7 @@ await page.waitForTimeout(5000); // for the first full sync, and for the delayed
 standIn.fail({ on: '*', delayMs: 600_000, times: Infinity });
 await page.addInitScript(watchFor);
 
-async function measure({ areCheckInsOpen = true, folder, selectors }) {
+async function open({ areCheckInsOpen = true, folder, selectors }) {
   await page.evaluate(([key, value]) => localStorage.setItem(key, value), [CHECK_INS, areCheckInsOpen]);
   await page.goto('about:blank'); // a page that is only reloaded waits for its own old database
   await page.evaluate((name) => (window.name = name), selectors.join('|'));
@@ -54,6 +54,12 @@ async function measure({ areCheckInsOpen = true, folder, selectors }) {
   await page.goto('/');
   const time = await page.waitForFunction(() => window.arrival);
   return time.jsonValue();
+}
+
+/** The browser remembers more of the page that it showed last, so each follows itself. */
+async function measure(one) {
+  await open(one);
+  return open(one);
 }
 
 const builds = [
