@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
-
 import { getMostRecentLogRecordByUpdatedAt } from '@/data/logs/logQueries';
 import { useIsPullingZonesAndLogs } from '@/data/zones/useMaybeSyncZonesAndLogs';
+import { useAnswer } from '@/lib/hooks/useAnswer';
 
 /**
  * Whether a phone without any log, as after a sign-in, is still asking for those of the range: until it has an
@@ -9,16 +8,6 @@ import { useIsPullingZonesAndLogs } from '@/data/zones/useMaybeSyncZonesAndLogs'
  */
 export function useAreFirstLogsAwaited(from: number, to: number): boolean {
   const isPulling = useIsPullingZonesAndLogs(from, to);
-  const [isPhoneEmpty, setIsPhoneEmpty] = useState(false);
-  useEffect(() => {
-    let isCurrent = true;
-    getMostRecentLogRecordByUpdatedAt().then(
-      (log) => isCurrent && setIsPhoneEmpty(!log),
-      () => {}, // whoever reads the logs themselves reports it
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, []);
+  const isPhoneEmpty = useAnswer(getMostRecentLogRecordByUpdatedAt) === null;
   return isPulling && isPhoneEmpty;
 }

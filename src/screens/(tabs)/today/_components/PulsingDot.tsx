@@ -1,12 +1,6 @@
-import { useEffect } from 'react';
-import Animated, {
-  cancelAnimation,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import { usePulse } from '@/design-system/layout/usePulse';
 import { useTheme } from '@/design-system/theme/useTheme';
 
 const SIZE = 10;
@@ -16,12 +10,8 @@ const HALF_PULSE_MS = 800;
 /** Tells from a control's corner that there is something new behind it. */
 export function PulsingDot() {
   const { negative } = useTheme().colors.text;
-  const scale = useSharedValue(1);
+  const scale = usePulse(1, LARGEST, HALF_PULSE_MS);
   const pulse = useAnimatedStyle(() => ({ transform: [{ scale: scale.value }] }));
-  useEffect(() => {
-    scale.set(withRepeat(withTiming(LARGEST, { duration: HALF_PULSE_MS }), -1, true));
-    return () => cancelAnimation(scale);
-  }, [scale]);
   return (
     <Animated.View
       pointerEvents="none"
