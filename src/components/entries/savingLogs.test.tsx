@@ -133,13 +133,13 @@ test('a meal that the backend refuses is not called saved', async () => {
   const areTasksStale = () => queryClient.getQueryState(ONBOARDING_TASKS_QUERY_KEY)?.isInvalidated;
 
   standIn().fail({ on: 'CreateFoodLogWithMacros', code: 'FORBIDDEN' });
-  await run(() => create.current.mutateAsync(meal));
+  await run(() => create.current.mutateAsync({ draft: '', meal }));
   await waitFor(() => expect(toast()).toBe('Error creating meal. Try again later.'));
   await delay(200);
   expect(asked('PaginatedLogsInRange')).toHaveLength(0);
   expect(areTasksStale()).toBe(false);
 
-  await run(() => create.current.mutateAsync(meal));
+  await run(() => create.current.mutateAsync({ draft: '', meal }));
   expect(areTasksStale()).toBe(true);
   await waitFor(() => expect(toast()).toBe('Meal with 3 items created successfully'));
   await waitFor(async () => expect(await findLog('Apple', 'FOOD_WITH_MACROS')).toBeDefined());

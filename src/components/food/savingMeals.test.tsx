@@ -6,6 +6,7 @@ import { queryClient } from '@/data/backend/queryClient';
 import { database } from '@/data/dbConfig/database';
 import { databaseEntryToUiEntry } from '@/data/entries/databaseEntryToUiEntry';
 import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
+import { getFoodLogInputsForCreate } from '@/data/foodItems/mealInputs';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { fetchFoodLogsWithFoodItems } from '@/data/logs/hooks/fetchFoodLogsWithFoodItems';
 import { findEntriesByNoteAndTypes } from '@/data/logs/logQueries';
@@ -172,22 +173,28 @@ test('a deleted meal is gone; one that could not be deleted stays open', async (
   await waitFor(async () => expect(await findMeal('Snack')).toBeUndefined());
 });
 
-test('a meal whose first answer was lost is there once, as it was when it was saved again', async () => {
-  const screen = openScreen();
-  state().startNewLog(now);
-  await state().addFoodItem(food('Waffle'), 'test');
-  state().updateLogTitle('Lost waffle');
+test('a meal of which only the answer was lost is saved, and the member hears of no failure', async () => {
   standIn().fail({ on: 'CreateFoodLogWithMacros', status: 502, afterWork: true });
-  await run(() =>
-    state()
-      .createLog('ann', screen.current.create)
-      .catch(() => {}),
-  );
+  await logMeal('Lost toast', 'Toast');
+  expect(sent('CreateFoodLogWithMacros')).toHaveLength(1);
+  await waitFor(() => expect(toast()).toBe('Meal with 1 item created successfully'));
+});
+
+test('a second try changes the meal whose answer was lost, and no other one', async () => {
+  const screen = openScreen();
+  const save = (draft: string, title: string, ...names: string[]) => {
+    const foodItems = names.map(food);
+    const meal = getFoodLogInputsForCreate({ foodItems, logTimestamp: now, title });
+    return run(() => screen.current.create.mutateAsync({ draft, meal }).catch(() => {}));
+  };
+  standIn().fail({ on: 'CreateFoodLogWithMacros', status: 502, afterWork: true });
+  standIn().fail({ on: 'PaginatedLogsInRange', offline: true });
+  await save('one', 'Lost waffle', 'Waffle');
   await waitFor(() => expect(toast()).toBe('Error creating meal. Try again later.'));
 
-  await state().addFoodItem(food('Syrup'), 'test');
-  await run(() => state().createLog('ann', screen.current.create));
-  await waitFor(async () => expect((await findMeal('Lost waffle'))?.items).toHaveLength(2));
-  expect(sent('CreateFoodLogWithMacros')).toHaveLength(1);
+  await save('another', 'Another waffle', 'Waffle', 'Milk');
+  await save('one', 'Lost waffle', 'Waffle', 'Syrup', 'Tea');
+  await waitFor(async () => expect((await findMeal('Lost waffle'))?.items).toHaveLength(3));
+  expect((await findMeal('Another waffle'))?.items).toHaveLength(2);
   expect(await findEntriesByNoteAndTypes('Lost waffle', ['FOOD_WITH_MACROS']).fetch()).toHaveLength(1);
 });

@@ -15,8 +15,8 @@ export const useCreateFoodLogWithMacros = ({ onSuccess, ...options }: MealMutati
       hook: 'useCreateFoodLogWithMacros',
       doing: 'creating',
       mutationFn: createMeal,
-      timesOf: ({ log_timestamp }) => [log_timestamp],
-      toastFor: (input) => mealToast(input, 'created'),
+      timesOf: ({ meal }) => [meal.log_timestamp],
+      toastFor: ({ meal }) => mealToast(meal, 'created'),
       errorToast: 'Error creating meal. Try again later.',
     },
     {

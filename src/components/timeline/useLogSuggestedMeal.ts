@@ -5,6 +5,7 @@ import { getFoodLogInputsForCreate } from '@/data/foodItems/mealInputs';
 import { enqueueDetailedGLP1FoodLog } from '@/data/glp1/log-guide/useGLP1LogGuideSuggestionStore';
 import { useGLP1GuideHabits } from '@/data/glp1/log-guide/useGLP1GuideHabits';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import { getSuggestedMealIdentity } from '@/data/suggested-meals/getSuggestedMealIdentity';
 import { getSuggestedMealLogTimestamp } from '@/data/suggested-meals/getSuggestedMeals';
 import { parseDate } from '@/lib/dateHelper/formatDate';
 import { getTotalMacros } from '@/lib/macros/macroArithmetic';
@@ -28,7 +29,7 @@ export function useLogSuggestedMeal(date: string, onLogged: (meal: FoodLogWithFo
       userEditedTitle: entry.payload?.userEditedTitle ?? undefined,
       imageKey: entry.imageKey,
     });
-    mutateAsync(input).then(
+    mutateAsync({ draft: `${date} ${getSuggestedMealIdentity(meal)}`, meal: input }).then(
       () => {
         const { fiber, protein } = getTotalMacros(foodItems.map(({ macros }) => macros));
         enqueueDetailedGLP1FoodLog({

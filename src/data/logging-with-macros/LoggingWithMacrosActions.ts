@@ -2,14 +2,10 @@ import type { UiEntry } from '@/data/entries/UiEntry';
 import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
 import type { UserRecipe } from '@/data/foodItems/userFoods';
 import type { FoodItemSourceType, NutrientsProvider } from '@/data/gql/enums';
-import type {
-  NewFoodLogInput,
-  NewRecipeInput,
-  NewUserFoodItemInput,
-  UpdateFoodLogInput,
-} from '@/data/gql/graphql';
+import type { NewRecipeInput, NewUserFoodItemInput, UpdateFoodLogInput } from '@/data/gql/graphql';
 import type { LogImageInfo } from '@/data/images/LogImageInfo';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import type { NewMeal } from '@/data/logs/createMeal';
 import type { LogInputMode } from '@/navigation/core/logInputModes';
 import type { LogSource } from '@/navigation/core/LogSource';
 
@@ -80,7 +76,7 @@ interface Mutation<Input> {
 
 /** Each fails when the meal was not saved. */
 export interface SavingActions {
-  createLog: (userId: string, mutation: Mutation<NewFoodLogInput>) => Promise<void>;
+  createLog: (userId: string, mutation: Mutation<NewMeal>) => Promise<void>;
   saveUpdatedLog: (
     userId: string,
     mutation: Mutation<{ updatedLogInput: UpdateFoodLogInput; previousLogTimestamp: number }>,

@@ -30,6 +30,8 @@ export interface SearchResultGroup {
 
 /** The meal that is put together or changed. */
 export interface LoggingWithMacrosState {
+  /** Another one for each meal that is opened. */
+  draft: string;
   /** The saved meal that is changed, as it was loaded. Absent for a new meal and for a copy. */
   existingData?: { log: UiEntry; items: MealItem[] };
   logFoodItems: MealItem[];

@@ -2,6 +2,7 @@ import type { LoggingWithMacrosData } from './LoggingWithMacrosState';
 
 /** No meal at all. */
 export const createInitialState = (): LoggingWithMacrosData => ({
+  draft: '',
   existingData: undefined,
   logFoodItems: [],
   logTitle: null,

@@ -43,6 +43,8 @@ export function createMealActions(
   missingItems: MissingItems,
 ): MealActions {
   let pendingReset: ReturnType<typeof setTimeout> | undefined;
+  let openedMeals = 0;
+  const newDraft = () => `meal ${++openedMeals}`;
 
   function clear(): void {
     clearTimeout(pendingReset);
@@ -71,6 +73,7 @@ export function createMealActions(
       titleRegeneration.reset(0);
       missingItems.openMeal();
       set({
+        draft: newDraft(),
         existingData: undefined,
         logFoodItems: [],
         logTitle: null,
@@ -92,6 +95,7 @@ export function createMealActions(
       );
       titleRegeneration.reset(items.length);
       set({
+        draft: newDraft(),
         existingData: shouldCopy ? undefined : { log: entry, items },
         previousAiDescribeMealDescription: entry.aiDetectionMealDescription ?? '',
         logFoodItems: items,

@@ -72,14 +72,14 @@ export function createSavingActions(
       }
       performanceMark(PERFORMANCE_MARK.SAVE_LOG_WITH_MACROS);
       await whileSaving(async () => {
-        const { derived, loggingSource: source } = get();
+        const { derived, draft, loggingSource: source } = get();
         posthogCaptureMacroTrackingEvent('Create Log Initiated', {
           foodItemsCount: derived.logFoodItemsCount,
           source,
         });
         const meal = await mealToSave(userId);
         const input = getFoodLogInputsForCreate(meal);
-        await mutation.mutateAsync(input);
+        await mutation.mutateAsync({ draft, meal: input });
         successHaptic();
         posthogCaptureMacroTrackingEvent('Create Log Succeeded', {
           source,

@@ -181,7 +181,9 @@ test('a food that is still being looked up is saved with its meal, and joins no 
   const mutateAsync = jest.fn(async () => {});
   await state().createLog('ann', { mutateAsync });
   expect(mutateAsync).toHaveBeenCalledWith(
-    expect.objectContaining({ items: [expect.objectContaining({ name: 'Banana' })] }),
+    expect.objectContaining({
+      meal: expect.objectContaining({ items: [expect.objectContaining({ name: 'Banana' })] }),
+    }),
   );
 
   const late = [state().addFoodItem(banana!, 'test'), state().openFoodItemDetails(banana!, 'test')];

@@ -1,5 +1,3 @@
-import { differenceInMinutes } from 'date-fns/differenceInMinutes';
-
 import { mayHaveWorked } from '@/data/backend/mayHaveWorked';
 import { database } from '@/data/dbConfig/database';
 import { LogsSchema } from '@/data/dbConfig/LogsSchema';
@@ -7,11 +5,18 @@ import { SCHEMA_VERSION } from '@/data/dbConfig/tables';
 import { HealthLogType, LookupDirection } from '@/data/gql/enums';
 import type { NewFoodLogInput } from '@/data/gql/graphql';
 import { registerMemberData } from '@/lib/memberData';
+import { withTimeout } from '@/lib/promiseHelper';
 
 import { createFoodLogWithMacrosMutation } from './graphql/CreateFoodLogWithMacros';
 import { syncLogsQuery } from './graphql/PaginatedLogsInRange';
 import { updateFoodLogWithMacrosMutation } from './graphql/UpdateFoodLogWithMacros';
 import { isLogOfNote } from './logsBeingCreated';
+
+export interface NewMeal {
+  meal: NewFoodLogInput;
+  /** Names what the meal is written from. It stays the same when the member tries again, whatever they change. */
+  draft: string;
+}
 
 interface SentMeal {
   meal: NewFoodLogInput;
@@ -19,18 +24,11 @@ interface SentMeal {
   knownIds: readonly string[];
 }
 
-/** The last meal that was sent without an answer. */
-let unanswered: SentMeal | undefined;
-registerMemberData('createMeal', () => (unanswered = undefined));
+const SEARCH_MS = 10_000;
 
-const MINUTES_BETWEEN_TRIES = 10;
-
-/** The foods can have been changed since, and a suggested meal takes the time of each press. */
-function isTriedAgain({ meal: sent }: SentMeal, meal: NewFoodLogInput): boolean {
-  const minutes = Math.abs(differenceInMinutes(sent.log_timestamp, meal.log_timestamp));
-  const names = sent.items.map(({ name }) => name);
-  return minutes < MINUTES_BETWEEN_TRIES && meal.items.some(({ name }) => names.includes(name));
-}
+/** What was last sent from each draft and got no answer. */
+const unanswered = new Map<string, SentMeal>();
+registerMemberData('createMeal', () => unanswered.clear());
 
 async function findSentMeal({ knownIds, meal }: SentMeal): Promise<string | undefined> {
   const day = new Date(meal.log_timestamp);
@@ -46,20 +44,25 @@ async function findSentMeal({ knownIds, meal }: SentMeal): Promise<string | unde
 }
 
 /**
- * Saves a new meal on the backend. When its answer is lost the member hears of a failure and tries again, though
- * the meal may be there: then that one is changed to what the member has by now, and there is no second one.
+ * Saves a new meal on the backend. When only its answer is lost the meal may be there: then it is saved. If that
+ * cannot be told the member hears of a failure and tries again, which changes the meal that is there and makes no
+ * second one.
  */
-export async function createMeal(meal: NewFoodLogInput): Promise<void> {
-  const logId = unanswered && isTriedAgain(unanswered, meal) && (await findSentMeal(unanswered));
+export async function createMeal({ draft, meal }: NewMeal): Promise<void> {
+  const sentBefore = unanswered.get(draft);
+  const logId = sentBefore && (await findSentMeal(sentBefore));
   if (logId) await updateFoodLogWithMacrosMutation({ ...meal, logId });
   else {
     const known = await database.query(LogsSchema).where({ timestamp: meal.log_timestamp }).fetch();
+    const sent = { meal, knownIds: known.map(({ pubId }) => pubId) };
     try {
       await createFoodLogWithMacrosMutation(meal);
     } catch (error) {
-      if (mayHaveWorked(error)) unanswered = { meal, knownIds: known.map(({ pubId }) => pubId) };
-      throw error;
+      if (!mayHaveWorked(error)) throw error;
+      unanswered.set(draft, sent);
+      const isSaved = await withTimeout(findSentMeal(sent), SEARCH_MS, 'No answer').catch(() => undefined);
+      if (!isSaved) throw error;
     }
   }
-  unanswered = undefined;
+  unanswered.delete(draft);
 }

@@ -10,6 +10,7 @@ import {
 import { getFoodLogInputsForCreate } from '@/data/foodItems/mealInputs';
 import { CheckInSubType, CheckInType } from '@/data/gql/enums';
 import { Toast } from '@/design-system/toast/Toast';
+import { getClientDate } from '@/lib/dateHelper/formatDate';
 import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
@@ -63,13 +64,14 @@ export function useLogFromCheckIn({ scheduledCheckInId, subType, title, type }: 
     }
     const { analyticsEvent, getFoodItem, logTitle, successTitle } = supplement;
     posthogCapture(analyticsEvent, { ...facts, subType });
-    const input = {
-      foodItems: [getFoodItem()],
-      logTimestamp: Date.now(),
-      title: logTitle,
-      userEditedTitle: true,
-    };
-    return meal.mutate(getFoodLogInputsForCreate(input), { onSuccess: done(successTitle, logTitle) });
+    const logTimestamp = Date.now();
+    const foodItems = [getFoodItem()];
+    const input = { foodItems, logTimestamp, title: logTitle, userEditedTitle: true };
+    const draft = `${scheduledCheckInId} ${getClientDate(logTimestamp)}`;
+    return meal.mutate(
+      { draft, meal: getFoodLogInputsForCreate(input) },
+      { onSuccess: done(successTitle, logTitle) },
+    );
   }
 
   return {
