@@ -23,15 +23,10 @@ const TYPES: Record<ActivityCatalogueSearchParams['focusOn'], readonly string[]>
   NOTE: ['NOTE'],
 };
 
-function filterOf({ focusOn, scoreGreaterThan, scoreLessThan, ...others }: ActivityCatalogueSearchParams) {
-  return {
-    ...others,
-    types: TYPES[focusOn],
-    // Scores are shown from 0 to 10 and stored from 0 to 100.
-    scoreGreaterThan: 10 * scoreGreaterThan,
-    scoreLessThan: 10 * scoreLessThan,
-  };
-}
+const filterOf = ({ focusOn, ...others }: ActivityCatalogueSearchParams) => ({
+  ...others,
+  types: TYPES[focusOn],
+});
 
 const pageAt = (offset: number) => ({ limit: RESULTS_PER_PAGE, offset });
 
