@@ -53,7 +53,7 @@ export async function maybeSyncDayStats(start: Date, end: Date, force = false): 
     return EMPTY_RESULT;
   }
   const last = startOfDay(end);
-  for (let from = startOfDay(start); from <= last; from = addDays(from, MOST_DAYS_IN_REQUEST)) {
+  for (let from = startOfDay(start); from <= last; from = startOfDay(addDays(from, MOST_DAYS_IN_REQUEST))) {
     const to = min([addDays(from, MOST_DAYS_IN_REQUEST - 1), last]);
     database.requireNoResetSince(resetsBefore);
     const answer = await graphqlRequestClient.request(PaginatedDayStatsInRange, {

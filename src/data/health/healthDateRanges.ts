@@ -33,7 +33,7 @@ export const getQueryDatesAndClientDates = (start: Date, end: Date, { bufferHour
 /** The days from that of `start` to that of `end`, oldest first. */
 export function splitDateRangeIntoDays(start: Date, end: Date): DateRange[] {
   const days: DateRange[] = [];
-  for (let day = startOfDay(start); day < endOfDay(end); day = addDays(day, 1))
+  for (let day = startOfDay(start); day < endOfDay(end); day = startOfDay(addDays(day, 1)))
     days.push([day, endOfDay(day)]);
   return days;
 }

@@ -34,7 +34,7 @@ export async function maybeSyncData(options: Options): Promise<SyncResult | void
     return EMPTY_RESULT;
   }
   const { resets } = database;
-  for (let from = startOfDay(fromDate); from <= toDate; from = addDays(from, 1)) {
+  for (let from = startOfDay(fromDate); from <= toDate; from = startOfDay(addDays(from, 1))) {
     const day = formatDate(from);
     if (!forceSync && (await isDaySyncedForDataset(datasetType, day))) {
       logger.debug(`[maybeSyncData] ${datasetType} data is already synced for ${from.toString()}`);
