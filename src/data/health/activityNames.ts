@@ -35,3 +35,15 @@ export const getExerciseTypeString = (code: number): string =>
 /** By HealthKit's values for a part of a night. */
 const SLEEP_TYPES = ['INBED', 'ASLEEP', 'AWAKE', 'ASLEEP', 'ASLEEP', 'ASLEEP'];
 export const getSleepTypeString = (value: number): string => SLEEP_TYPES[value] ?? 'Unknown';
+
+const APOSTROPHES = /['’]/g;
+/** Only of Latin letters: elsewhere a mark is as much of a word as its letters. */
+const ACCENTS = /([a-z])[\u0300-\u036f]+/gi;
+const WORD = /\p{Lu}?\p{Ll}+|\p{Lu}+(?!\p{Ll})|[\p{Lo}\p{Lm}\p{M}]+|\p{N}+/gu;
+
+/** "EVENING_WALK" and "Evening Walk" are both "Evening walk". */
+export function toActivityName(text: string): string {
+  const plain = text.replace(APOSTROPHES, '').normalize('NFD').replace(ACCENTS, '$1').normalize('NFC');
+  const words = (plain.match(WORD) ?? []).join(' ');
+  return words.charAt(0).toUpperCase() + words.slice(1).toLowerCase();
+}

@@ -1,6 +1,6 @@
 import { calculateStepsAndRecords } from './calculateStepsAndRecords';
 import { filterAppleHealthRecordsByMostFrequentSource } from './appleHealthSources';
-import { getActivityTypeString } from './activityNames';
+import { getActivityTypeString, toActivityName } from './activityNames';
 import { getHealthData } from './getHealthData';
 import { getAggregationRange, splitDateRangeIntoDays } from './healthDateRanges';
 
@@ -85,6 +85,13 @@ test.each([
   ['highIntensityIntervalTraining', 'HIIT'],
   ['somethingNew', 'Unknown'],
 ])('the activity %s is called %s', (activity, name) => expect(getActivityTypeString(activity)).toBe(name));
+
+test.each([
+  ['EVENING_WALK', 'Evening walk'],
+  ['Évening Run', 'Evening run'],
+  ['スノーボード', 'スノーボード'],
+  ['योग', 'योग'],
+])('a workout that is titled %s is called %s', (title, name) => expect(toActivityName(title)).toBe(name));
 
 test.each([
   ['goes on after a newest row of yesterday', '2026-05-19T14:00:00', '2026-05-19T14:00:00.001'],

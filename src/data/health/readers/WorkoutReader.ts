@@ -5,7 +5,7 @@ import type { HealthConnectRecords } from '@/platform/health-store/HealthConnect
 import { healthKit } from '@/platform/health-store/healthKit';
 import type { WorkoutSample } from '@/platform/health-store/HealthKitClient';
 
-import { getActivityTypeString, getExerciseTypeString } from '../activityNames';
+import { getActivityTypeString, getExerciseTypeString, toActivityName } from '../activityNames';
 import { getHealthData, type HealthReadOptions, nothingStored } from '../getHealthData';
 import { readAllRecords } from '../healthConnectReads';
 import { getQueryDatesAndClientDates } from '../healthDateRanges';
@@ -41,16 +41,6 @@ async function readWorkoutsForIOS(from: Date, to: Date): Promise<ImportedWorkout
     activityName: getActivityTypeString(workout.activityType),
     payload: workout,
   }));
-}
-
-const ACCENTS_AND_APOSTROPHES = /[\p{M}'’]/gu;
-const WORD = /\p{Lu}?\p{Ll}+|\p{Lu}+(?!\p{Ll})|\p{Lo}+|\p{N}+/gu;
-
-/** "EVENING_WALK" and "Evening Walk" are both "Evening walk". */
-function toActivityName(text: string): string {
-  const plain = text.normalize('NFD').replace(ACCENTS_AND_APOSTROPHES, '').normalize('NFC');
-  const words = (plain.match(WORD) ?? []).join(' ');
-  return words.charAt(0).toUpperCase() + words.slice(1).toLowerCase();
 }
 
 async function readWorkoutsForAndroid(from: Date, to: Date): Promise<ImportedWorkout[]> {
