@@ -1,3 +1,5 @@
+import { roundToDecimals } from '@/lib/roundToDecimals';
+
 const INCHES_IN_A_FOOT = 12;
 const FEET = [4, 5, 6, 7];
 
@@ -8,10 +10,10 @@ export const transformInchesToFeetAndInches = (inches: number) => ({
   inch: inches % INCHES_IN_A_FOOT,
 });
 
-/** 67 inches are 5'7". */
+/** 67 inches are 5'7". A phone's health store converts from metres, which leaves many decimals. */
 export function getHeightLabel(inches: number): string {
-  const { ft, inch } = transformInchesToFeetAndInches(inches);
-  return `${ft}'${inch}"`;
+  const { ft, inch } = transformInchesToFeetAndInches(roundToDecimals(inches, 1));
+  return `${ft}'${roundToDecimals(inch, 1)}"`;
 }
 
 /** The heights that members choose from, in inches by their labels. */

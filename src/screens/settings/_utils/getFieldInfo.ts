@@ -1,5 +1,6 @@
 import { getOnboardingOptionsMap } from '@/data/user/personalizationOptions';
 import { getHeightLabel } from '@/data/user/heights';
+import { formatWeightValue } from '@/data/weight/formatWeight';
 import type { PersonalizationParams } from '@/data/user/useGetPersonalizationData';
 
 /** One answer as the member reads it. */
@@ -17,7 +18,7 @@ export function getFieldInfo(
     return isGiven ? `${value.targetWeight} ${value.targetWeightUnit}` : 'N/A';
   }
   if (typeof value === 'number') {
-    return field === 'height' ? getHeightLabel(value) : `${value} lbs`;
+    return field === 'height' ? getHeightLabel(value) : `${formatWeightValue(value)} lbs`;
   }
   return names.get(value) ?? value;
 }
