@@ -1,10 +1,12 @@
 import { AssistantHost } from '@/components/assistant/AssistantHost';
 import { useAppUpdateStore } from '@/data/app-update/useAppUpdateStore';
 import { useIsCurrentVersionSupported } from '@/data/start-up/useIsCurrentVersionSupported';
+import { useIsMemberUnknown } from '@/data/start-up/useIsMemberUnknown';
 import { useMatchesState } from '@/data/start-up/useMatchesState';
 import { useDefaultStackScreenOptions } from '@/design-system/headers/useDefaultStackScreenOptions';
 import { createStack } from '@/navigation/core/createStack';
 import { AppUpgrade } from '@/screens/app-update/AppUpgrade';
+import { MemberUnknown } from '@/screens/member-unknown/MemberUnknown';
 
 import { rootRoutes, signedOutRoutes } from './rootRoutes';
 
@@ -18,8 +20,10 @@ export function MainContent() {
   const isSignedOut = useMatchesState('Authorizing');
   const wasRefused = useAppUpdateStore((state) => state.shouldShowUpdateScreen);
   const isSupported = useIsCurrentVersionSupported();
+  const isMemberUnknown = useIsMemberUnknown();
   const screenOptions = useDefaultStackScreenOptions();
   if (wasRefused || !isSupported) return <AppUpgrade />;
+  if (isMemberUnknown) return <MemberUnknown />;
 
   const routes = isSignedOut ? signedOutRoutes : rootRoutes;
   return (

@@ -43,6 +43,9 @@ const STEPS: { name: string; end?: string; isNeeded: (flags: OnboardingFlags) =>
   { name: 'AllSet', isNeeded: () => true },
 ];
 
+/** Short breaks of the backend pass unseen. */
+const PATIENCE_MS = 8000;
+
 const indexOf = (step: string) => STEPS.findIndex(({ name }) => name === step);
 const ways = (steps: typeof STEPS, enter: (step: (typeof STEPS)[number]) => string) =>
   steps.map((step) => ({
@@ -128,6 +131,8 @@ export const OnboardMachine = setup({
         input: ({ context: { debugOnboarding } }) => ({ debugOnboarding }),
       },
       on: { DONE: after('Loading') },
+      initial: 'Asking',
+      states: { Asking: { after: { [PATIENCE_MS]: 'Late' } }, Late: {} },
     },
     Intro: {
       id: 'Intro',

@@ -7,7 +7,7 @@ import { getMeFromCache } from '@/data/user/getMeFromCache';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
-import { attemptRequestWithRetries } from '@/lib/network/attemptRequestWithRetries';
+import { delay } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
 import { getDisclaimed, getHealthPermissionsShown } from '@/lib/storage/rememberedValues';
 
@@ -18,6 +18,7 @@ import {
 } from './OnboardingFlags';
 
 const HABITS_TO_SET_UP = 3;
+const LONGEST_PAUSE_MS = 4000;
 
 type Input = { debugOnboarding?: boolean };
 type Events =
@@ -30,11 +31,23 @@ const fieldOf = (value: unknown, key: string): unknown =>
 
 const finished = (flags: Partial<OnboardingFlags>): Events => ({ type: 'FINISHED_ONBOARDING', ...flags });
 
+/** Asks until there is an answer: without one a member of years would be taken for a new one. */
+async function waitForMe(): ReturnType<typeof getMeFromCache> {
+  const isStillSignedIn = watchSignOut();
+  for (let pause = 500; ; pause = Math.min(pause * 2, LONGEST_PAUSE_MS)) {
+    try {
+      return await getMeFromCache();
+    } catch (error) {
+      await delay(pause);
+      if (!isStillSignedIn()) throw error;
+    }
+  }
+}
+
 /** Each read under the line that the log gets when it fails. */
 const READS: Record<string, () => Promise<Events | null>> = {
   'error getting me': async () => {
-    // Without an answer a member of years would be taken for a new one.
-    const { me } = await attemptRequestWithRetries(getMeFromCache, watchSignOut());
+    const { me } = await waitForMe();
     return finished({
       needsIntro: fieldOf(fieldOf(me?.userValues, 'user_completed_onboarding_intro'), 'value') !== true,
       finishedOnboarding: fieldOf(fieldOf(me?.userValues, 'hybrid_user_onboarding'), 'complete') === true,

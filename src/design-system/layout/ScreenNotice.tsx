@@ -11,7 +11,7 @@ interface ScreenNoticeProps {
   title: string;
   /** One sentence that says what to do next. */
   message: string;
-  button?: { buttonId: string; title: string; onPress: () => void };
+  button?: { buttonId: string; title: string; onPress: () => void; disabled?: boolean };
   style?: StyleProp<ViewStyle>;
 }
 
