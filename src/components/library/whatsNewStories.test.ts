@@ -33,9 +33,9 @@ test('a story is read once, and is there without a network', async () => {
   expect(await getCachedWhatsNewArticles()).toMatchObject({ 'new-maps': story('new-maps') });
 });
 
-test('a story that its editor left unfinished can be listed and opened all the same', async () => {
+test('a story that its editor left unfinished can be announced, listed and opened all the same', async () => {
   Object.assign(mockFiles, { 'draft.json': JSON.stringify(story('draft')) });
-  const written = { body: { content: [] }, date: '', image: { filename: '' }, video: [] };
+  const written = { body: { content: [] }, date: '', image: { filename: '' }, prominence: '', video: [] };
   expect(await getCachedWhatsNewArticles()).toMatchObject({ draft: { content: written } });
 });
 

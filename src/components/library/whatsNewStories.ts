@@ -15,10 +15,11 @@ const CMS_FOLDER = 'app-content-library/whats-new/';
 const SLUG = /^[\w-]+$/;
 
 /** The CMS leaves out what its editors left empty, which no list or page expects of a story. */
-const UNWRITTEN: Pick<LearnArticle['content'], 'body' | 'date' | 'image' | 'video'> = {
+const UNWRITTEN: Pick<LearnArticle['content'], 'body' | 'date' | 'image' | 'prominence' | 'video'> = {
   body: { type: 'doc', content: [] },
   date: '',
   image: cmsAsset(),
+  prominence: '',
   video: [],
 };
 const complete = (story: LearnArticle): LearnArticle => ({
