@@ -9,7 +9,7 @@ import { useHabitTargetMutation } from './useHabitTargetMutation';
 
 interface ConfigureHabitVariables {
   metric: SupportedTargetMetricType;
-  /** A whole number in the metric's unit. */
+  /** In the metric's unit. */
   target: number;
   /** Left out, a habit keeps its own. */
   priority?: number;
@@ -21,7 +21,8 @@ const configureTargetMutation = tracer.wrap(
   async (metricType: SupportedTargetMetricType, target: number, priority?: number) => {
     await graphqlRequestClient.request(ConfigureTarget, {
       metricType,
-      target,
+      // The backend takes whole numbers only, but may recommend others.
+      target: Math.round(target),
       ...(priority === undefined ? {} : { priority }),
     });
   },

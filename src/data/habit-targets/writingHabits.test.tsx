@@ -40,6 +40,12 @@ test('a new target holds for the backend, with the priority that the habit had',
   });
 });
 
+test('a recommended target that is no whole number can be saved', async () => {
+  await openAndLeave()({ metric: 'total_protein', target: 84.6 });
+  const saved = await fetchHabitTargets(today, { staleTime: 0 });
+  expect(saved.find(({ metricType }) => metricType === 'total_protein')?.targetValue).toBe(85);
+});
+
 test('a target that the backend refuses is taken back everywhere', async () => {
   const before = getCachedHabitConfigurations();
   standIn().fail({ on: 'ConfigureTarget', status: 500 });

@@ -26,6 +26,12 @@ export const setProgramMutation = tracer.wrap('setProgramMutation', async (input
   return setProgram;
 });
 
+/** The backend takes whole targets only, but may recommend others. */
+const toInput = (metricType: SupportedTargetMetricType, target: number): HabitConfigurationInput => ({
+  metricType,
+  targetValue: Math.round(target),
+});
+
 const isMetric = (entry: [string, number | null | undefined]): entry is [SupportedTargetMetricType, number] =>
   typeof entry[1] === 'number';
 
@@ -47,13 +53,13 @@ async function changeProgram({
     logger.warn('[useChangeProgramMutation] Missing required idealWeight for program', { programType });
   const primaryHabits = Object.entries(habitConfigurations)
     .filter(isMetric)
-    .map(([metricType, targetValue]) => ({ metricType, targetValue }));
+    .map(([metricType, target]) => toInput(metricType, target));
   const answer = await setProgramMutation({
     type: programType,
     ...(needsGoalWeight && { targetValue: idealWeight }),
     primaryHabits,
     ...(secondaryHabits && {
-      secondaryHabits: secondaryHabits.map(({ metricType, targetValue }) => ({ metricType, targetValue })),
+      secondaryHabits: secondaryHabits.map(({ metricType, targetValue }) => toInput(metricType, targetValue)),
     }),
   });
   if (!answer?.success) throw new Error('The backend did not change the program.');
