@@ -70,9 +70,9 @@ export const habitTargets: Resolvers = {
       const periods = periodsOf(asker);
       const first = periods.map((period) => period.startDate).toSorted()[0];
       if (!first) return [];
-      // A streak may have begun long before the range.
-      const days = attainmentsByDay(asker.history(), periods, upTo(asker, first, endDate), asker.now());
-      return findStreaks(days).filter((streak) => streak.endDate > startDate);
+      // A streak is told whole, also where it reaches beyond the range.
+      const days = attainmentsByDay(asker.history(), periods, upTo(asker, first, today(asker)), asker.now());
+      return findStreaks(days).filter((streak) => streak.startDate <= endDate && streak.endDate > startDate);
     },
     getDayStats(_, { input: { startDate, endDate } }, { history, now }) {
       const days = daysBetween(startDate, endDate);
