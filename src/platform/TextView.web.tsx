@@ -36,12 +36,16 @@ function FittingText({ minimumFontScale = SMALLEST_SHARE, ref, style, ...props }
     text.selectNodeContents(node);
     const widthOf = (measured: Range | Element) => measured.getBoundingClientRect().width;
     const isCut = () => widthOf(text) > widthOf(node) || node.scrollHeight > node.clientHeight;
+    const spans = Array.from(node.querySelectorAll('span'));
+    const setShare = (share: number) => {
+      node.style.fontSize = `${size * share}px`;
+      // A span with a size of its own shrinks with the text around it, as on the phone.
+      for (const span of spans) span.style.zoom = share === 1 ? '' : String(share);
+    };
     const fit = () => {
-      const full = `${size}px`;
       // Written without need, it would make the browser lay out the page once more.
-      if (node.style.fontSize !== full) node.style.fontSize = full;
-      for (let share = 1 - STEP; share >= minimumFontScale && isCut(); share -= STEP)
-        node.style.fontSize = `${size * share}px`;
+      if (node.style.fontSize !== `${size}px`) setShare(1);
+      for (let share = 1 - STEP; share >= minimumFontScale && isCut(); share -= STEP) setShare(share);
     };
     const observer = new ResizeObserver(fit);
     observer.observe(node.parentElement);

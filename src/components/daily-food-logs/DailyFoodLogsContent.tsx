@@ -104,12 +104,12 @@ export function DailyFoodLogsContent({ foodLogsWithFoodItems: all, isLoading, da
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   date: { marginBottom: spacing.sm, marginTop: spacing.s, textAlign: 'center' },
-  totals: { height: 100, marginHorizontal: spacing.sm },
+  totals: { minHeight: 100, marginHorizontal: spacing.sm },
   sectionHeader: {
     alignItems: 'center',
     flexDirection: 'row',
-    height: 50,
     justifyContent: 'space-between',
+    minHeight: 50,
     paddingLeft: spacing.ml,
     paddingRight: spacing.sm,
   },

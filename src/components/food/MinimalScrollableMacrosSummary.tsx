@@ -87,7 +87,7 @@ function Macro({ macro, value, colorful }: MacroProps) {
           </Caption1>
         )}
       </View>
-      <Caption1 color={color ?? 'tertiary'} maxFontSizeMultiplier={1.2} numberOfLines={1}>
+      <Caption1 {...FITTED} color={color ?? 'tertiary'} maxFontSizeMultiplier={1.2}>
         {getDisplayableMacronutrientName(macro, macro !== 'protein')}
       </Caption1>
     </View>

@@ -17,6 +17,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { Eyebrow } from '@/design-system/typography/Eyebrow';
 import { Footnote } from '@/design-system/typography/Footnote';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 
 import { getHabitMetricPrimaryColor } from './getHabitMetricPrimaryColor';
 import { habitsCommonStyles } from './habitsCommonStyles';
@@ -61,12 +62,22 @@ export const HabitMetricCard = memo(function HabitMetricCard({
   isCoachRecommended = false,
 }: HabitMetricCardProps) {
   const theme = useTheme();
+  const isTextLarge = useIsTextLarge();
   const styles = habitsCommonStyles(theme);
   const goal = useValueComponents(targetValue, metricType, { context: 'GENERIC_GOAL_VALUE' });
   const isAvailable = isAvailableTarget(metricType);
   const name = METRIC_NAME_MAPPING[metricType];
   const press = onPress && (() => onPress(metricType));
   const buttonId = `targetMetricCard.selectionButton[${name}]`;
+  const selection = isAvailable && !hideSelectionButton && (isActive || canAddMoreHabits) && (
+    <SelectionButton
+      buttonId={isActive ? `${buttonId}.selected` : buttonId}
+      isSelected={isActive}
+      onPress={isActive ? () => onDeselect?.(metricType) : press}
+      selectedText={selectedText}
+      unselectedText={unselectedText}
+    />
+  );
   return (
     <PressableCard
       accessibilityState={{ selected: isActive }}
@@ -99,17 +110,10 @@ export const HabitMetricCard = memo(function HabitMetricCard({
               Goal: {componentsToFlatString(goal)} / {PERIOD_MAPPING[metricType]}
             </Footnote>
           )}
+          {isTextLarge && <View style={styles.selectionBelow}>{selection}</View>}
         </View>
         {!isAvailable && <Eyebrow>Coming Soon</Eyebrow>}
-        {isAvailable && !hideSelectionButton && (isActive || canAddMoreHabits) && (
-          <SelectionButton
-            buttonId={isActive ? `${buttonId}.selected` : buttonId}
-            isSelected={isActive}
-            onPress={isActive ? () => onDeselect?.(metricType) : press}
-            selectedText={selectedText}
-            unselectedText={unselectedText}
-          />
-        )}
+        {!isTextLarge && selection}
         {!hideChevron && press && <ChevronIcon color="tertiary" size="small" />}
       </View>
     </PressableCard>

@@ -76,7 +76,7 @@ function Banner() {
             <Callout
               adjustsFontSizeToFit
               maxFontSizeMultiplier={1.2}
-              minimumFontScale={0.8}
+              minimumFontScale={0.7}
               numberOfLines={1}
               style={styles.title}>
               {title}

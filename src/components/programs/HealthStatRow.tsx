@@ -6,6 +6,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Footnote } from '@/design-system/typography/Footnote';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 
 interface HealthStatRowProps {
   statId: string;
@@ -19,27 +20,31 @@ interface HealthStatRowProps {
 
 export function HealthStatRow({ statId, label, value, subtitle, isMissing, onPress }: HealthStatRowProps) {
   const styles = createStyles(useTheme());
+  const isTextLarge = useIsTextLarge();
+  const side = !isTextLarge && styles.right;
   return (
     <ListItem
       buttonId={`healthStat.${statId}`}
       contentStyle={styles.row}
       onPress={onPress}
       RightComponent={<ChevronIcon color="tertiary" size="small" />}>
-      <Body color="secondary" fontWeight="500">
-        {label}
-      </Body>
-      <View style={styles.value}>
-        <Body
-          color={isMissing ? 'interactive' : 'primary'}
-          fontWeight={isMissing ? '400' : '600'}
-          style={[styles.text, isMissing && styles.invitation]}>
-          {value}
+      <View style={isTextLarge ? styles.stacked : styles.texts}>
+        <Body color="secondary" fontWeight="500">
+          {label}
         </Body>
-        {subtitle && (
-          <Footnote color="tertiary" style={styles.text}>
-            {subtitle}
-          </Footnote>
-        )}
+        <View style={!isTextLarge && styles.value}>
+          <Body
+            color={isMissing ? 'interactive' : 'primary'}
+            fontWeight={isMissing ? '400' : '600'}
+            style={[side, isMissing && styles.invitation]}>
+            {value}
+          </Body>
+          {subtitle && (
+            <Footnote color="tertiary" style={side}>
+              {subtitle}
+            </Footnote>
+          )}
+        </View>
       </View>
     </ListItem>
   );
@@ -54,7 +59,9 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
     paddingHorizontal: spacing.m,
     paddingVertical: spacing.sm,
   },
+  texts: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: spacing.s },
+  stacked: { flex: 1, gap: spacing.xxs },
   value: { flex: 1 },
-  text: { textAlign: 'right' },
+  right: { textAlign: 'right' },
   invitation: { fontStyle: 'italic' },
 }));

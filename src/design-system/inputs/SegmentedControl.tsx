@@ -63,7 +63,12 @@ export function SegmentedControl<K extends string>({
               onAccessibilityAction={() => onValueChange(key)}
               style={styles.segment}>
               <HighlightableBackground highlight={index === pressedIndex} />
-              <Body numberOfLines={1} style={[styles.label, key === selectedValue && styles.labelSelected]}>
+              <Body
+                adjustsFontSizeToFit
+                maxFontSizeMultiplier={1.2}
+                minimumFontScale={0.7}
+                numberOfLines={1}
+                style={[styles.label, key === selectedValue && styles.labelSelected]}>
                 {label}
               </Body>
             </View>

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** True for a text within another one, which continues its looks. */
-export const InsideText = createContext(false);
+/** Set for a text within another one, which continues its looks: how far the outer one grows with the phone's setting. */
+export const InsideText = createContext<number | undefined>(undefined);

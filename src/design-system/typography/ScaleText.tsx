@@ -2,6 +2,7 @@ import { use } from 'react';
 import type { TextStyle } from 'react-native';
 
 import { useTheme } from '@/design-system/theme/useTheme';
+import { MOST_TEXT_GROWTH } from '@/platform/mostTextGrowth';
 import { TextView, type TextViewProps } from '@/platform/TextView';
 
 import { createTypographyStyles } from './createTypographyStyles';
@@ -33,11 +34,14 @@ export function ScaleText({
   fontSize,
   fontWeight,
   letterSpacingPercentage: spacingPercent,
+  maxFontSizeMultiplier,
   style,
   ...props
 }: ScaleTextProps) {
   const theme = useTheme();
-  const isInside = use(InsideText);
+  const outerGrowth = use(InsideText);
+  const isInside = outerGrowth !== undefined;
+  const growth = maxFontSizeMultiplier ?? outerGrowth ?? MOST_TEXT_GROWTH;
   const base = TEXT_SCALE[scale];
   const own: TextStyle = {};
   if (color) own.color = getTextColor(theme, color);
@@ -54,7 +58,18 @@ export function ScaleText({
   const looks = isInside ? scale !== 'tideraText' && base : createTypographyStyles(theme)[scale];
 
   const role = props.onPress ? 'link' : undefined;
-  const text = <TextView accessibilityRole={role} {...props} style={[looks, lines, style, own]} />;
+  const text = (
+    <TextView
+      accessibilityRole={role}
+      {...props}
+      maxFontSizeMultiplier={growth}
+      style={[looks, lines, style, own]}
+    />
+  );
   const isPlain = typeof props.children === 'string' || isInside;
-  return isPlain ? text : <InsideText value>{text}</InsideText>;
+  return isPlain ? (
+    text
+  ) : (
+    <InsideText value={props.allowFontScaling === false ? 1 : growth}>{text}</InsideText>
+  );
 }

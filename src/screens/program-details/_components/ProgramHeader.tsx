@@ -9,6 +9,7 @@ import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Title1 } from '@/design-system/typography/Title1';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { AboutProgramSection } from './AboutProgramSection';
@@ -17,12 +18,13 @@ import { AboutProgramSection } from './AboutProgramSection';
 export function ProgramHeader({ program }: { program: ActiveProgram | null }) {
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
+  const isTextLarge = useIsTextLarge();
   return (
     <View style={styles.header}>
-      <View style={styles.row}>
+      <View style={[styles.row, isTextLarge && styles.wrapped]}>
         <TideraCommunityIcon color="interactiveTint" name={getProgramIcon(program?.programType)} size={28} />
         {program ? (
-          <Title1 accessibilityRole="header" style={styles.title}>
+          <Title1 accessibilityRole="header" style={[styles.title, isTextLarge && styles.wide]}>
             {program.definition.title}
           </Title1>
         ) : (
@@ -48,5 +50,8 @@ export function ProgramHeader({ program }: { program: ActiveProgram | null }) {
 const createStyles = stylesFromTheme(({ spacing }) => ({
   header: { gap: spacing.l },
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
+  wrapped: { flexWrap: 'wrap' },
   title: { flex: 1 },
+  // Leaves no room for the button, which so goes below.
+  wide: { flexBasis: '75%' },
 }));

@@ -46,7 +46,12 @@ export function HealthDataImportConnectBanner() {
         onPress={() => displayConnectToHealthScreen('card')}
         style={styles.row}>
         {getDeviceHealthAppIconSVG({ size: 30 })}
-        <Callout maxFontSizeMultiplier={1.2} numberOfLines={1} style={styles.title}>
+        <Callout
+          adjustsFontSizeToFit
+          maxFontSizeMultiplier={1.2}
+          minimumFontScale={0.7}
+          numberOfLines={1}
+          style={styles.title}>
           {`Connect to ${DevicePlatform.getDeviceHealthAppName()}`}
         </Callout>
         <PulsingArrow />

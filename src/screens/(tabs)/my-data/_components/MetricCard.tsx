@@ -70,7 +70,7 @@ export const MetricCard = memo(function MetricCard({
       onPress={() => navigation.push('TrendDetails', { source: 'my-data-metric-card', metric, unit })}>
       <View style={styles.content}>
         <View style={styles.titleRow}>
-          <Headline numberOfLines={1} style={[styles.name, { color: tint }]}>
+          <Headline numberOfLines={2} style={[styles.name, { color: tint }]}>
             {name}
           </Headline>
           <Footnote color="tertiary">{days}</Footnote>

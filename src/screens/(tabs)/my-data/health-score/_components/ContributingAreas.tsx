@@ -18,6 +18,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraText } from '@/design-system/typography/TideraText';
 import { Title3 } from '@/design-system/typography/Title3';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 
 interface ContributingAreasProps {
   labResultsScore: LabResultsScore;
@@ -30,6 +31,7 @@ export const ContributingAreas = memo(function ContributingAreas({
   onAreaPress,
 }: ContributingAreasProps) {
   const theme = useTheme();
+  const isTextLarge = useIsTextLarge();
   const styles = createStyles(theme);
   const tiles = sortAreasByScoreWorstToBest(overallScore?.contributingAreas ?? []).flatMap((area) => {
     const details = healthAreaScores?.find((other) => other.area === area.area);
@@ -46,7 +48,7 @@ export const ContributingAreas = memo(function ContributingAreas({
             <RaisedCard
               accessibilityLabel={`${getHealthAreaLabel(area)}: ${letterGrade}, ${toTitleCase(label)}`}
               cardId={`contributingArea-${area}`}
-              containerStyle={styles.tile}
+              containerStyle={isTextLarge ? styles.row : styles.tile}
               key={area}
               onPress={() => onAreaPress(area)}
               style={styles.card}>
@@ -87,6 +89,7 @@ const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
     rowGap: spacing.s,
   },
   tile: { width: '48%' },
+  row: { width: '100%' },
   card: {
     alignItems: 'center',
     borderRadius: borderRadii.lg,
