@@ -1,5 +1,7 @@
 import type { GetGlp1AdherenceSummaryQuery } from '@/data/gql/graphql';
 
+import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
+
 import type { GLP1NextDose } from './glp1NextDose';
 
 type BackendSummary = NonNullable<GetGlp1AdherenceSummaryQuery['glp1AdherenceSummary']>;
@@ -28,6 +30,18 @@ export interface GLP1AdherenceSummary extends Omit<BackendSummary, 'behaviors' |
 const oneOf = <Word extends string>(word: string, known: readonly Word[], other: Word): Word =>
   known.find((candidate) => candidate === word.toLowerCase()) ?? other;
 
+/**
+ * The last day that does not lie ahead is read as today. Between two weekly doses there is none: without an entry that
+ * says nothing, last week's dose would be today's.
+ */
+function withToday(cells: BackendBehavior['cells']) {
+  const today = getTodaysDateFormatted();
+  const next = cells.findLastIndex(({ status }) => status !== 'future') + 1;
+  const last = cells[next - 1];
+  if (!last || last.status === 'pending' || last.date >= today) return cells;
+  return cells.toSpliced(next, 0, { date: today, status: 'not_expected', intensity: 0, eventCount: 0 });
+}
+
 const toBehavior = ({ kind, cadence, streakUnit, trend, cells, ...rest }: BackendBehavior) => ({
   ...rest,
   kind: oneOf(kind, ['medication_doses', 'weigh_ins'], 'food_logging'),
@@ -37,7 +51,7 @@ const toBehavior = ({ kind, cadence, streakUnit, trend, cells, ...rest }: Backen
     ...trend,
     direction: oneOf(trend.direction, ['improving', 'declining'], 'steady'),
   },
-  cells: cells.map((cell) => ({ ...cell, status: cell.status.toLowerCase() })),
+  cells: withToday(cells.map((cell) => ({ ...cell, status: cell.status.toLowerCase() }))),
 });
 
 export const toAdherenceSummary = ({

@@ -1,4 +1,4 @@
-import type { GLP1AdherenceBehavior } from './GLP1AdherenceSummary';
+import { type GLP1AdherenceBehavior, toAdherenceSummary } from './GLP1AdherenceSummary';
 import {
   getGLP1BestStreakLine,
   getGLP1NextOccurrenceLine,
@@ -53,6 +53,14 @@ test('a daily track fills up with the weekdays before the first day', () => {
     'due',
     'upcoming',
   ]);
+});
+
+test('last week’s dose is not taken for today’s', () => {
+  const weekly = behavior({ '2025-06-18': 'COMPLETED', '2099-06-25': 'FUTURE' });
+  const summary = { rangeStart: '', rangeEnd: '', generatedAt: null, nextDose: null };
+  const [doses = weekly] = toAdherenceSummary({ ...summary, behaviors: [weekly] }).behaviors;
+  expect(buildGLP1OccurrenceTrack(doses).at(-1)).toMatchObject({ label: '6/18', status: 'completed' });
+  expect(getGLP1RowActionState(doses, true)).toBe('off_schedule');
 });
 
 test('a track has room for the last seven and the next', () => {
