@@ -6,6 +6,7 @@ import { doLogin } from '@/data/start-up/doLogin';
 import { withStandIn } from '@test/withStandIn';
 
 import { MeProvider } from './MeProvider';
+import { setRemoteValue } from './setRemoteValue';
 import { useMe } from './useMe';
 import { useUserValue } from './useUserValue';
 import { onUserValueRefused } from './userValueRefusedEvent';
@@ -63,4 +64,14 @@ test('the member loaded anew with the same answer draws no screen again', async 
   const before = renders;
   for (let time = 0; time < 10; time++) await act(() => result.current.me.refetchMe());
   expect(renders).toBe(before);
+});
+
+test('a part that is changed before the member is known leaves the other parts as they are', async () => {
+  await setRemoteValue('email_preference', { informer: false, weekly_report: false });
+  queryClient.clear();
+  standIn().fail({ on: 'GetMe', delayMs: 100 });
+  const all = { informer: true, weekly_report: true };
+  const { result } = renderHook(() => useUserValue('email_preference', all), { wrapper });
+  act(() => result.current[1]((current) => ({ ...current, informer: true })));
+  await waitFor(() => expect(result.current[0]).toEqual({ informer: true, weekly_report: false }));
 });

@@ -4,6 +4,8 @@ import { useCallback, useEffect, useRef } from 'react';
 import { cacheClient } from '@/data/backend/cacheClient';
 import { unlessRefused } from '@/data/backend/unlessRefused';
 
+import type { Me } from './getMe';
+import { getMeFromCache } from './getMeFromCache';
 import { SetUserValue } from './graphql/SetUserValue';
 import { useMe } from './useMe';
 import { emitUserValueRefused } from './userValueRefusedEvent';
@@ -21,6 +23,10 @@ export const TELL_WHEN_REFUSED: Options = { showToastOnRemoteError: true, resetL
 type Next<T> = T | ((current: T) => T);
 
 const isUpdate = <T>(next: Next<T>): next is (current: T) => T => typeof next === 'function';
+
+/** What is stored under a key has the form that the app itself gave it. */
+const valueOf = <T>(me: Me | null, key: string, fallback: T): T =>
+  (Object(me?.userValues) as Readonly<Record<string, T | null | undefined>>)[key] ?? fallback;
 
 const running = new Map<string, Promise<unknown>>();
 
@@ -53,26 +59,32 @@ export function useUserValue<T>(
   const heldFallback = useRef(fallback);
   heldFallback.current = replaceEqualDeep(heldFallback.current, fallback);
 
-  const userValues: Readonly<Record<string, unknown>> = Object(me?.userValues);
-  // What is stored under a key has the form that the app itself gave it.
-  const remote = (userValues[key] ?? heldFallback.current) as T;
-  const newestRemote = useRef(remote);
+  const remote = valueOf(me, key, heldFallback.current);
+  const newest = useRef({ isKnown: Boolean(me), remote });
   useEffect(() => {
-    newestRemote.current = remote;
+    newest.current = { isKnown: Boolean(me), remote };
   });
 
   const setValue = useCallback(
     (next: Next<T>) => {
-      const current = (useUserValueStore.getState().values[key] ?? newestRemote.current) as T;
-      const value = isUpdate(next) ? next(current) : next;
-      setLocalUserValue(key, value);
       const owner = getOwner();
-      send(key, value).then(refetchMe, (error: unknown) => {
+      const refuse = (error: unknown, value?: T) => {
         if (owner !== getOwner()) return;
         if (showToastOnRemoteError) emitUserValueRefused(error instanceof Error ? error.message : '');
         const isNewest = useUserValueStore.getState().values[key] === value;
         if (resetLocalOnRemoteError && isNewest) clearUserValueKeys([key]);
-      });
+      };
+      const write = (value: T) => {
+        setLocalUserValue(key, value);
+        send(key, value).then(refetchMe, (error: unknown) => refuse(error, value));
+      };
+      if (!isUpdate(next)) return write(next);
+      const change = (stored: T) => write(next((useUserValueStore.getState().values[key] ?? stored) as T));
+      if (newest.current.isKnown) return change(newest.current.remote);
+      // A change of one part must not write the fallback over the others.
+      getMeFromCache().then((answer) => {
+        if (owner === getOwner()) change(valueOf(answer.me, key, heldFallback.current));
+      }, refuse);
     },
     [key, refetchMe, resetLocalOnRemoteError, showToastOnRemoteError],
   );

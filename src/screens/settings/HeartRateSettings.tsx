@@ -42,7 +42,8 @@ export function HeartRateSettings() {
     {},
     TELL_WHEN_REFUSED,
   );
-  const [selected, setSelected] = useState(() => String(stored.value || DEFAULT_MAX_HEART_RATE));
+  const [chosen, setSelected] = useState<string>();
+  const selected = chosen ?? String(stored.value || DEFAULT_MAX_HEART_RATE);
   useNewScreenHeaderStyle('Max Heart Rate Setting', HEADER);
 
   const threshold = Math.round(Number(selected) * LACTATE_THRESHOLD);

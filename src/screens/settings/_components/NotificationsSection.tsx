@@ -15,7 +15,7 @@ interface EmailPreference {
   weekly_report?: boolean;
 }
 
-const ALL_EMAILS: EmailPreference = { informer: true, weekly_report: true };
+const ALL_EMAILS: Required<EmailPreference> = { informer: true, weekly_report: true };
 
 export function NotificationsSection({ searchFilter }: SearchFilterProps) {
   const navigation = useNavigation<ScreenNavigation>();
@@ -26,8 +26,9 @@ export function NotificationsSection({ searchFilter }: SearchFilterProps) {
     TELL_WHEN_REFUSED,
   );
   const [hearsOfNews, setHearsOfNews] = useWhatsNewNotificationsEnabledPersisted();
-  const { informer = true, weekly_report = true } = stored;
-  const emails = { informer, weekly_report };
+  const { informer, weekly_report } = { ...ALL_EMAILS, ...stored };
+  const setEmail = (change: EmailPreference) =>
+    setEmails((current) => ({ ...ALL_EMAILS, ...current, ...change }));
   const { TourGuideZone } = useTourGuide(WHATS_NEW_TOUR);
   const inTour = ([id, draw]: SectionRow): SectionRow => [
     id,
@@ -37,10 +38,8 @@ export function NotificationsSection({ searchFilter }: SearchFilterProps) {
     <SettingsSection
       rows={[
         rowThatOpens('notifications-settings', openNotifications),
-        rowThatSwitches('daily-email', informer, (isOn) => setEmails({ ...emails, informer: isOn })),
-        rowThatSwitches('weekly-email', weekly_report, (isOn) =>
-          setEmails({ ...emails, weekly_report: isOn }),
-        ),
+        rowThatSwitches('daily-email', informer, (isOn) => setEmail({ informer: isOn })),
+        rowThatSwitches('weekly-email', weekly_report, (isOn) => setEmail({ weekly_report: isOn })),
         inTour(rowThatSwitches('new-features', hearsOfNews, setHearsOfNews)),
       ]}
       searchFilter={searchFilter}
