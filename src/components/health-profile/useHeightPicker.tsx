@@ -7,7 +7,10 @@ import { Picker } from '@/design-system/inputs/Picker';
 const HEIGHTS = getHeightOptions();
 const LABELS = [...HEIGHTS.keys()];
 
-/** A wheel that begins with the stored height, and what it stands at. */
+/**
+ * A wheel that begins with the stored height, and what it stands at. Until that height is known it stands at nothing
+ * that could be saved in its place, unless the member turns it.
+ */
 export function useHeightPicker() {
   const stored = useGetUserHeight();
   const [chosen, setChosen] = useState<string>();
@@ -15,7 +18,7 @@ export function useHeightPicker() {
   const storedLabel = stored ? getHeightLabel(Math.round(stored)) : HEIGHT_DEFAULT;
   const label = chosen ?? (HEIGHTS.has(storedLabel) ? storedLabel : HEIGHT_DEFAULT);
   return {
-    inches: HEIGHTS.get(label),
+    inches: chosen || stored !== undefined ? HEIGHTS.get(label) : undefined,
     picker: (
       <Picker
         accessibilityLabel="Height"

@@ -15,7 +15,7 @@ export function HeightV2() {
   return (
     <WheelQuestion
       canSkip
-      disabled={isSaving}
+      disabled={isSaving || !inches}
       headerTitle="Height"
       onSubmit={() => {
         if (inches) submit(() => updateHeight(inches));

@@ -10,9 +10,11 @@ import { WheelQuestion } from './_components/WheelQuestion';
 import { WEIGHT_SHOWN_FIRST } from './_utils/weightShownFirst';
 
 export function IdealWeightV2() {
-  const stored = useGetDemographicsQuery().data?.goalValues?.targetWeight;
+  const { data: demographics } = useGetDemographicsQuery();
+  const stored = demographics?.goalValues?.targetWeight;
   const [chosen, setChosen] = useState<number>();
   const targetWeight = chosen ?? (stored || WEIGHT_SHOWN_FIRST);
+  const isUnknown = !chosen && demographics === undefined;
   const { mutateAsync: setDemographics } = useSetDemographicsMutation();
   const { isSaving, submit } = useSubmitAnswer(OnboardingScreenType.IdealWeight, {
     what: 'your ideal weight',
@@ -21,7 +23,7 @@ export function IdealWeightV2() {
   return (
     <WheelQuestion
       canSkip
-      disabled={isSaving}
+      disabled={isSaving || isUnknown}
       headerTitle="Ideal Weight"
       onSubmit={() =>
         submit(() => setDemographics({ goalValues: { targetWeight, targetWeightUnit: WeightUnit.Lb } }))

@@ -23,7 +23,7 @@ export function SoftwareOnlyHeight() {
   };
   return (
     <ScreenWrapper headerTitle="Height">
-      <StepScrollView onSkip={goOn} onSubmit={isSaving ? null : () => void submit()}>
+      <StepScrollView onSkip={goOn} onSubmit={isSaving || !inches ? null : () => void submit()}>
         <Title2 accessibilityRole="header" style={{ textAlign: 'center' }}>
           What is your height?
         </Title2>

@@ -1,0 +1,22 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { cacheClient } from '@/data/backend/cacheClient';
+import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { withStandIn } from '@test/withStandIn';
+
+import { useHeightPicker } from './useHeightPicker';
+
+const standIn = withStandIn();
+const wrapper = ({ children }: PropsWithChildren) => (
+  <ApolloProvider client={cacheClient}>{children}</ApolloProvider>
+);
+
+test('a height that is not loaded yet cannot be replaced by the one at which the wheel begins', async () => {
+  await signInWithPassword('ann@example.com', 'sample-password');
+  standIn().fail({ on: 'GetHeight', delayMs: 100 });
+  const { result } = renderHook(useHeightPicker, { wrapper });
+  expect(result.current.inches).toBeUndefined();
+  await waitFor(() => expect(result.current.inches).toBeGreaterThan(0));
+});
