@@ -23,7 +23,7 @@ async function follow(id: string) {
 
 test('a log that the phone lacks is missing only when the backend does not have it either', async () => {
   await signInWithPassword('ann@example.com', 'sample-password');
-  await syncLogs();
+  await syncLogs(false); // early in the day only the past has logs
   const [log] = await database.query(LogsSchema).fetch();
   await database.write((writer) => writer.reset());
   expect(await follow(log!.pubId)).toEqual(['loading', log!.pubId]);
