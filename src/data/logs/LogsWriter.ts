@@ -1,6 +1,7 @@
 import { database } from '@/data/dbConfig/database';
 import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { deleteUnusedTemporaryZones, findZoneForLogOrCreateATemporaryOne } from '@/data/zones/temporaryZones';
+import type { Writer } from '@/lib/database/Database';
 import { insert, update } from '@/lib/database/operations';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 
@@ -18,8 +19,10 @@ export async function createLogAndMarkItAsPending(
   aiRequest?: AsyncAiDetectionRequest,
 ): Promise<void> {
   const log = { ...offlineRowFromProps(props, aiRequest), ...createOfflineIds(), isPendingForSync: true };
-  await database.write((writer) => writer.batch([insert(LogsSchema, log)]));
-  await updateTemporaryZones(log);
+  await database.write(async (writer) => {
+    await writer.batch([insert(LogsSchema, log)]);
+    await updateTemporaryZones(writer, log);
+  });
 }
 
 /**
@@ -46,33 +49,34 @@ export const changeLogTimeAndMarkItAsPending = (
     return { ...times, payload: JSON.stringify(payload) };
   });
 
-async function changeLog(
+const changeLog = (
   caller: string,
   pubId: string,
   changesOf: (stored: LogsModel) => Partial<LogsModel>,
-): Promise<LogsModel> {
-  const { stored, changes } = await database.write(async (writer) => {
-    const row = await getLogByPubId(pubId);
-    if (!row) throw new Error(`[${caller}] Log with pubId ${pubId} not found`);
-    const changed = { ...changesOf(row), isPendingForSync: true };
-    await writer.batch([update(LogsSchema, row, changed)]);
-    return { stored: row, changes: changed };
+): Promise<LogsModel> =>
+  database.write(async (writer) => {
+    const stored = await getLogByPubId(pubId);
+    if (!stored) throw new Error(`[${caller}] Log with pubId ${pubId} not found`);
+    const changes = { ...changesOf(stored), isPendingForSync: true };
+    await writer.batch([update(LogsSchema, stored, changes)]);
+    await updateTemporaryZones(writer, { ...stored, ...changes });
+    return stored;
   });
-  await updateTemporaryZones({ ...stored, ...changes });
-  return stored;
-}
 
 /** Hides a log at once. The next push tells the backend. */
 export async function markLogAsDeleted(pubId: string): Promise<void> {
   await changeLog('markLogAsDeleted', pubId, () => ({ state: 'deleted' }));
 }
 
-/** The log is stored by now. A failure here is reported and not thrown: the member would save the log again. */
-async function updateTemporaryZones(log: Partial<LogsModel>): Promise<void> {
+/**
+ * In the log's own turn, so that nobody waits for another one or sees the log without its zone. The log is stored by
+ * now. A failure here is reported and not thrown: the member would save the log again.
+ */
+async function updateTemporaryZones(writer: Writer, log: Partial<LogsModel>): Promise<void> {
   try {
     if (log.state === 'active' && log.timestamp && healthLogTypeAffectsZones(log.type))
-      await findZoneForLogOrCreateATemporaryOne(log.timestamp);
-    await deleteUnusedTemporaryZones();
+      await findZoneForLogOrCreateATemporaryOne(writer, log.timestamp);
+    await deleteUnusedTemporaryZones(writer);
   } catch (error) {
     sendErrorReport(error, 'updateTemporaryZones');
   }

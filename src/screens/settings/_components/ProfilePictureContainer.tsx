@@ -55,6 +55,7 @@ export function ProfilePictureContainer({
       <OpacityButton
         accessibilityLabel="Change your photo"
         buttonId="profilePicture.showModalButton"
+        disabled={picture.isRemoteProfileImageOpInProgress}
         onPress={() => setIsMenuOpen(true)}>
         <ProfilePictureContent {...picture} user={user} />
         <View style={styles.badge}>

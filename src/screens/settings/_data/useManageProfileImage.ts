@@ -8,6 +8,7 @@ import { GenerateProfileImageSignedUploadUrl } from '@/data/user/graphql/Generat
 import { SetUserProfileImageKey } from '@/data/user/graphql/SetUserProfileImageKey';
 import { useMe } from '@/data/user/useMe';
 import { Toast } from '@/design-system/toast/Toast';
+import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendPhoto } from '@/platform/photoFile';
 
@@ -48,9 +49,12 @@ export function useManageProfileImage() {
   const storedUri = storedKey && BUILD_IMAGEKIT_URL(TIDERA_ENV, storedKey, false, SIZE, 'profile-image');
 
   async function change(uri: string | null, getKey: () => Promise<string | null>): Promise<void> {
+    const isStillSignedIn = watchSignOut();
     setIsBusy(true);
     try {
-      await saveKey(await getKey());
+      const key = await getKey();
+      if (!isStillSignedIn()) return; // it would become the photo of whoever has signed in since
+      await saveKey(key);
       setChosen({ uri });
       void refetchMe();
     } catch (error) {
