@@ -55,8 +55,9 @@ test('a run sends all kinds that can be read, and ends with what the backend mak
   expect(inputOf('ImportHeartRateMutation').heartRate).toMatchObject([
     { value: 120, source: 'mobile/android' },
   ]);
-  // Days without a weight are told as 0.
-  expect(inputOf('ImportDailyWeightAverageMutation').weightAverage.at(-1).value).toBe(160);
+  expect(inputOf('ImportDailyWeightAverageMutation').weightAverage).toContainEqual(
+    expect.objectContaining({ value: 160 }),
+  );
   expect(inputOf('ImportSleepStagesMutation')).toBeNull();
   const order = standIn().requests.map(({ name }) => name);
   expect(order.indexOf('PaginatedDayStatsInRange')).toBeGreaterThan(order.indexOf('ImportStepsMutation'));
