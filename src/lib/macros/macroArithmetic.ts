@@ -1,4 +1,5 @@
 import { logger } from '@/lib/instrumentation/logger';
+import { roundToDecimals } from '@/lib/roundToDecimals';
 
 import type { MacroKey, Macros } from './Macros';
 
@@ -8,11 +9,15 @@ export type DisplayedMacro = MacroKey | 'netCarbs';
 /** Not a number counts as nothing too. */
 const amount = (value?: number | null): number => value || 0;
 
+/** Sums of decimals in binary fall beside a half, above or below it by their order, and would be rounded apart. */
+const withoutBinaryError = (sum: number): number => roundToDecimals(sum, 8);
+
 export const calculateNetCarbs = ({ carbs, fiber, sugarAlcohol }: Macros): number =>
-  Math.max(0, amount(carbs) - amount(fiber) - amount(sugarAlcohol));
+  withoutBinaryError(Math.max(0, amount(carbs) - amount(fiber) - amount(sugarAlcohol)));
 
 export function getTotalMacros(items: readonly (Macros | null | undefined)[]) {
-  const total = (key: MacroKey) => items.reduce((sum, macros) => sum + amount(macros?.[key]), 0);
+  const total = (key: MacroKey) =>
+    withoutBinaryError(items.reduce((sum, macros) => sum + amount(macros?.[key]), 0));
   return {
     calories: total('calories'),
     protein: total('protein'),

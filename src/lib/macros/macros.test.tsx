@@ -25,6 +25,14 @@ test('counts what is not known as nothing', () => {
   expect(total).not.toHaveProperty('sodium');
 });
 
+test('a total is rounded alike in whatever order its foods stand', () => {
+  const foods = [0.1, 0.1, 4.3].map((fat) => ({ fat }));
+  const texts = [foods, foods.toReversed()].map((all) =>
+    getDisplayableMacronutrientValue(getTotalMacros(all).fat, 'fat'),
+  );
+  expect(texts).toEqual(['5', '5']);
+});
+
 test('gives the share of the calories', () => {
   const share = (macro: 'protein' | 'fiber' | 'netCarbs', macros: Macros) =>
     calculateMacroAsPercentageOfCalories({ macro, macros });
