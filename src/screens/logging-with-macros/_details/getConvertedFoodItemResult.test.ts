@@ -46,6 +46,13 @@ test.each<[string, Partial<FoodItemResult>, string, number, object]>([
     { serving: { quantity: 1, unit: 'slice' }, macros: { calories: 60, protein: 4, fiber: 0 } },
   ],
   [
+    'two of what is served by none',
+    { serving: { quantity: 0, unit: 'slice' } },
+    'slice',
+    2,
+    { macros: { calories: 240, protein: 16, fiber: 0 } },
+  ],
+  [
     'as many grams as it has millilitres',
     { serving: { quantity: 100, unit: 'ml', massGrams: 100 } },
     'g',

@@ -42,7 +42,8 @@ export function calculateMacronutrientsForCompleteServingSizes({
 
 function scaleByQuantity(macros: Macros, from: number, to: number): Macros {
   if (isRefused([from, to], 'quantity') || from === to) return macros;
-  return scale(macros, to / from);
+  // A food of the member's own can say that it is served by none of its unit. That counts as one, as in its grams.
+  return scale(macros, to / (from || 1));
 }
 
 /** The item in another serving. Only grams lead from one unit to another. */

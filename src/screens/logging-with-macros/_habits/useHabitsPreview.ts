@@ -4,6 +4,7 @@ import { useValuesForMetrics } from '@/data/day-metrics/useValuesForMetrics';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { useHabits } from '@/data/habit-targets/useHabits';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
+import { formatDate } from '@/lib/dateHelper/formatDate';
 import { calculateNetCarbs } from '@/lib/macros/macroArithmetic';
 import type { Macros } from '@/lib/macros/Macros';
 
@@ -30,7 +31,12 @@ export interface HabitPreview {
 export function useHabitsPreview(previewMacros?: Macros): HabitPreview[] {
   const date = useLoggingWithMacrosState(({ derived }) => derived.logDateStr);
   const meal = useLoggingWithMacrosState(({ derived }) => derived.logMacros);
-  const savedMeal = useLoggingWithMacrosState(({ derived }) => derived.originalLogMacros);
+  // The day's values hold the saved meal, unless it is just being moved there from another day.
+  const savedMeal = useLoggingWithMacrosState(({ derived, existingData }) =>
+    existingData && formatDate(existingData.log.timestamp) === derived.logDateStr
+      ? derived.originalLogMacros
+      : undefined,
+  );
   // An item of the meal counts already, with the serving that it has there.
   const itemInMeal = useLoggingWithMacrosState(({ focusedLogFoodItem: focused, logFoodItems }) =>
     focused ? logFoodItems.find(({ id }) => id === focused.id)?.macros : undefined,
