@@ -14,6 +14,14 @@ interface DayReviewTileProps {
   glucoseAnomalies?: readonly unknown[];
 }
 
+/** All counts stay on one line: the card is as high as its neighbours. */
+const FITTED = {
+  adjustsFontSizeToFit: true,
+  maxFontSizeMultiplier: 1.1,
+  minimumFontScale: 0.7,
+  numberOfLines: 1,
+};
+
 /** Counts a day's meals, those that wait for a review, and its spikes. */
 export const DayReviewTile = memo(function DayReviewTile({
   foodLogsWithFoodItems,
@@ -40,7 +48,7 @@ export const DayReviewTile = memo(function DayReviewTile({
             {index > 0 && <View style={styles.divider} />}
             <View accessible style={styles.count}>
               <Title1 maxFontSizeMultiplier={1.1}>{count}</Title1>
-              <Footnote color="secondary" maxFontSizeMultiplier={1.1}>
+              <Footnote {...FITTED} color="secondary" style={styles.label}>
                 {label}
               </Footnote>
             </View>
@@ -58,7 +66,8 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
     gap: spacing.xs,
     padding: spacing.sm,
   },
-  counts: { alignItems: 'center', columnGap: spacing.sm, flexDirection: 'row', flexWrap: 'wrap' },
-  count: { alignItems: 'baseline', flexDirection: 'row', gap: spacing.xs },
+  counts: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
+  count: { alignItems: 'baseline', flexDirection: 'row', flexShrink: 1, gap: spacing.xs },
+  label: { flexShrink: 1 },
   divider: { backgroundColor: colors.glassDivider, height: 20, width: 1 },
 }));

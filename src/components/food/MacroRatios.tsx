@@ -5,7 +5,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { calculateCoreMacroPercentages } from '@/lib/macros/macroArithmetic';
 import type { Macros } from '@/lib/macros/Macros';
-import { getDisplayableMacronutrientName } from '@/lib/macros/macroTexts';
+import { getDisplayableMacronutrientName, startCase } from '@/lib/macros/macroTexts';
 
 import { CORE_MACROS_CONFIG } from './macroColors';
 import { ratioWidths } from './ratioWidths';
@@ -49,6 +49,7 @@ export const MacroRatios = memo(function MacroRatios({
           <TopRowMacroTile
             backgroundColor={backgroundColor}
             buttonId="dayReview.nutrition.bottomMacro"
+            fullName={startCase(macro)}
             label={getDisplayableMacronutrientName(macro, hasShortName(macro))}
             labelColor={color}
             mode={mode}

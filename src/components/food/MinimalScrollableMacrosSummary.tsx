@@ -11,6 +11,7 @@ import {
   getDisplayableMacronutrientName,
   getDisplayableMacronutrientValue,
   getUnitForMacronutrient,
+  startCase,
 } from '@/lib/macros/macroTexts';
 
 import { getColorForMacronutrient } from './macroColors';
@@ -75,15 +76,17 @@ function Macro({ macro, value, colorful }: MacroProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
   const color = colorful ? getColorForMacronutrient(macro, theme) : undefined;
+  const figure = getDisplayableMacronutrientValue(value, macro, { showNoValueAsZero: true });
+  const unit = macro === 'calories' ? '' : getUnitForMacronutrient(macro);
   return (
-    <View accessible style={styles.cell}>
+    <View accessibilityLabel={`${startCase(macro)}: ${figure} ${unit}`.trim()} accessible style={styles.cell}>
       <View style={styles.value}>
         <Callout {...FITTED} color={color}>
-          {getDisplayableMacronutrientValue(value, macro, { showNoValueAsZero: true })}
+          {figure}
         </Callout>
-        {macro !== 'calories' && (
+        {unit !== '' && (
           <Caption1 {...FITTED} color={color ?? 'tertiary'} style={styles.unit}>
-            {getUnitForMacronutrient(macro)}
+            {unit}
           </Caption1>
         )}
       </View>

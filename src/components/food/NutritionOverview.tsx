@@ -6,7 +6,11 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { calculateMacroAsPercentageOfCalories, calculateNetCarbs } from '@/lib/macros/macroArithmetic';
 import type { Macros } from '@/lib/macros/Macros';
-import { getDisplayableMacronutrientName, getDisplayableMacronutrientValue } from '@/lib/macros/macroTexts';
+import {
+  getDisplayableMacronutrientName,
+  getDisplayableMacronutrientValue,
+  startCase,
+} from '@/lib/macros/macroTexts';
 
 import { DayReviewTile } from './DayReviewTile';
 import { getMacroTileColors } from './macroColors';
@@ -58,6 +62,7 @@ export const NutritionOverview = memo(function NutritionOverview({
       <TopRowMacroTile
         {...shared}
         backgroundColor={backgroundColor}
+        fullName={startCase(macro)}
         key={macro}
         label={getDisplayableMacronutrientName(macro, isCompact && macro !== 'netCarbs')}
         labelColor={color}

@@ -13,6 +13,8 @@ export type NutritionMode = 'compact' | 'large-macros-only' | 'large-with-stats'
 
 interface TopRowMacroTileProps {
   label: string;
+  /** What a screen reader says in place of a shortened label. */
+  fullName?: string;
   /** A text is shown as it is, a number rounded. */
   value: number | string;
   unit?: string;
@@ -38,6 +40,7 @@ const FITTED = {
 /** A nutrient with its number, on a ground of its colour. */
 export const TopRowMacroTile = memo(function TopRowMacroTile({
   label,
+  fullName = label,
   value,
   unit = '',
   labelColor,
@@ -55,7 +58,7 @@ export const TopRowMacroTile = memo(function TopRowMacroTile({
   const figure = isText ? value : String(Math.round(value));
   return (
     <OpacityButton
-      accessibilityLabel={valueOpacity ? `${label}: ${figure} ${unit}`.trim() : label}
+      accessibilityLabel={valueOpacity ? `${fullName}: ${figure} ${unit}`.trim() : fullName}
       buttonId={buttonId}
       containerStyle={[styles.area, style]}
       onPress={onPress}

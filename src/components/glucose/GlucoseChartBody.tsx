@@ -1,4 +1,4 @@
-import { use, useEffect, useState } from 'react';
+import { use, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { useAnimatedRef, useSharedValue } from 'react-native-reanimated';
@@ -13,6 +13,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { useIsAppDrawn } from '@/lib/hooks/useIsAppDrawn';
 
 import { ChartTurnContext, type ChartView, EDGE, rangeWidth } from './chartView';
+import { describeGlucose } from './describeGlucose';
 import { getTopContentInset } from './getTopContentInset';
 import type { GlucoseChartProps } from './GlucoseChartDisplay';
 import { GlucoseChartDrawing } from './GlucoseChartDrawing';
@@ -139,10 +140,12 @@ export function GlucoseChartBody({
     onZoomed: (zoom) => onZoomed?.(zoom),
   });
 
+  const description = useMemo(() => describeGlucose(metrics, hardBoundaries), [metrics, hardBoundaries]);
   const isSelectionShown =
     selectedTime && (showActiveTime || isDragging) && start <= selected && selected <= end;
   return (
     <View style={[{ height: chartHeight, width: chartWidth }, display.style]}>
+      <View accessibilityLabel={description} accessibilityRole="image" accessible style={styles.words} />
       <GestureDetector gesture={gesture} touchAction={isTurned ? 'none' : 'pan-y'}>
         <View collapsable={false} ref={content} style={[styles.content, { width }]}>
           <View style={{ height }}>
@@ -242,7 +245,7 @@ export function GlucoseChartBody({
       </GestureDetector>
       {yAxisValuesToShow.length > 0 && (
         <>
-          <View style={styles.levels}>
+          <View aria-hidden style={styles.levels}>
             <Chart.YAxis valuesToShow={yAxisValuesToShow} y={y} />
           </View>
           <GlucoseChartYAxisUnit />
@@ -259,6 +262,7 @@ export function GlucoseChartBody({
 const styles = StyleSheet.create({
   axis: { height: Chart.X_AXIS_HEIGHT },
   content: { overflow: 'hidden' },
+  words: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   levels: {
     bottom: Chart.X_AXIS_HEIGHT,
     pointerEvents: 'none',

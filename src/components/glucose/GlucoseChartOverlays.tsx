@@ -25,7 +25,7 @@ export const GlucoseChartSteloAttribution = attribution('Powered by Stelo');
 export const GlucoseChartDexcomAttribution = attribution('Dexcom CGM');
 
 export const GlucoseChartYAxisUnit = () => (
-  <Caption1Strong allowFontScaling={false} style={styles.unit}>
+  <Caption1Strong allowFontScaling={false} aria-hidden style={styles.unit}>
     mg/dL
   </Caption1Strong>
 );

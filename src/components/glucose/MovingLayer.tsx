@@ -10,10 +10,14 @@ interface LayerProps {
   children: ReactNode;
 }
 
-/** Holds what moves with the glucose line without being stretched like it. */
+/** Holds what moves with the glucose line without being stretched like it. The chart tells it in words of its own. */
 export function MovingLayer({ view: { scroll }, style, children }: LayerProps) {
   const moved = useAnimatedStyle(() => ({ transform: [{ translateX: EDGE - scroll.get() }] }));
-  return <Animated.View style={[styles.layer, style, moved]}>{children}</Animated.View>;
+  return (
+    <Animated.View aria-hidden style={[styles.layer, style, moved]}>
+      {children}
+    </Animated.View>
+  );
 }
 
 interface AtMomentProps extends LayerProps {

@@ -72,6 +72,7 @@ export function CheckInCard({ checkInResponse: response }: { checkInResponse: Ch
   return (
     <>
       <SwipeableEditDeleteRow
+        itemName={`${name} check-in`}
         onDeletePress={() => deleteBy('swipe')}
         onEditPress={
           isEnergy

@@ -15,6 +15,8 @@ interface SlideUpOverlayProps {
   topInset?: number;
   /** What is shown from the start is in its place at once. */
   startsInPlace?: boolean;
+  /** Another panel lies over it, which alone a screen reader shall tell. */
+  isCovered?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -23,6 +25,7 @@ export function SlideUpOverlay({
   children,
   topInset = 0,
   startsInPlace = false,
+  isCovered = false,
   style,
 }: SlideUpOverlayProps) {
   const { background } = useTheme().colors;
@@ -53,6 +56,7 @@ export function SlideUpOverlay({
   return (
     <Animated.View
       accessibilityViewIsModal={isShown}
+      aria-hidden={isCovered || !isShown}
       pointerEvents={isShown ? 'auto' : 'none'}
       style={[
         StyleSheet.absoluteFill,

@@ -26,11 +26,12 @@ interface SwipeActionProps {
   kind: keyof typeof ACTIONS;
   /** How far the row has been moved to the right. */
   offset: SharedValue<number>;
+  itemName: string;
   onPress: () => void;
 }
 
 /** Slides in and shows itself as far as the row is open. */
-function SwipeAction({ kind, offset, onPress }: SwipeActionProps) {
+function SwipeAction({ kind, offset, itemName, onPress }: SwipeActionProps) {
   const { dangerouslyUsePaletteColors: palette, dark } = useTheme();
   const { glyph, label, swipe } = ACTIONS[kind];
   const color =
@@ -45,7 +46,7 @@ function SwipeAction({ kind, offset, onPress }: SwipeActionProps) {
   return (
     <Animated.View style={[styles.action, touch]}>
       <Control
-        accessibilityLabel={label}
+        accessibilityLabel={`${label} ${itemName}`.trim()}
         elementId={`SwipeableEditDeleteRow.${kind}`}
         onPress={onPress}
         style={styles.fill}>
@@ -76,11 +77,14 @@ interface SwipeableEditDeleteRowProps extends Omit<
   onDeletePress?: (row: SwipeableMethods) => void;
   /** A swipe to the right uncovers it. */
   onEditPress?: (row: SwipeableMethods) => void;
+  /** A screen reader meets the actions before the row, and says what they are for. */
+  itemName?: string;
 }
 
 /** A row that can be swiped aside. While it is open, a tap on it closes it and does nothing else. */
 export function SwipeableEditDeleteRow({
   children,
+  itemName = '',
   onDeletePress,
   onEditPress,
   ...props
@@ -96,12 +100,21 @@ export function SwipeableEditDeleteRow({
       overshootFriction={8}
       renderLeftActions={(_, offset, row) => (
         <View ref={letTouchesPast} style={styles.side}>
-          {onEditPress && <SwipeAction kind="edit" offset={offset} onPress={() => onEditPress(row)} />}
+          {onEditPress && (
+            <SwipeAction itemName={itemName} kind="edit" offset={offset} onPress={() => onEditPress(row)} />
+          )}
         </View>
       )}
       renderRightActions={(_, offset, row) => (
         <View ref={letTouchesPast} style={styles.side}>
-          {onDeletePress && <SwipeAction kind="delete" offset={offset} onPress={() => onDeletePress(row)} />}
+          {onDeletePress && (
+            <SwipeAction
+              itemName={itemName}
+              kind="delete"
+              offset={offset}
+              onPress={() => onDeletePress(row)}
+            />
+          )}
         </View>
       )}
       rightThreshold={onDeletePress && ACTION_WIDTH}

@@ -30,8 +30,8 @@ export function getDisplayableMacronutrientName(macro: DisplayedMacro, isCompact
   return (isCompact || Layout.isSmallDevice ? narrow : name) ?? startCase(macro);
 }
 
-/** "sugarAlcohol" to "Sugar Alcohol". */
-const startCase = (key: string): string =>
+/** "sugarAlcohol" to "Sugar Alcohol": also the name that a screen reader says, which needs no room. */
+export const startCase = (key: string): string =>
   key
     .replace(/([a-z])(?=[A-Z\d])|([A-Z])(?=\d)|(\d)(?=[a-zA-Z])/g, '$& ')
     .replace(/\b[a-z]/g, (letter) => letter.toUpperCase());

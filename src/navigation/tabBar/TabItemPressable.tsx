@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Control } from '@/design-system/press/Control';
+import { useUnreadCountForTab } from '@/navigation/core/useUnreadCounts';
 
 interface TabItemPressableProps extends Pick<BottomTabBarProps, 'descriptors'> {
   route: BottomTabBarProps['state']['routes'][number];
@@ -21,6 +22,7 @@ export function TabItemPressable({
   children,
 }: TabItemPressableProps) {
   const [isPressed, setIsPressed] = useState(false);
+  const unread = useUnreadCountForTab(route.name);
   const { title, tabBarAccessibilityLabel, tabBarButtonTestID, tabBarLabel } =
     descriptors[route.key]?.options ?? {};
   const label = typeof tabBarLabel === 'string' ? tabBarLabel : (title ?? route.name);
@@ -29,6 +31,7 @@ export function TabItemPressable({
       accessibilityLabel={tabBarAccessibilityLabel ?? label}
       accessibilityRole="button"
       accessibilityState={{ selected: isFocusedTab }}
+      accessibilityValue={unread > 0 ? { text: `${unread} new` } : undefined}
       elementId={tabBarButtonTestID}
       onActiveStateChange={setIsPressed}
       onPress={onPress}

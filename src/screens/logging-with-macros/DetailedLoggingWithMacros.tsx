@@ -28,10 +28,16 @@ export function DetailedLoggingWithMacros() {
   useLeaveGuard();
   const headerHeight = useLoggingHeaderHeight();
   const isSaving = useLoggingWithMacrosState((state) => state.isSavingLog);
+  // A screen reader would go through the meal before it came to the panel over it.
+  const isCovered = useLoggingWithMacrosState(
+    (state) => !!state.focusedLogFoodItem || state.recipeFormIsVisible || state.customFoodItemFormIsVisible,
+  );
   return (
     <View style={styles.screen}>
-      <LogWithMacrosReviewWithHeader />
-      <LoggingFoodItemSelectionOverlay />
+      <View aria-hidden={isCovered} style={styles.screen}>
+        <LogWithMacrosReviewWithHeader />
+        <LoggingFoodItemSelectionOverlay />
+      </View>
       <LogFoodItemDetailsOverlay />
       <CustomItemCreationFormOverlay />
       {isSaving && <ContentBlockingOverlay message="Saving meal..." topInset={headerHeight} />}

@@ -12,9 +12,12 @@ export function CustomItemCreationFormOverlay() {
   const { top } = useSafeAreaInsets();
   const isRecipeShown = useLoggingWithMacrosState((state) => state.recipeFormIsVisible);
   const isFoodShown = useLoggingWithMacrosState((state) => state.customFoodItemFormIsVisible);
+  const isIngredientShown = useLoggingWithMacrosState((state) => !!state.focusedRecipeFormItem);
   return (
     <>
-      <SlideUpOverlay topInset={top}>{isRecipeShown && <RecipeForm />}</SlideUpOverlay>
+      <SlideUpOverlay isCovered={isFoodShown || isIngredientShown} topInset={top}>
+        {isRecipeShown && <RecipeForm />}
+      </SlideUpOverlay>
       {isRecipeShown && <RecipeFoodItemDetailsOverlay />}
       <SlideUpOverlay topInset={top}>{isFoodShown && <CustomFoodItemForm />}</SlideUpOverlay>
     </>

@@ -30,6 +30,7 @@ export const ListItem = memo(function ListItem({ item, isRecipeMode = false, sty
   return (
     <SwipeableEditDeleteRow
       containerStyle={style}
+      itemName={item.name}
       onDeletePress={(row) => {
         remove();
         row.close();

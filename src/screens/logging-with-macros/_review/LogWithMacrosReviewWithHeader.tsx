@@ -40,6 +40,7 @@ export const LogWithMacrosReviewWithHeader = memo(function LogWithMacrosReviewWi
   const styles = createStyles(useTheme());
   const { bottom: bottomInset } = useSafeAreaInsets();
   const items = useLoggingWithMacrosState((state) => state.logFoodItems);
+  const isReviewing = useLoggingWithMacrosState((state) => state.isReviewingLog);
   const scrolling = useScrollToNewItems<MealItem>(items.length);
   useCloseKeyboardForReview();
 
@@ -52,26 +53,28 @@ export const LogWithMacrosReviewWithHeader = memo(function LogWithMacrosReviewWi
     <View style={styles.screen}>
       <KeyboardShift topOffset={0}>
         <LogWithMacrosHeader />
-        <TideraFlatList
-          {...scrolling}
-          contentContainerStyle={{ paddingBottom }}
-          data={items}
-          floatingTabBarPadding={false}
-          ItemSeparatorComponent={Separator}
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
-          keyExtractor={({ id }) => id}
-          ListFooterComponent={ListFooter}
-          ListHeaderComponent={ListHeader}
-          renderItem={({ item }) => <ListItem item={item} />}
-        />
+        <View aria-hidden={!isReviewing} style={layout.list}>
+          <TideraFlatList
+            {...scrolling}
+            contentContainerStyle={{ paddingBottom }}
+            data={items}
+            floatingTabBarPadding={false}
+            ItemSeparatorComponent={Separator}
+            keyboardDismissMode="on-drag"
+            keyboardShouldPersistTaps="handled"
+            keyExtractor={({ id }) => id}
+            ListFooterComponent={ListFooter}
+            ListHeaderComponent={ListHeader}
+            renderItem={({ item }) => <ListItem item={item} />}
+          />
+        </View>
       </KeyboardShift>
       <View pointerEvents="none" style={styles.edge} />
     </View>
   );
 });
 
-const layout = StyleSheet.create({ separator: { marginLeft: 0 } });
+const layout = StyleSheet.create({ list: { flex: 1 }, separator: { marginLeft: 0 } });
 
 const createStyles = stylesFromTheme(({ colors }) => ({
   screen: { backgroundColor: colors.background.primary, flex: 1 },

@@ -16,6 +16,15 @@ import { getSentimentColors } from '../_utils/getSentimentColors';
 
 const DIAMETER = 148;
 const ARROW = { height: 14, width: 7 };
+/** Up to this angle the arrow counts as level. */
+const LEVEL_DEGREES = 22.5;
+
+/** What the arrow shows. */
+function nameTrend(rotation: string): string {
+  const degrees = parseFloat(rotation);
+  if (Math.abs(degrees) < LEVEL_DEGREES) return 'steady';
+  return degrees < 0 ? 'rising' : 'falling';
+}
 
 /** The newest reading of the last 24 hours. An arrow rides its rim: at the right while the glucose is steady, upwards as it rises. */
 export function LatestGlucoseHero() {
@@ -28,15 +37,19 @@ export function LatestGlucoseHero() {
 
   const { latest, rotation, sentiment } = curve;
   const { backgroundColor, color } = getSentimentColors(theme, sentiment);
+  const age = getDistanceFormattedTime(latest.time, now);
   return (
-    <View style={[styles.circle, { backgroundColor, borderColor: theme.colors.glassBorder.highlight }]}>
+    <View
+      accessibilityLabel={`Glucose ${latest.value} mg/dL, ${nameTrend(rotation)}, ${age}`}
+      accessible
+      style={[styles.circle, { backgroundColor, borderColor: theme.colors.glassBorder.highlight }]}>
       <View style={[StyleSheet.absoluteFill, styles.rim, { transform: [{ rotate: rotation }] }]}>
         <Svg {...ARROW} viewBox="0 0 7 14">
           <Path d="M0 0L7 7L0 14Z" fill={color} />
         </Svg>
       </View>
       <Caption1 color={color} maxFontSizeMultiplier={1.2}>
-        {getDistanceFormattedTime(latest.time, now)}
+        {age}
       </Caption1>
       <XLTitle color={color} maxFontSizeMultiplier={1}>
         {latest.value}

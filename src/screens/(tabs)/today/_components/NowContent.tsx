@@ -82,7 +82,7 @@ export const NowContent = memo(function NowContent({ selectedDay }: NowContentPr
       <CheckInsListWidget selectedDay={selectedDay} />
       <HorizontalSwipeSelectedDayChanger>
         {isGlucoseDue && <GlucoseSections selectedDay={selectedDay} />}
-        <Title2 maxFontSizeMultiplier={1} style={styles.timelineTitle}>
+        <Title2 accessibilityRole="header" maxFontSizeMultiplier={1} style={styles.timelineTitle}>
           Timeline
         </Title2>
         <Timeline date={selectedDay} />

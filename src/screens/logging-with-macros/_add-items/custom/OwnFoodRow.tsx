@@ -48,6 +48,7 @@ export function OwnFoodRow({ id, item, iconUrl, serving, actions }: OwnFoodRowPr
   return (
     <SwipeableEditDeleteRow
       childrenContainerStyle={{ backgroundColor: glass }}
+      itemName={item.name}
       onDeletePress={(row) => actions.confirmDelete(id, row.close)}
       onEditPress={(row) => {
         actions.edit(id);
