@@ -17,7 +17,7 @@ test.each([
 test('one press turns the tiles to percent, but for calories and fiber', () => {
   render(<NutritionOverview mode="compact" overview={{ macros }} />);
   const shown = () =>
-    ['Calories', 'Prot', 'Fat', 'Carbs', 'Sat fat', 'Sugar', 'Fiber', 'Net carbs'].map(
+    ['Calories', 'Protein', 'Fat', 'Carbs', 'Saturated Fat', 'Sugar', 'Fiber', 'Net Carbs'].map(
       (name) => screen.getByLabelText(new RegExp(`^${name}: `)).props.accessibilityLabel.split(': ')[1],
     );
   expect(shown()).toEqual(['400', '20 g', '20 g', '35 g', '4 g', '0 g', '5 g', '30 g']);

@@ -8,12 +8,18 @@ import { countOf } from '@/lib/plural';
 
 /** For how many days in a row a habit has been met. */
 export function StreakIndicator({ streakValue }: { streakValue: number }) {
-  const styles = createStyles(useTheme());
+  const theme = useTheme();
+  const styles = createStyles(theme);
   if (!streakValue) return null;
   return (
     <View accessibilityLabel={`Streak: ${countOf(streakValue, 'day')}`} accessible style={styles.badge}>
       <TideraCommunityIcon name="fire" size={14} style={styles.flame} />
-      {streakValue > 1 && <Subhead maxFontSizeMultiplier={1}>{streakValue}</Subhead>}
+      {streakValue > 1 && (
+        // The badge is dark in both themes.
+        <Subhead color={theme.colors.white} maxFontSizeMultiplier={1}>
+          {streakValue}
+        </Subhead>
+      )}
     </View>
   );
 }

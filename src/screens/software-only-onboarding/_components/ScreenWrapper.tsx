@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Layout } from '@/constants/Layout';
+import { AlwaysDark } from '@/design-system/theme/AlwaysDark';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
@@ -22,13 +23,14 @@ interface ScreenWrapperProps {
 export function ScreenWrapper({ children, headerTitle, image }: ScreenWrapperProps) {
   const styles = createStyles(useTheme());
   const { top } = useSafeAreaInsets();
+  const header = <OnboardingHeader headerId="onboardingWrapperHeader" title={headerTitle} />;
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={image !== undefined && PICTURE}>
         {image !== undefined && (
           <Image contentFit="cover" source={image} style={[StyleSheet.absoluteFill, { top: -top }]} />
         )}
-        <OnboardingHeader headerId="onboardingWrapperHeader" title={headerTitle} />
+        {image === undefined ? header : <AlwaysDark>{header}</AlwaysDark>}
       </View>
       {children}
     </View>
