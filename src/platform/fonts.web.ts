@@ -9,10 +9,6 @@ import { EMOJI_FACES } from './emojiFaces.web';
 
 const FACES = { 400: Figtree_400Regular, 500: Figtree_500Medium, 600: Figtree_600SemiBold };
 const LONGEST_WAIT_MS = 1000;
-/** What phones and most computers bring along. */
-const OWN_EMOJI = ['Apple Color Emoji', 'Segoe UI Emoji', 'Noto Color Emoji']
-  .map((name) => `local("${name}")`)
-  .join(', ');
 
 const urlOf = (file: number) => `url(${Asset.fromModule(file).uri})`;
 
@@ -26,12 +22,10 @@ export function loadFonts(family: string): void {
   setTimeout(show, LONGEST_WAIT_MS);
 
   const faces = Object.entries(FACES).map(([weight, file]) => new FontFace(family, urlOf(file), { weight }));
-  // Under the same name and weights, so that a text with emoji needs no other style.
+  // Under the same name and weights, so that a text with emoji needs no other style. Asking for the emoji that the
+  // system may have, local("…"), would cost the first frame more than all its other texts.
   const emoji = Object.keys(FACES).flatMap((weight) =>
-    EMOJI_FACES.map(
-      ({ file, unicodeRange }) =>
-        new FontFace(family, `${OWN_EMOJI}, ${urlOf(file)}`, { unicodeRange, weight }),
-    ),
+    EMOJI_FACES.map(({ file, unicodeRange }) => new FontFace(family, urlOf(file), { unicodeRange, weight })),
   );
   [...faces, ...emoji].forEach((face) => document.fonts.add(face));
   Promise.all(faces.map((face) => face.load())).then(show, show);
