@@ -47,9 +47,9 @@ function FittingText({ minimumFontScale = SMALLEST_SHARE, ref, style, ...props }
       if (node.style.fontSize !== `${size}px`) setShare(1);
       for (let share = 1 - STEP; share >= minimumFontScale && isCut(); share -= STEP) setShare(share);
     };
+    // It is also called at once, before anything is painted.
     const observer = new ResizeObserver(fit);
     observer.observe(node.parentElement);
-    fit();
     return () => observer.disconnect();
   });
   return <Text {...props} ref={view} style={style} />;

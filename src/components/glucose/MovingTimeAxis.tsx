@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useAnimatedStyle } from 'react-native-reanimated';
 
 import { TIME_AXIS_FONT_SIZE } from '@/components/charts/axisFontSize';
 import { X_AXIS_HEIGHT } from '@/components/charts/chartLayout';
@@ -44,13 +44,11 @@ function HourLabel({ time, view, x }: AxisProps & { time: Date }) {
   const { zoom } = view;
   const shown = useAnimatedStyle(() => ({ opacity: hour % hoursBetweenLabels(zoom.get()) === 0 ? 1 : 0 }));
   return (
-    <AtMoment style={styles.place} view={view} x={x(time)}>
-      <Animated.View style={[styles.label, shown]}>
-        <View style={[styles.tick, { backgroundColor: color }]} />
-        <Caption2 allowFontScaling={false} fontSize={TIME_AXIS_FONT_SIZE - 2} style={{ color }}>
-          {formatAxisTime(time, 'time')}
-        </Caption2>
-      </Animated.View>
+    <AtMoment style={[styles.label, shown]} view={view} x={x(time)}>
+      <View style={[styles.tick, { backgroundColor: color }]} />
+      <Caption2 allowFontScaling={false} fontSize={TIME_AXIS_FONT_SIZE - 2} style={{ color }}>
+        {formatAxisTime(time, 'time')}
+      </Caption2>
     </AtMoment>
   );
 }
@@ -89,8 +87,7 @@ export const MovingTimeAxis = memo(function MovingTimeAxis({ drawnZoom, view, x 
 
 const styles = StyleSheet.create({
   axis: { borderTopWidth: 1, height: X_AXIS_HEIGHT, overflow: 'hidden' },
-  place: { marginLeft: -LABEL_WIDTH / 2, width: LABEL_WIDTH },
-  label: { alignItems: 'center' },
+  label: { alignItems: 'center', marginLeft: -LABEL_WIDTH / 2, width: LABEL_WIDTH },
   fade: { bottom: 0, pointerEvents: 'none', position: 'absolute', top: 0, width: 16 },
   tick: { height: 5, marginBottom: 2, width: 1 },
 });

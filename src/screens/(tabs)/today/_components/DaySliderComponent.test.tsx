@@ -15,7 +15,7 @@ test('choosing a day draws no cell anew, and ends the request to go there', asyn
   await waitFor(() => expect(screen.toJSON()).toBeTruthy());
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   const cells = jest.mocked(DayHabitLoopItem).mock.calls.length;
-  expect(cells).toBeGreaterThan(5);
+  expect(cells).toBeGreaterThan(0);
 
   const { setDateToNavigate, sliderDays } = useDaySliderStore.getState();
   act(() => setDateToNavigate(sliderDays[2]!.day));

@@ -20,6 +20,8 @@ import { CalendarTypeToggle } from './CalendarTypeToggle';
 const STEP = DAY_ITEM_SIZE_WITH_SPACING;
 /** Brings the first and the last cell to the middle of the screen. */
 const INSET = (Layout.screen.width - STEP) / 2;
+/** The newest day, which stands in the middle at first, and those left of it. */
+const FIRST_DAYS = 1 + Math.ceil(INSET / STEP);
 
 const getDay = ({ day }: SliderDay) => day;
 const getItemLayout = (_days: unknown, index: number) => ({
@@ -91,7 +93,7 @@ export const DaySliderComponent = memo(function DaySliderComponent({
       extraData={`${shouldShowScore} ${isOnboardingGated}`}
       getItemLayout={getItemLayout}
       horizontal
-      initialNumToRender={6}
+      initialNumToRender={FIRST_DAYS}
       inverted
       keyboardShouldPersistTaps="handled"
       keyExtractor={getDay}
