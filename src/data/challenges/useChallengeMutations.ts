@@ -35,14 +35,16 @@ export const useJoinChallenge = () =>
       invalidateProgramCaches();
       refetchCheckInConfigurationData();
     },
-    onError: (error, challengeId) =>
-      logger.error('[useJoinChallenge] Failed to join challenge', { challengeId, error: failureText(error) }),
+    onError: (error, challengeId) => {
+      logger.error('[useJoinChallenge] Failed to join challenge', { challengeId, error: failureText(error) });
+      void refetchChallengeData(); // only the answer may have been lost
+    },
   });
 
 export const useAbandonChallenge = () =>
   useMutation({
     mutationFn: abandonChallengeMutation,
-    onSuccess: () => {
+    onSettled: () => {
       void refetchChallengeData();
       void refetchOnboardingTasks();
     },

@@ -56,7 +56,6 @@ export function useManageProfileImage() {
       if (!isStillSignedIn()) return; // it would become the photo of whoever has signed in since
       await saveKey(key);
       setChosen({ uri });
-      void refetchMe();
     } catch (error) {
       logger.warn('[useManageProfileImage] The photo was not changed', {
         message: error instanceof Error ? error.name : 'unknown',
@@ -64,6 +63,7 @@ export function useManageProfileImage() {
       Toast.show({ type: 'error', text1: 'Your internet connection appears to be offline.' });
     } finally {
       setIsBusy(false);
+      void refetchMe(); // after a failure, too: it can have been that of the answer alone
     }
   }
   return {
