@@ -18,6 +18,11 @@ const NONE: CheckInResponse[] = [];
 export async function fetchResponses(clientDates: string[], supportedTypes: CheckInType[]) {
   const responses = await getUserCheckInResponsesQuery({ clientDates, supportedTypes });
   return responses.flatMap((response) => {
+    // One that cannot be shown must not take the member's others with it.
+    if (response.numericAnswer === null) {
+      logger.warn('Check Ins - Skipping response without a number', { responseId: response.id });
+      return [];
+    }
     const known = toCheckInResponse(response);
     if (known) return known;
     logger.warn('Check Ins - Skipping response with an unknown question', { responseId: response.id });

@@ -72,3 +72,12 @@ test('a day that the backend no longer has goes, one without news is not written
   );
   expect(await getDayStatsInRange(0, Infinity)).toEqual([first, second]);
 });
+
+test('keeps a whole score, as members read it', async () => {
+  const [from, to] = [day('2025-06-10'), day('2025-06-10')];
+  await maybeSyncDayStats(from, to);
+  const [stored] = await getDayStatsInRange(0, Infinity);
+  const answer = { paginatedDayStatsInRange: [{ ...stored!, clientDate: stored!.id, dayScore: 78.6 }] };
+  await makeDayStatsChangesInLocalDatabase(answer, from, to, database.resets);
+  expect(await getDayStatsInRange(0, Infinity)).toMatchObject([{ dayScore: 79 }]);
+});

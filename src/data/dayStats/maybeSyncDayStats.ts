@@ -30,6 +30,7 @@ export async function makeDayStatsChangesInLocalDatabase(
 ): Promise<SyncResult> {
   const records = days.map(({ clientDate, ...stats }) => ({
     ...stats,
+    dayScore: stats.dayScore === null ? null : Math.round(stats.dayScore),
     id: clientDate,
     clientDateStr: clientDate,
     clientDate: parseDate(clientDate).getTime(),

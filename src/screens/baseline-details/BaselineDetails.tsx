@@ -35,7 +35,7 @@ export function BaselineDetails() {
   }, [isNews, setSeen]);
 
   if (!status)
-    return isError ? (
+    return isError || status === null ? (
       <ScreenNotice
         {...NOT_LOADED}
         button={{ buttonId: 'baseline.retry', title: 'Try again', onPress: () => void refetch() }}

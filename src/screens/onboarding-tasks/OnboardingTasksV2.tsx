@@ -78,7 +78,7 @@ export function OnboardingTasksV2() {
         <View style={styles.closeRow}>
           <GlassCloseButton buttonId="onboarding.closeButton" onPress={navigation.goBack} />
         </View>
-        {isError ? (
+        {isError || data === null ? (
           <ScreenNotice
             button={{ buttonId: 'onboarding.retry', title: 'Try again', onPress: () => void refetch() }}
             message="Check your connection and try again."

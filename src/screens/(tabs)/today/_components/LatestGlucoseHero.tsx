@@ -52,7 +52,7 @@ export function LatestGlucoseHero() {
         {age}
       </Caption1>
       <XLTitle color={color} maxFontSizeMultiplier={1}>
-        {latest.value}
+        {Math.round(latest.value)}
       </XLTitle>
       <FootnoteStrong color={color} maxFontSizeMultiplier={1}>
         mg/dL
