@@ -1,4 +1,5 @@
 import type { DayStatsModel } from '@/data/dbConfig/DayStatsSchema';
+import { parseDate } from '@/lib/dateHelper/formatDate';
 
 /** The statistics of one day as screens read them. `clientDate` is the day's midnight on this phone. */
 export interface UiDayStat extends Omit<DayStatsModel, 'id' | 'dbId' | 'state' | 'createdAt' | 'updatedAt'> {
@@ -15,6 +16,7 @@ export const databaseDayStatToUiDayStat = ({
   ...stats
 }: DayStatsModel): UiDayStat => ({
   ...stats,
+  clientDate: parseDate(stats.clientDateStr).getTime(),
   createdAt: new Date(createdAt),
   updatedAt: new Date(updatedAt),
 });

@@ -1,9 +1,12 @@
 import { addDays } from 'date-fns/addDays';
+import { addHours } from 'date-fns/addHours';
 
 import { database } from '@/data/dbConfig/database';
+import { DayStatsSchema } from '@/data/dbConfig/DayStatsSchema';
 import { setSyncControlFlag } from '@/data/syncControl/setSyncControlFlag';
 import { SyncControlFlags } from '@/data/syncControl/SyncControlFlags';
 import { parseDate } from '@/lib/dateHelper/formatDate';
+import { update } from '@/lib/database/operations';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
@@ -14,11 +17,12 @@ import {
   maybeSyncDayStats,
   maybeSyncMoreDayStatsInThePast,
 } from './maybeSyncDayStats';
+import { databaseDayStatToUiDayStat } from './UiDayStat';
 
 const now = () => new Date('2025-06-18T12:00').getTime();
 const standIn = withStandIn({ now });
 const day = (key: string) => parseDate(key);
-const storedDays = async () => (await getDayStatsInRange(0, Infinity)).map(({ id }) => id);
+const storedDays = async () => (await getDayStatsInRange(0, now())).map(({ id }) => id);
 
 /** The ranges that were asked for by the work. */
 async function askedBy(work: () => Promise<unknown>) {
@@ -63,21 +67,33 @@ test('goes back from the earliest stored day until the start of the member', asy
 
 test('a day that the backend no longer has goes, one without news is not written', async () => {
   await maybeSyncDayStats(day('2025-06-10'), day('2025-06-12'));
-  const [first, second] = await getDayStatsInRange(0, Infinity);
+  const [first, second] = await getDayStatsInRange(0, now());
   await makeDayStatsChangesInLocalDatabase(
     { paginatedDayStatsInRange: [{ ...second!, clientDate: second!.id }] },
     day('2025-06-11'),
     day('2025-06-12'),
     database.resets,
   );
-  expect(await getDayStatsInRange(0, Infinity)).toEqual([first, second]);
+  expect(await getDayStatsInRange(0, now())).toEqual([first, second]);
 });
 
 test('keeps a whole score, as members read it', async () => {
   const [from, to] = [day('2025-06-10'), day('2025-06-10')];
   await maybeSyncDayStats(from, to);
-  const [stored] = await getDayStatsInRange(0, Infinity);
+  const [stored] = await getDayStatsInRange(0, now());
   const answer = { paginatedDayStatsInRange: [{ ...stored!, clientDate: stored!.id, dayScore: 78.6 }] };
   await makeDayStatsChangesInLocalDatabase(answer, from, to, database.resets);
-  expect(await getDayStatsInRange(0, Infinity)).toMatchObject([{ dayScore: 79 }]);
+  expect(await getDayStatsInRange(0, now())).toMatchObject([{ dayScore: 79 }]);
+});
+
+test('finds a day also when it was stored in another time zone', async () => {
+  const midnight = day('2025-06-10');
+  await maybeSyncDayStats(midnight, midnight);
+  const [stored] = await getDayStatsInRange(0, now());
+  for (const hours of [-13, 13]) {
+    const elsewhere = { clientDate: addHours(midnight, hours).getTime() };
+    await database.write((writer) => writer.batch([update(DayStatsSchema, stored!, elsewhere)]));
+    const [found] = await getDayStatsInRange(midnight.getTime(), midnight.getTime());
+    expect(databaseDayStatToUiDayStat(found!)).toHaveProperty('clientDate', midnight.getTime());
+  }
 });

@@ -109,7 +109,7 @@ test('after weeks away every day gets its statistics, at the second try if the f
   standIn().fail({ on: 'PaginatedDayStatsInRange', status: 502 });
   const missingDays = async () => {
     await sync();
-    const stored = (await getDayStatsInRange(0, Infinity)).map(({ id }) => id);
+    const stored = (await getDayStatsInRange(0, now.getTime())).map(({ id }) => id);
     const days = eachDayOfInterval({ start: today, end: now }).map((day) => formatDate(day));
     return days.filter((day) => !stored.includes(day)).length;
   };

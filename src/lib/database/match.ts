@@ -34,8 +34,8 @@ export const like = compare('like');
 export const notLike = compare('not like');
 
 /** Both ends belong to the range. */
-export const between = (from: number, to: number) =>
-  new ColumnTest<number>((column) => `${column} between ? and ?`, [from, to]);
+export const between = <V extends number | string>(from: V, to: V) =>
+  new ColumnTest<V>((column) => `${column} between ? and ?`, [from, to]);
 
 export const oneOf = <V extends Value>(values: readonly V[]) =>
   new ColumnTest<V>((column) => `${column} in (select value from json_each(?))`, [JSON.stringify(values)]);
