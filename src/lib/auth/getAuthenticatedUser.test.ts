@@ -1,5 +1,6 @@
 import { isAuthNetworkError } from '@/lib/network/isNetworkError';
 import { delay } from '@/lib/promiseHelper';
+import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
 
 import { getAuthenticatedUser } from './getAuthenticatedUser';
@@ -45,4 +46,14 @@ test('a refresh that ends after the sign-out brings nothing back, and the servic
   await expect(signOutOfUserPool()).rejects.toThrow('Network error');
   await refresh;
   expect(await failure()).toHaveProperty('message', 'The user is not authenticated');
+});
+
+test('a clock that was a day ahead and is right again does not keep an expired token in use', async () => {
+  const now = Date.now();
+  atTime(now + 24 * 3_600_000);
+  await signIn();
+  atTime(now);
+  const before = standIn().requests.length;
+  expect(await failure()).toBe('none');
+  expect(standIn().requests.slice(before)).toMatchObject([{ name: 'InitiateAuth' }]);
 });
