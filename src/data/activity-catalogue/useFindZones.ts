@@ -23,10 +23,15 @@ const TYPES: Record<ActivityCatalogueSearchParams['focusOn'], readonly string[]>
   NOTE: ['NOTE'],
 };
 
-const filterOf = ({ focusOn, ...others }: ActivityCatalogueSearchParams) => ({
-  ...others,
-  types: TYPES[focusOn],
-});
+function filterOf({ focusOn, scoreGreaterThan, scoreLessThan, ...others }: ActivityCatalogueSearchParams) {
+  return {
+    ...others,
+    types: TYPES[focusOn],
+    // Scores are shown from 0 to 10 and stored from 0 to 100.
+    scoreGreaterThan: 10 * scoreGreaterThan,
+    scoreLessThan: 10 * scoreLessThan,
+  };
+}
 
 const pageAt = (offset: number) => ({ limit: RESULTS_PER_PAGE, offset });
 

@@ -6,24 +6,24 @@ import { insert } from '@/lib/database/operations';
 import { findZones, type ZoneSearchFilter } from './findZones';
 
 const ALL = ['FOOD', 'FOOD_WITH_MACROS', 'EXERCISE', 'NOTE'];
-const everything = { types: ALL, sortOrder: 'TIME_DESC', scoreGreaterThan: 0, scoreLessThan: 10 } as const;
+const everything = { types: ALL, sortOrder: 'TIME_DESC', scoreGreaterThan: 0, scoreLessThan: 100 } as const;
 const find = async (filter: Partial<ZoneSearchFilter> = {}, page = { limit: 9, offset: 0 }) =>
   (await findZones({ ...everything, ...filter }, page)).map(({ pubId }) => pubId).join('');
 
 /** Each zone lasts from its number to half a unit later, and its logs lie within. */
 const zones = [
-  ['a', { score: 66 }, ['FOOD_WITH_MACROS', 'Pasta'], ['EXERCISE', 'Run']],
-  ['b', { score: 10, scoreVersion: 2 }, ['NOTE', 'Pasta, 2 plates']],
-  ['c', {}, ['FOOD_WITH_MACROS', 'Soup']],
-  ['d', { score: 0 }, ['WATER_INTAKE', 'Water']],
-  ['e', { score: 50 }],
+  ['a', 70, ['FOOD_WITH_MACROS', 'Pasta'], ['EXERCISE', 'Run']],
+  ['b', 100, ['NOTE', 'Pasta, 2 plates']],
+  ['c', null, ['FOOD_WITH_MACROS', 'Soup']],
+  ['d', 0, ['WATER_INTAKE', 'Water']],
+  ['e', 50],
 ] as const;
 
 beforeAll(() =>
   database.write((writer) =>
     writer.batch(
-      zones.flatMap(([pubId, scored, ...logs], index) => [
-        insert(ZonesSchema, { pubId, ...scored, state: 'active', rangeStart: index, rangeEnd: index + 0.5 }),
+      zones.flatMap(([pubId, score, ...logs], index) => [
+        insert(ZonesSchema, { pubId, score, state: 'active', rangeStart: index, rangeEnd: index + 0.5 }),
         ...logs.map(([type, title]) =>
           insert(LogsSchema, { type, title, state: 'active', timestamp: index + 0.5 }),
         ),
@@ -39,7 +39,7 @@ test('finds zones by their logs and scores, in the order and page asked for', as
     [{ includeNullScores: true }, 'dcba'],
     [{ includeNullScores: true, sortOrder: 'SCORE_ASC' }, 'dabc'],
     [{ includeNullScores: true, sortOrder: 'SCORE_DESC' }, 'badc'],
-    [{ scoreGreaterThan: 7, scoreLessThan: 10 }, 'ba'],
+    [{ scoreGreaterThan: 70, scoreLessThan: 100 }, 'ba'],
     [{ types: ['FOOD', 'FOOD_WITH_MACROS'] }, 'a'],
     [{ types: ['NOTE'] }, 'b'],
     [{ keyword: 'PASTA' }, 'ba'],

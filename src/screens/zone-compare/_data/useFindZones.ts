@@ -16,7 +16,7 @@ async function findMealZones(keyword?: string): Promise<UiZone[]> {
       types: FOOD_HEALTH_LOG_TYPES,
       includeNullScores: false,
       scoreGreaterThan: 0,
-      scoreLessThan: 10,
+      scoreLessThan: 100,
     },
     PAGE,
   );
