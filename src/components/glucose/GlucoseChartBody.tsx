@@ -140,7 +140,10 @@ export function GlucoseChartBody({
     onZoomed: (zoom) => onZoomed?.(zoom),
   });
 
-  const description = useMemo(() => describeGlucose(metrics, hardBoundaries), [metrics, hardBoundaries]);
+  const description = useMemo(
+    () => (isAppDrawn ? describeGlucose(metrics, hardBoundaries) : undefined),
+    [isAppDrawn, metrics, hardBoundaries],
+  );
   const isSelectionShown =
     selectedTime && (showActiveTime || isDragging) && start <= selected && selected <= end;
   return (
@@ -174,7 +177,7 @@ export function GlucoseChartBody({
               width={width}
               x={lineScale}
               y={y}
-              zones={zones}
+              zones={isAppDrawn ? zones : NO_ZONES}
             />
             {isAppDrawn && (
               <MovingLayer style={{ opacity: isDragging && !isEventGlucoseChart ? DIMMED : 1 }} view={view}>

@@ -12,18 +12,18 @@ const find = async (filter: Partial<ZoneSearchFilter> = {}, page = { limit: 9, o
 
 /** Each zone lasts from its number to half a unit later, and its logs lie within. */
 const zones = [
-  ['a', 70, ['FOOD_WITH_MACROS', 'Pasta'], ['EXERCISE', 'Run']],
-  ['b', 100, ['NOTE', 'Pasta, 2 plates']],
-  ['c', null, ['FOOD_WITH_MACROS', 'Soup']],
-  ['d', 0, ['WATER_INTAKE', 'Water']],
-  ['e', 50],
+  ['a', { score: 70 }, ['FOOD_WITH_MACROS', 'Pasta'], ['EXERCISE', 'Run']],
+  ['b', { score: 10, scoreVersion: 2 }, ['NOTE', 'Pasta, 2 plates']],
+  ['c', {}, ['FOOD_WITH_MACROS', 'Soup']],
+  ['d', { score: 0 }, ['WATER_INTAKE', 'Water']],
+  ['e', { score: 50 }],
 ] as const;
 
 beforeAll(() =>
   database.write((writer) =>
     writer.batch(
-      zones.flatMap(([pubId, score, ...logs], index) => [
-        insert(ZonesSchema, { pubId, score, state: 'active', rangeStart: index, rangeEnd: index + 0.5 }),
+      zones.flatMap(([pubId, scored, ...logs], index) => [
+        insert(ZonesSchema, { pubId, ...scored, state: 'active', rangeStart: index, rangeEnd: index + 0.5 }),
         ...logs.map(([type, title]) =>
           insert(LogsSchema, { type, title, state: 'active', timestamp: index + 0.5 }),
         ),

@@ -4,10 +4,13 @@ import { LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { ZONE_HEALTH_LOG_TYPES } from '@/data/logs/logTypes';
 import { asPattern } from '@/lib/database/match';
 
+/** On the scale of the first version, up to 100; the later ones go up to 10. */
+const SCORE = 'iif(coalesce(zones.score_version, 1) = 1, zones.score, 10 * zones.score)';
+
 const ORDERS = {
   TIME_DESC: 'zones.range_end desc',
-  SCORE_DESC: 'zones.score desc nulls last, zones.range_end desc',
-  SCORE_ASC: 'zones.score asc nulls last, zones.range_end desc',
+  SCORE_DESC: `${SCORE} desc nulls last, zones.range_end desc`,
+  SCORE_ASC: `${SCORE} asc nulls last, zones.range_end desc`,
 };
 
 export interface ZoneSearchFilter {
@@ -17,7 +20,7 @@ export interface ZoneSearchFilter {
   /** Types of which the zone must hold a log each. All the types that make zones mean any log. */
   types: readonly string[];
   includeNullScores?: boolean;
-  /** Both bounds belong to the range, on the scale of the stored score. */
+  /** Both bounds belong to the range, on a scale of 0 to 100. */
   scoreGreaterThan: number;
   scoreLessThan: number;
 }
@@ -44,7 +47,7 @@ export async function findZones(
       from zones join logs on logs.timestamp between zones.range_start and zones.range_end
       where zones.state = 'active' and logs.state = 'active'
         and (?1 is null or logs.note like ?1 or logs.title like ?1)
-        and iif(zones.score is null, ?2, zones.score between ?3 and ?4)
+        and iif(zones.score is null, ?2, ${SCORE} between ?3 and ?4)
       group by zones.pub_id
       having not exists (select 1 from json_each(?5) where not instr(grouped_log_types, value))
       order by ${order} limit ?6 offset ?7`,
