@@ -13,10 +13,16 @@ export async function keepPhoto(uri: string): Promise<string> {
   return kept.uri;
 }
 
+/** Where a kept photo lies now: on an iPhone each update of the app can move its files to another path. */
+export const findKeptPhoto = (uri: string): string =>
+  uri.includes('/log-photos/') ? new File(getFolder(), Paths.basename(uri)).uri : uri;
+
 /** Deletes kept photos that are not named and were not changed since that time. */
 export async function dropKeptPhotos(named: readonly string[] = [], changedBefore = Infinity): Promise<void> {
   const folder = getFolder();
   if (!folder.exists) return;
+  // An iPhone can write the path to one file in two ways.
+  const names = named.map((uri) => Paths.basename(uri));
   for (const photo of folder.list().filter(isFile))
-    if (!named.includes(photo.uri) && (photo.lastModified ?? 0) < changedBefore) photo.delete();
+    if (!names.includes(photo.name) && (photo.lastModified ?? 0) < changedBefore) photo.delete();
 }
