@@ -9,8 +9,8 @@ import { calculateNetCarbs } from '@/lib/macros/macroArithmetic';
 import type { Macros } from '@/lib/macros/Macros';
 import {
   getCompactMacronutrientName,
-  getDisplayableMacronutrientName,
   getDisplayableMacronutrientValue,
+  startCase,
 } from '@/lib/macros/macroTexts';
 
 import { getColorForMacronutrient } from './macroColors';
@@ -41,6 +41,10 @@ function textOf(column: Column, macros: Macros): string {
   return Math.round(value ?? 0) ? getDisplayableMacronutrientValue(value, column) : '-';
 }
 
+/** A row as it is heard, where no column stands above a number. */
+const describe = ({ name, macros }: MacrosTableRow) =>
+  `${name}: ${COLUMNS.map((column) => `${startCase(column)} ${Math.round(valueIn(column, macros) ?? 0)}`).join(', ')}`;
+
 const DIGIT = 7;
 const SMALLEST_CELL = 28;
 
@@ -65,23 +69,22 @@ export function MacrosTable({ items }: { items: ReadonlyMap<string, MacrosTableR
     <View style={styles.table}>
       <View style={styles.names}>
         <View style={styles.header} />
-        {rows.map(([key, { icon, name }], index) => (
-          <View key={key} style={[styles.row, lastOf(index)]}>
+        {rows.map(([key, row], index) => (
+          <View accessibilityLabel={describe(row)} accessible key={key} style={[styles.row, lastOf(index)]}>
             <ScrollView contentContainerStyle={styles.name} horizontal showsHorizontalScrollIndicator={false}>
-              {icon}
+              {row.icon}
               <Caption1 color="secondary" fontWeight="500" numberOfLines={1}>
-                {name}
+                {row.name}
               </Caption1>
             </ScrollView>
           </View>
         ))}
       </View>
       <ScrollView contentContainerStyle={styles.values} horizontal showsHorizontalScrollIndicator={false}>
-        <View style={styles.columns}>
+        <View aria-hidden style={styles.columns}>
           <View style={[styles.header, styles.lastCells]}>
             {cells.map(({ column, style }) => (
               <Caption2Strong
-                accessibilityLabel={getDisplayableMacronutrientName(column)}
                 color={getColorForMacronutrient(column, theme)}
                 key={column}
                 maxFontSizeMultiplier={1.2}

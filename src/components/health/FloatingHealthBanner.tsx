@@ -20,6 +20,7 @@ import { Control } from '@/design-system/press/Control';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 import { usePersistedBoolean } from '@/lib/persisted-state/usePersistedBoolean';
 import {
   FLOATING_TAB_BAR_BORDER_RADIUS,
@@ -60,6 +61,7 @@ function useFade(isHidden: boolean) {
 function Banner() {
   const styles = createStyles(useTheme());
   const insets = useSideInsets();
+  const isTextLarge = useIsTextLarge();
   const isMenuOpen = useLoggingPopupMenuState(({ isOpen }) => isOpen);
   const fade = useFade(isMenuOpen);
   const title = `Connect to ${DevicePlatform.getDeviceHealthAppName()}`;
@@ -76,8 +78,8 @@ function Banner() {
             <Callout
               adjustsFontSizeToFit
               maxFontSizeMultiplier={1.2}
-              minimumFontScale={0.7}
-              numberOfLines={1}
+              minimumFontScale={0.8}
+              numberOfLines={isTextLarge ? 2 : 1}
               style={styles.title}>
               {title}
             </Callout>
@@ -118,6 +120,7 @@ const createStyles = stylesFromTheme(({ colors, dark, spacing }) => ({
     gap: spacing.s,
     minHeight: 48,
     paddingHorizontal: spacing.m,
+    paddingVertical: spacing.xs,
   },
   title: { flex: 1 },
 }));

@@ -64,7 +64,11 @@ function MenuRow({ action, onPress }: { action: MenuAction; onPress: () => void 
       pressableId={`menu.${title}`}
       style={[styles.row, disabled && styles.disabled]}>
       <>
-        <Callout numberOfLines={1} style={[styles.title, { color: titleColor ?? color }]}>
+        <Callout
+          adjustsFontSizeToFit
+          minimumFontScale={0.7}
+          numberOfLines={1}
+          style={[styles.title, { color: titleColor ?? color }]}>
           {title}
         </Callout>
         {selected ? <TideraIcon name="check" size={20} style={{ color: colors.text.interactive }} /> : null}

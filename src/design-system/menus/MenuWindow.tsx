@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Control } from '@/design-system/press/Control';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 import { ModalWindow } from '@/platform/ModalWindow';
 
 import type { MenuAction } from './MenuAction';
@@ -15,6 +16,7 @@ import { openMenus } from './openMenus';
 import { type Box, placeMenu } from './placeMenu';
 
 const WIDTH = 240;
+const WIDTH_FOR_LARGE_TEXT = 300;
 
 interface MenuWindowProps {
   /** Where the trigger stands; without it there is no menu. */
@@ -31,6 +33,7 @@ export function MenuWindow({ trigger, actions, onClose, onChoose, onCancel }: Me
   const styles = createStyles(useTheme());
   const insets = useSafeAreaInsets();
   const screen = useWindowDimensions();
+  const width = useIsTextLarge() ? WIDTH_FOR_LARGE_TEXT : WIDTH;
   const [height, setHeight] = useState(0);
   const chosen = useRef<MenuAction>(undefined);
   const isOpen = trigger !== undefined;
@@ -47,8 +50,7 @@ export function MenuWindow({ trigger, actions, onClose, onChoose, onCancel }: Me
   };
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
   const place =
-    trigger &&
-    placeMenu(trigger, { width: WIDTH, height }, { ...screen, top: insets.top, bottom: insets.bottom });
+    trigger && placeMenu(trigger, { width, height }, { ...screen, top: insets.top, bottom: insets.bottom });
 
   return (
     <ModalWindow
@@ -66,7 +68,7 @@ export function MenuWindow({ trigger, actions, onClose, onChoose, onCancel }: Me
             entering={FadeIn.duration(120).reduceMotion(ReduceMotion.Never)}
             style={[
               styles.menu,
-              { left: place.left, top: place.top },
+              { left: place.left, top: place.top, width },
               height ? { maxHeight: place.maxHeight } : null,
             ]}>
             <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
@@ -90,7 +92,6 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) =>
     boxShadow: '0 12px 32px rgba(0, 0, 0, 0.28)',
     overflow: 'hidden',
     position: 'absolute',
-    width: WIDTH,
   },
   rows: { paddingVertical: spacing.xs },
 }));

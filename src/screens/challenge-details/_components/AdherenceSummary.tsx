@@ -54,9 +54,9 @@ function getStreakEncouragement({ daysLeft, isTodayMet, streak }: ChallengeProgr
 function Figure({ value, label }: { value: string; label: string }) {
   const styles = createStyles(useTheme());
   return (
-    <View style={styles.figure}>
-      <Title3>{value}</Title3>
-      <Footnote color="tertiary" style={styles.label}>
+    <View accessible style={styles.figure}>
+      <Title3 maxFontSizeMultiplier={1.2}>{value}</Title3>
+      <Footnote color="tertiary" maxFontSizeMultiplier={1.2} style={styles.label}>
         {label}
       </Footnote>
     </View>

@@ -15,9 +15,7 @@ test('two apples stand in the table as they count in the total', () => {
   const meal = buildFoodLogWithFoodItems({ log: entry, items });
   render(<MealReviewAnalysis entry={entry} foodLogWithFoodItems={meal} hasFailed={false} />);
   screen.getByText('190');
-  screen.getByText('Apple (182 g)');
-  screen.getByText('Apple (-- g)');
-  expect(screen.getAllByText('95')).toHaveLength(2);
+  expect(screen.getAllByLabelText(/^Apple \((182|--) g\): Calories 95, /)).toHaveLength(2);
 });
 
 test('a meal whose foods could not be loaded has no calories rather than 0', () => {
