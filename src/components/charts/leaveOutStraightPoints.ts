@@ -3,7 +3,7 @@ interface SeriesPoint {
   value: number;
 }
 
-/** How far the line may pass a point that is left out: a fifth of a pixel on the highest chart. */
+/** How far a straight line may pass a point that is left out, in mg/dL. A smooth one bends a little further. */
 const TOLERANCE = 0.25;
 
 /**

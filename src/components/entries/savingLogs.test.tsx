@@ -117,8 +117,10 @@ test('a form that was opened offline saves the same log after the backend has gi
 });
 
 test('what was saved just before a sign-out starts nothing after it', async () => {
-  await save({ type: 'NOTE', title: 'Tired', timestamp: now });
-  markSignOut();
+  const hook = render(() => useAddOrEditLog());
+  await run(() =>
+    hook.current.mutateAsync({ type: 'NOTE', title: 'Tired', timestamp: now }).then(markSignOut),
+  );
   await delay(600);
   expect(asked('CreateLog')).toHaveLength(0);
 });
