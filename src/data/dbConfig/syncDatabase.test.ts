@@ -5,7 +5,9 @@ import { queryClient } from '@/data/backend/queryClient';
 import { getDayStatsInRange } from '@/data/dayStats/dayStatsQueries';
 import { useSession } from '@/data/session/useSession';
 import { formatDate } from '@/lib/dateHelper/formatDate';
+import { getSyncControlFlagAsNumber } from '@/data/syncControl/getSyncControlFlag';
 import { setDatabaseIsSyncing } from '@/data/syncControl/setSyncControlFlag';
+import { SyncControlFlags } from '@/data/syncControl/SyncControlFlags';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
@@ -126,4 +128,16 @@ test('a sync that is under way when the database is emptied leaves it empty', as
   expect((await running)?.rejected).toHaveProperty('logs_zones');
   const counts = await Promise.all(schemas.map((table) => database.query(table).count()));
   expect(counts).toEqual(schemas.map(() => 0));
+});
+
+test('what was pulled by a clock that was a day ahead does not keep the news of today out', async () => {
+  goTo(addDays(today, 1));
+  await signInWithPassword('ann@example.com', 'sample-password');
+  await sync();
+  goTo(today);
+  await signInWithPassword('ann@example.com', 'sample-password');
+  const before = asked('PaginatedLogsInRange');
+  await sync();
+  expect(asked('PaginatedLogsInRange')).toBeGreaterThan(before);
+  expect(await getSyncControlFlagAsNumber(SyncControlFlags.LOGS_FETCHED_TO)).toBeLessThan(today.getTime());
 });

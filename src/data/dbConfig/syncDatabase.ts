@@ -6,6 +6,7 @@ import type { DatasetSyncResult } from '@/data/sync/handleSyncResultPromises';
 import { failureText } from '@/data/sync/failureText';
 import { logSyncError } from '@/data/sync/logSyncError';
 import { syncDailyData } from '@/data/sync/syncDailyData';
+import { forgetPullsOfFastClock } from '@/data/syncControl/forgetPullsOfFastClock';
 import { getDatabaseIsSyncing } from '@/data/syncControl/getSyncControlFlag';
 import {
   setDatabaseIsSyncing,
@@ -81,9 +82,10 @@ const syncDatabase = tracer.wrap(
     let isRunning = false;
     try {
       if (!(await shouldSyncDatabase())) return null;
+      const isPulledAnew = await forgetPullsOfFastClock();
       isRunning = true;
       await setDatabaseIsSyncing(true, resets);
-      return await runAllDatasets(forwardsOnly);
+      return await runAllDatasets(forwardsOnly && !isPulledAnew);
     } catch (error) {
       if (error instanceof Error) {
         const { message, stack } = error;
