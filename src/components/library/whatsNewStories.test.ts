@@ -34,9 +34,13 @@ test('a story is read once, and is there without a network', async () => {
 });
 
 test('a story that its editor left unfinished can be announced, listed and opened all the same', async () => {
-  Object.assign(mockFiles, { 'draft.json': JSON.stringify(story('draft')) });
-  const written = { body: { content: [] }, date: '', image: { filename: '' }, prominence: '', video: [] };
-  expect(await getCachedWhatsNewArticles()).toMatchObject({ draft: { content: written } });
+  const cleared = { body: null, image: null, prominence: null, video: null };
+  Object.assign(mockFiles, {
+    'draft.json': JSON.stringify(story('draft')),
+    'cleared.json': JSON.stringify({ ...story('cleared'), content: cleared }),
+  });
+  const content = { body: { content: [] }, date: '', image: { filename: '' }, prominence: '', video: [] };
+  expect(await getCachedWhatsNewArticles()).toMatchObject({ draft: { content }, cleared: { content } });
 });
 
 test('a broken file hides no other story, and its own is read again', async () => {

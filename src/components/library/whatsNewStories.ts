@@ -5,6 +5,7 @@ import { cmsAsset } from '@/content/writing/cmsFiles';
 import type { LearnArticle } from '@/data/library/records/LearnArticle';
 import { leaveBreadcrumbFromError } from '@/lib/instrumentation/breadcrumbs';
 import { getStories } from '@/lib/storyblok/client';
+import { parseCmsText } from '@/lib/storyblok/parseCmsText';
 import { readTextFiles, writeTextFile } from '@/platform/textFiles';
 
 type Stories = Readonly<{ [slug: string]: LearnArticle }>;
@@ -42,7 +43,7 @@ export async function getCachedWhatsNewArticles(): Promise<Stories> {
   try {
     for (const [name, text] of Object.entries(await readTextFiles(FILES)))
       try {
-        stored[name.split('.')[0] ?? ''] = complete(JSON.parse(text) as LearnArticle);
+        stored[name.split('.')[0] ?? ''] = complete(parseCmsText<LearnArticle>(text));
       } catch (error) {
         leaveBreadcrumbFromError(error, { name });
       }

@@ -20,6 +20,12 @@ test('content is found by its whole slug and by the last part of it, and its aut
   expect(authors).toHaveLength(1);
 });
 
+test('an article opens also when its editor has cleared the picture and the text', async () => {
+  const content = { component: 'learn-article', title: 'Draft', image: { filename: null }, body: null };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ stories: [{ content }] }));
+  expect(await getLearnContent('draft')).toMatchObject({ content: { title: 'Draft' } });
+});
+
 test.each([
   [
     'a link within bold text',

@@ -22,8 +22,8 @@ async function fill(story: SentStory): Promise<LearnContent> {
       ...content,
       parsedDate: date ? parse(date.split(' ')[0] ?? '', 'yyyy-MM-dd', new Date()) : new Date(),
       fullAuthor: await getLearnAuthor(author),
-      ...(image && { image: { ...image, filenameResized: getResizedImage(image.filename) } }),
-      ...(content.component === 'learn-article' && { bodyHtml: articleHtml(content.body) }),
+      ...(image?.filename && { image: { ...image, filenameResized: getResizedImage(image.filename) } }),
+      ...(content.component === 'learn-article' && { bodyHtml: articleHtml({ ...content.body }) }),
     };
     return { ...story, content: filled } as LearnContent;
   } catch (error) {

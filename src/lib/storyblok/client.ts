@@ -2,6 +2,8 @@ import { isProdOrBeta } from '@/constants/environment';
 import { answerInTime } from '@/lib/network/answerInTime';
 import { configuration } from '@/platform/configuration';
 
+import { parseCmsText } from './parseCmsText';
+
 export type StoryParameters = Readonly<{ [name: string]: string | number }>;
 
 const getVersion = () => (isProdOrBeta() ? 'published' : 'draft');
@@ -19,7 +21,7 @@ async function read<Reply>(path: string, parameters: StoryParameters): Promise<R
   if (known) return known as Reply;
   const response = await answerInTime(fetch(`${address}&token=${encodeURIComponent(getToken())}`));
   if (!response.ok) throw new Error(`The CMS answered ${response.status}`);
-  const reply: Reply = await response.json();
+  const reply = parseCmsText<Reply>(await response.text());
   if (all.version === 'published') published.set(address, reply);
   return reply;
 }
