@@ -4,6 +4,7 @@ import { useMemberGlucoseStatusValues } from '@/data/sensors/useMemberGlucoseSta
 import { getZoneReviewTitle } from '@/data/zones/getZoneReviewTitle';
 import type { UiZone } from '@/data/zones/UiZone';
 import {
+  formatZoneScore,
   getZoneStatus,
   someEntriesAreFood,
   someEntriesAreStrenuousExercise,
@@ -56,7 +57,11 @@ export function ZoneStatsWithScore({ zone, showChevron = false, style }: ZoneSta
     <View style={[styles.row, style]}>
       {hasBadge && (
         <OpacityButton
-          accessibilityLabel="Glucose response"
+          accessibilityLabel={
+            status === ZoneStatus.ScoreAvailable
+              ? `Score ${formatZoneScore(zone)} of 10, glucose response`
+              : 'Glucose response'
+          }
           buttonId="MealReview.ScoreButton"
           disabled={status === ZoneStatus.ScoreWithheldStrenuousActivity}
           onPress={openGlucoseResponse}>
@@ -66,7 +71,11 @@ export function ZoneStatsWithScore({ zone, showChevron = false, style }: ZoneSta
         </OpacityButton>
       )}
       <View style={styles.texts}>
-        {verdict && <Title3 numberOfLines={1}>{verdict}</Title3>}
+        {verdict && (
+          <Title3 adjustsFontSizeToFit minimumFontScale={0.7} numberOfLines={1}>
+            {verdict}
+          </Title3>
+        )}
         {isPending && canExpectGlucose ? (
           <Notice>Calculating your glucose response. Check back shortly.</Notice>
         ) : lacksGlucose ? (

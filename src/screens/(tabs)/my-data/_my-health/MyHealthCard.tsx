@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { calculateBiomarkerCounts } from '@/data/health-score/biomarkerScores';
 import { useHealthScoreDetailTrends } from '@/data/health-score/useHealthScoreDetailTrends';
+import { toTitleCase } from '@/data/health-score/scoreTexts';
 import { useLatestHealthScores } from '@/data/health-score/useLatestHealthScores';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -24,19 +25,22 @@ export function MyHealthCard() {
   const overall = currentScore?.overallScore;
   if (!overall) return null;
 
-  const { hasCriticalOutlier, letterGrade, score, topPriorities } = overall;
+  const { hasCriticalOutlier, label, letterGrade, score, topPriorities } = overall;
   const { criticalBiomarkersCount: critical } = calculateBiomarkerCounts(currentScore.healthAreaScores);
+  const warning = hasCriticalOutlier && `Review ${countOf(critical, 'critical marker')}`;
+  // The card speaks for the texts in it.
+  const spoken = [letterGrade, toTitleCase(label), warning].filter(Boolean).join(', ');
   const open = () => {
     posthogCapture('Health Score - Card Pressed', { score, letterGrade, hasCriticalOutlier });
     navigation.navigate('HealthScoresDetail');
   };
   return (
-    <MyDataCard accessibilityLabel="My Health" cardId="myHealthCard" onPress={open}>
+    <MyDataCard accessibilityLabel={`My Health: ${spoken}`} cardId="myHealthCard" onPress={open}>
       <ScoreDisplay labScore={currentScore} overall={overall} trend={overallTrend} />
       {!!topPriorities?.length && <PriorityAreasSection areas={topPriorities} trends={healthAreaTrends} />}
-      {hasCriticalOutlier && (
+      {warning && (
         <Footnote color="negative" style={styles.warning}>
-          {`⚠\uFE0F Review ${countOf(critical, 'critical marker')}`}
+          {`⚠\uFE0F ${warning}`}
         </Footnote>
       )}
     </MyDataCard>

@@ -42,12 +42,14 @@ export function CheckInListItem({
   if (!question) return null;
   const hasTime = category === CheckInCategory.Reminder && !isAnytime(checkIn);
   const action = isCompleted && actionButton;
+  const details = [hasTime && timeInterval(activeAt), isCompleted && !isCheckbox && 'done'];
   return (
     <View style={[styles.row, isDimmed && !action && styles.done]}>
       <OpacityButton
         accessibilityLabel={question.text}
         accessibilityRole={isCheckbox ? 'checkbox' : 'button'}
         accessibilityState={isCheckbox ? { checked: isCompleted } : undefined}
+        accessibilityValue={{ text: details.filter(Boolean).join(', ') }}
         buttonId={`check-in-list-item-${scheduledCheckInId}`}
         containerStyle={styles.press}
         onPress={onPress}
