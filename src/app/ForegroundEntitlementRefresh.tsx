@@ -1,10 +1,13 @@
 import { AI_ASSISTANT_CONNECTIONS_QUERY_KEY } from '@/data/assistant/useAiAssistantConnections';
 import { queryClient } from '@/data/backend/queryClient';
-import { refetchOnboardingTasks } from '@/data/onboarding-tasks/refetchOnboardingTasks';
+import { ONBOARDING_TASKS_QUERY_KEY } from '@/data/onboarding-tasks/refetchOnboardingTasks';
 import { invalidateProgramCaches } from '@/data/programs/invalidateProgramCaches';
 import { useSession } from '@/data/session/useSession';
 import { useRefetchMe } from '@/data/user/useRefetchMe';
 import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
+
+/** Screens that ask for the same at this return have their requests joined, not broken off and repeated. */
+const JOIN = { cancelRefetch: false };
 
 /** What the member may use can have changed elsewhere while they were away. */
 export function ForegroundEntitlementRefresh() {
@@ -12,9 +15,9 @@ export function ForegroundEntitlementRefresh() {
   useDoOnAppForegrounded(() => {
     void refetchMe();
     if (!useSession.getState().loggedIn) return;
-    void queryClient.invalidateQueries({ queryKey: AI_ASSISTANT_CONNECTIONS_QUERY_KEY });
-    void refetchOnboardingTasks();
-    invalidateProgramCaches();
+    void queryClient.invalidateQueries({ queryKey: AI_ASSISTANT_CONNECTIONS_QUERY_KEY }, JOIN);
+    void queryClient.invalidateQueries({ queryKey: ONBOARDING_TASKS_QUERY_KEY }, JOIN);
+    invalidateProgramCaches(JOIN);
   });
   return null;
 }

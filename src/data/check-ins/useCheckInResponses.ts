@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
 
+import { useRefetchOnAppReturn } from '@/data/backend/useRefetchOnAppReturn';
 import type { CheckInType } from '@/data/gql/enums';
 import { failureText } from '@/data/sync/failureText';
 import { getClientDate, getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
-import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { SUPPORTED_CHECK_IN_TYPES } from './checkInKinds';
@@ -42,7 +42,7 @@ export function useGetCheckInResponsesQuery(
     gcTime: FORGET_AFTER_MS,
   });
   const { data = NONE, error, refetch } = query;
-  useDoOnAppForegrounded(() => void refetch());
+  useRefetchOnAppReturn(refetch);
   useEffect(() => {
     if (error) logger.error('Check Ins - Error fetching check-in responses', { error: failureText(error) });
   }, [error]);

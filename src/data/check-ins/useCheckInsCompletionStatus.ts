@@ -2,10 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { useRefetchOnAppReturn } from '@/data/backend/useRefetchOnAppReturn';
 import type { CheckInStateFragmentFragment, GetCheckInInputV2 } from '@/data/gql/graphql';
 import { failureText } from '@/data/sync/failureText';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
-import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 
@@ -36,7 +36,7 @@ export function useCheckInsCompletionStatusForClientDate(clientDate: string) {
     staleTime: STALE_AFTER_MS,
     gcTime: FORGET_AFTER_MS,
   });
-  useDoOnAppForegrounded(() => void refetch());
+  useRefetchOnAppReturn(refetch);
   useEffect(() => {
     if (error)
       logger.error('Check Ins - Error fetching check-ins completion data', { error: failureText(error) });

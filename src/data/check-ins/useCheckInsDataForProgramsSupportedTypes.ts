@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
+import { useRefetchOnAppReturn } from '@/data/backend/useRefetchOnAppReturn';
 import { useUpdatedNow } from '@/data/selected-day/useUpdatedNow';
-import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
 
 import { arrangeCheckInsOfDay } from './arrangeCheckInsOfDay';
 import { SUPPORTED_CHECK_IN_TYPES } from './checkInKinds';
@@ -33,7 +33,7 @@ export function useCheckInsDataForProgramsSupportedTypes(
     staleTime: STALE_AFTER_MS,
     gcTime: FORGET_AFTER_MS,
   });
-  useDoOnAppForegrounded(() => void refetch());
+  useRefetchOnAppReturn(refetch);
   // What is due is told anew with each answer of the backend and each return to the app; no clock drives the list.
   const now = Math.max(useUpdatedNow().now, dataUpdatedAt);
   const checkIns = useMemo(

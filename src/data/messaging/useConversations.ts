@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { useRefetchOnAppReturn } from '@/data/backend/useRefetchOnAppReturn';
 import { ConversationFilter } from '@/data/gql/enums';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
-import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
 
 import type { Conversation } from './Conversation';
 import { CONVERSATIONS_QUERY_KEY } from './conversationKeys';
@@ -25,7 +25,7 @@ export function useConversations(
     gcTime: 5 * MINUTE_MS,
     refetchInterval: MINUTE_MS,
   });
-  useDoOnAppForegrounded(() => void query.refetch());
+  useRefetchOnAppReturn(query.refetch);
   useLogFailure(query.error, 'Error fetching conversations');
   return { ...query, data: query.data ?? NONE };
 }

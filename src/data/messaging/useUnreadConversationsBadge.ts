@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { useRefetchOnAppReturn } from '@/data/backend/useRefetchOnAppReturn';
 import { ConversationFilter } from '@/data/gql/enums';
 import { useSession } from '@/data/session/useSession';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
-import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
 
 import { isWithAssistant } from './Conversation';
 import { UNREAD_BADGE_QUERY_KEY } from './conversationKeys';
@@ -20,9 +20,7 @@ export function useUnreadConversationsBadge() {
     refetchInterval: MINUTE_MS,
     enabled: isSignedIn,
   });
-  useDoOnAppForegrounded(() => {
-    if (isSignedIn) void refetch();
-  });
+  useRefetchOnAppReturn(refetch, isSignedIn);
   const unreadCount = data?.length ?? 0;
   return {
     hasUnreadMessages: unreadCount > 0,

@@ -1,3 +1,5 @@
+import type { InvalidateOptions } from '@tanstack/react-query';
+
 import { queryClient } from '@/data/backend/queryClient';
 import { habitTargetKeys } from '@/data/habit-targets/habitTargetKeys';
 
@@ -18,5 +20,5 @@ const KEYS = [
 ];
 
 /** Loads anew what depends on the member's program: at once where a screen shows it, else at the next need. */
-export const invalidateProgramCaches = (): void =>
-  KEYS.forEach((key) => void queryClient.invalidateQueries({ queryKey: [key] }));
+export const invalidateProgramCaches = (options?: InvalidateOptions): void =>
+  KEYS.forEach((key) => void queryClient.invalidateQueries({ queryKey: [key] }, options));

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
-import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
+import { useRefetchOnAppReturn } from '@/data/backend/useRefetchOnAppReturn';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 
@@ -25,7 +25,7 @@ export function useBaselineStatus() {
     gcTime: FORGET_AFTER_MS,
   });
   const { error, refetch } = query;
-  useDoOnAppForegrounded(() => void refetch());
+  useRefetchOnAppReturn(refetch);
   useEffect(() => {
     if (error) logger.error('Baseline Status - Error fetching baseline status', { error });
   }, [error]);

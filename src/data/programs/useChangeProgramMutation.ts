@@ -76,6 +76,6 @@ export const useChangeProgramMutation = () =>
   useMutation({
     mutationFn: changeProgram,
     // Whatever became of it, the screens show what the backend now has.
-    onSettled: invalidateProgramCaches,
+    onSettled: () => invalidateProgramCaches(),
     onError: (error) => logger.error('[useChangeProgramMutation] Program change failed', { error }),
   });

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
-import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
+import { useRefetchOnAppReturn } from '@/data/backend/useRefetchOnAppReturn';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { getRecommendationsQuery, type UserRecommendation } from './getRecommendationsQuery';
@@ -31,9 +31,7 @@ export function useRecommendations() {
   });
   const { error, refetch } = query;
 
-  useDoOnAppForegrounded(() => {
-    if (enabled) void refetch();
-  });
+  useRefetchOnAppReturn(refetch, enabled);
   useEffect(() => {
     if (error) logger.error('Recommendations - Error fetching recommendations', { error });
   }, [error]);
