@@ -1,4 +1,6 @@
 import { SetUserValueDocument, VanityMetricsDocument } from '@/data/gql/graphql';
+import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
+import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { delay } from '@/lib/promiseHelper';
 import { withStandIn } from '@test/withStandIn';
 
@@ -78,6 +80,16 @@ test('the cache outlasts a restart and a lost network, but not a torn copy', asy
   const third = await startApp(first.stored()?.slice(0, 40));
   expect(third.client.cache.extract()).toEqual({});
   expect(third.stored()).toBeUndefined();
+});
+
+test('answers about days that are long over do not outlast a restart', async () => {
+  const today = getTodaysDateFormatted();
+  const askedOn = (day: string) =>
+    `getMetricSummaries({"input":{"endDate":"${day}","startDate":"${shiftClientDate(day, -89)}"}})`;
+  const [old, ...kept] = [-2, -1, 0].map((days) => askedOn(shiftClientDate(today, days)));
+  const answers = Object.fromEntries([old, ...kept, 'vanityMetrics'].map((question) => [question, null]));
+  const { client } = await startApp(JSON.stringify({ ROOT_QUERY: answers }));
+  expect(Object.keys(client.cache.extract().ROOT_QUERY ?? {})).toEqual([...kept, 'vanityMetrics']);
 });
 
 test('an answer that comes after the sign-out is not kept', async () => {
