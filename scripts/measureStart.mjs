@@ -22,14 +22,16 @@ const SCORE = '[aria-label*=", score "]';
 const LINE = '[data-testid="data-line"]';
 const CHECK_INS = 'tidera\\@persistedState:check-ins-list-widget-v2-expanded';
 
-/** Runs in the page before anything else, and notes when everything that is waited for stands there. */
-function watchFor() {
+const ARRIVED = 'Arrived after ';
+
+/** Runs in the page before anything else, and tells when everything that is waited for stands there. */
+function watchFor(arrived) {
   const hasArrived = (selector) => {
     const element = document.querySelector(selector);
     return element instanceof SVGElement || element?.innerText.trim();
   };
   const look = () => {
-    if (window.name && window.name.split('|').every(hasArrived)) window.arrival = performance.now();
+    if (window.name && window.name.split('|').every(hasArrived)) console.debug(arrived + performance.now());
     else requestAnimationFrame(look);
   };
   look();
@@ -43,7 +45,7 @@ await signIn(page);
 await page.locator(LINE).first().waitFor();
 await page.waitForTimeout(5000); // for the first full sync, and for the delayed saves of the caches
 standIn.fail({ on: '*', delayMs: 600_000, times: Infinity });
-await page.addInitScript(watchFor);
+await page.addInitScript(watchFor, ARRIVED);
 
 async function open({ areCheckInsOpen = true, folder, selectors }) {
   await page.evaluate(([key, value]) => localStorage.setItem(key, value), [CHECK_INS, areCheckInsOpen]);
@@ -51,9 +53,10 @@ async function open({ areCheckInsOpen = true, folder, selectors }) {
   await page.evaluate((name) => (window.name = name), selectors.join('|'));
   await page.waitForTimeout(500);
   server.folder = folder;
+  // The page tells by itself: a question before it stands would hold it up.
+  const arrival = page.waitForEvent('console', (message) => message.text().startsWith(ARRIVED));
   await page.goto('/');
-  const time = await page.waitForFunction(() => window.arrival);
-  return time.jsonValue();
+  return Number((await arrival).text().slice(ARRIVED.length));
 }
 
 /** The browser remembers more of the page that it showed last, so each follows itself. */
