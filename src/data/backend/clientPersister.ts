@@ -3,6 +3,8 @@ import type { PersistedClient, Persister } from '@tanstack/react-query-persist-c
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { openKeyValueStore } from '@/platform/keyValueStore';
 
+import { isAboutPastDays } from './isAboutPastDays';
+
 const KEY = 'reactQueryClientPersister';
 const SAVE_AFTER_MS = 1000;
 
@@ -19,9 +21,10 @@ function toText({ clientState, ...client }: PersistedClient): string {
 
 /** It is shown, and read again: when the app was closed right after a save, it is from before that save. */
 function fromText(text: string): PersistedClient {
-  const client: PersistedClient = JSON.parse(text);
-  for (const { state } of client.clientState.queries) state.isInvalidated = true;
-  return client;
+  const { clientState, ...client }: PersistedClient = JSON.parse(text);
+  const queries = clientState.queries.filter(({ queryHash }) => !isAboutPastDays(queryHash));
+  for (const { state } of queries) state.isInvalidated = true;
+  return { ...client, clientState: { ...clientState, queries } };
 }
 
 let newest: PersistedClient | undefined;

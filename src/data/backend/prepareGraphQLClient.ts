@@ -1,16 +1,14 @@
 import type { NormalizedCacheObject } from '@apollo/client/core';
 import { CachePersistor } from 'apollo3-cache-persist';
 
-import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
-import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { logger } from '@/lib/instrumentation/logger';
 import { registerMemberData } from '@/lib/memberData';
 
 import { cacheClient } from './cacheClient';
 import { graphQLCacheStorage } from './graphQLCacheStorage';
+import { isAboutPastDays } from './isAboutPastDays';
 
 const KEY = 'normalised-cache';
-const DAYS = /\d{4}-\d\d-\d\d/g;
 
 const { cache } = cacheClient;
 const storage = graphQLCacheStorage();
@@ -20,16 +18,8 @@ registerMemberData('cacheClient', async () => {
   storage.removeItem(KEY);
 });
 
-/**
- * A screen that shows the last weeks asks for other days each morning, and the cache holds every question apart.
- * The old ones are never asked again, so without this it would grow by each day that the member uses the app.
- */
 function forgetPastDays({ ROOT_QUERY: answers = {} }: NormalizedCacheObject): void {
-  const yesterday = shiftClientDate(getTodaysDateFormatted(), -1);
-  for (const question of Object.keys(answers)) {
-    const days = question.match(DAYS);
-    if (days?.every((day) => day < yesterday)) delete answers[question];
-  }
+  for (const question of Object.keys(answers)) if (isAboutPastDays(question)) delete answers[question];
 }
 
 async function restoreAndPersist() {

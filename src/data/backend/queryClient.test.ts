@@ -1,6 +1,8 @@
 import { QueryClient } from '@tanstack/react-query';
 import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/react-query-persist-client';
 
+import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
+import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { delay } from '@/lib/promiseHelper';
 
 import { clearQueryCache, persistOptions, queryClient } from './queryClient';
@@ -35,4 +37,15 @@ test('what was kept is shown after a start, and read again: it can be from befor
   expect(restarted.getQueryData(['program'])).toBe('Sleep');
   const read = { queryKey: ['program'], queryFn: () => 'Heart', staleTime: 300_000 };
   expect(await restarted.fetchQuery(read)).toBe('Heart');
+});
+
+test('answers about days that are long over do not outlast a restart', async () => {
+  await clearQueryCache();
+  const today = getTodaysDateFormatted();
+  const keys = [-2, -1, 0].map((days) => ['checkIns', [shiftClientDate(today, days)]]);
+  for (const key of keys) queryClient.setQueryData(key, []);
+  await save();
+  await delay(1100);
+  const kept = (await restart()).getQueryCache().getAll();
+  expect(kept.map(({ queryKey }) => queryKey)).toEqual(keys.slice(1));
 });

@@ -16,7 +16,10 @@ import { MeProvider } from './MeProvider';
 import { TimezoneChecker } from './TimezoneChecker';
 import { useRegisterAppOpen } from './useRegisterAppOpen';
 
-jest.mock('@/platform/locale', () => ({ getTimeZone: jest.fn(() => 'America/New_York') }));
+jest.mock('@/platform/locale', () => ({
+  ...jest.requireActual<object>('@/platform/locale'),
+  getTimeZone: jest.fn(() => 'America/New_York'),
+}));
 jest.mock('@/data/dbConfig/syncDatabase', () => ({ syncDatabaseWithTimeout: jest.fn(async () => null) }));
 jest.mock('@/data/insights/pollForInsights', () => ({ pollForInsights: jest.fn(() => () => {}) }));
 jest.mock('@/lib/instrumentation/sendErrorReport');
