@@ -9,6 +9,7 @@ import { signIn } from '../e2e/signIn.mjs';
 import { configurationFor } from '../stand-in/configuration.cjs';
 
 const RUNS = 10;
+const WARM_UPS = 3;
 
 function build(project, folder, settings) {
   const args = ['expo', 'export', '--platform', 'web', '--output-dir', resolve(folder)];
@@ -59,9 +60,9 @@ async function open({ areCheckInsOpen = true, folder, selectors }) {
   return Number((await arrival).text().slice(ARRIVED.length));
 }
 
-/** The browser remembers more of the page that it showed last, so each follows itself. */
+/** The browser keeps a page's compiled script only once it has run a few times; a phone's app brings it along. */
 async function measure(one) {
-  await open(one);
+  for (let run = 0; run < WARM_UPS; run++) await open(one);
   return open(one);
 }
 
