@@ -115,12 +115,12 @@ export function interpolateGlucoseTimeseriesV2(
     stepSizeInMinutes = 1,
   } = options;
 
-  const points = [
+  const known = [
     ...pointsBefore(first, start),
     ...pointsOfReadings(readings, stepSizeInMinutes, minMaxValueRange),
   ];
-  const last = points.at(-1);
-  if (last) points.push(...pointsAfter(last, maxLimit, stepSizeInMinutes * MINUTE_MS));
+  const last = known.at(-1);
+  const points = last ? [...known, ...pointsAfter(last, maxLimit, stepSizeInMinutes * MINUTE_MS)] : known;
 
   for (const { startTime, endTime } of ignoredGlucose)
     if (endTime !== null)
