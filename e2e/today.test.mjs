@@ -32,7 +32,7 @@ async function isInTheMiddle(daysAgo) {
   const box = await cell(daysAgo).boundingBox(); // none while the strip is still far from it
   return box && Math.abs(box.x + box.width / 2 - 206) < 2;
 }
-const pull = () => drag(page, { x: 380, y: 80 }, { x: 380, y: 280 });
+const pull = () => drag(page, { x: 380, y: 130 }, { x: 380, y: 330 });
 
 test('every day is a swipe or a tap away', async () => {
   await signIn(page);

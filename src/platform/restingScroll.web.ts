@@ -36,5 +36,11 @@ export const useRestingScroll: typeof onPhone = ({ step, glideTo, onRest }) => {
     onWheel: takeOver,
     scrollEventThrottle: 16,
   };
-  return { scrollProps, expect: (next) => (goal.current = next) };
+  return {
+    scrollProps,
+    expect(next) {
+      // A strip that is there already does not move, and would only reach that goal after the next scroll.
+      goal.current = Math.abs(offset.current - next) > 1 ? next : undefined;
+    },
+  };
 };
