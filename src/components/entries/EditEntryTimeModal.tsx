@@ -1,10 +1,11 @@
 import { memo } from 'react';
 
+import type { LogTimes } from '@/data/entries/logTimes';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { getPersistedWaterVolume } from '@/data/water/waterVolumes';
 import { Toast } from '@/design-system/toast/Toast';
 
-import { EditLogTimestampModal, type LogTimes } from './EditLogTimestampModal';
+import { EditLogTimestampModal } from './EditLogTimestampModal';
 import { useAddOrEditLog } from './useAddOrEditLog';
 
 interface EditEntryTimeModalProps {

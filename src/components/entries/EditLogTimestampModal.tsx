@@ -4,27 +4,19 @@ import { endOfDay } from 'date-fns/endOfDay';
 import { memo, useLayoutEffect, useState } from 'react';
 
 import { formattedDurationForExercise, hasDuration } from '@/data/entries/formattedDurationForExercise';
+import { getEndLimits, type LogTimes, moveStart, SHORTEST_LOG } from '@/data/entries/logTimes';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
-import { MINUTE_MS } from '@/lib/dateHelper/units';
+import { toWholeMinute } from '@/lib/dateHelper/toWholeMinute';
 
 import { LoggingNonFoodTimeChart } from './LoggingNonFoodTimeChart';
 import { LogTimeModal } from './LogTimeModal';
 import { TimePickers, type TimePickerSelection } from './TimePickers';
-
-/** Between start and end. */
-const SMALLEST_GAP = 5 * MINUTE_MS;
-
-export interface LogTimes {
-  timestamp: number;
-  endTimestamp?: number;
-}
 
 interface EditLogTimestampModalProps {
   timestamp: number;
   endTimestamp?: number | null;
   type: string;
   isVisible: boolean;
-  initialPicker?: TimePickerSelection;
   hide: () => void;
   onUpdate: (times: LogTimes) => void;
   isLoading: boolean;
@@ -33,15 +25,8 @@ interface EditLogTimestampModalProps {
 /** Meals can be planned for a month, all else for tomorrow. */
 const getFutureDays = (type: string) => (isAnyFoodLogType(type) ? 30 : 1);
 
-function getLimits(picker: TimePickerSelection, start: number, end: number | undefined, type: string) {
-  if (picker === 'end')
-    return { minimumDate: new Date(start + SMALLEST_GAP), maximumDate: addDays(start, 1) };
-  return {
-    maximumDate: end ? new Date(end - SMALLEST_GAP) : endOfDay(addDays(Date.now(), getFutureDays(type))),
-  };
-}
-
-const toWholeMinutes = (time: number) => Math.round(time / MINUTE_MS) * MINUTE_MS;
+const change = (times: LogTimes, picker: TimePickerSelection, time: number): LogTimes =>
+  picker === 'start' ? moveStart(times, time) : { ...times, endTimestamp: time };
 
 /** Changes when a log was and, where it has a duration, until when. */
 export const EditLogTimestampModal = memo(function EditLogTimestampModal({
@@ -49,35 +34,39 @@ export const EditLogTimestampModal = memo(function EditLogTimestampModal({
   endTimestamp,
   type,
   isVisible,
-  initialPicker = 'start',
   hide,
   onUpdate,
   isLoading,
 }: EditLogTimestampModalProps) {
-  const [start, setStart] = useState(timestamp);
-  const [end, setEnd] = useState(endTimestamp ?? undefined);
-  const [picker, setPicker] = useState(initialPicker);
+  const [before, setBefore] = useState<LogTimes>({ timestamp, endTimestamp });
+  const [picker, setPicker] = useState<TimePickerSelection>('start');
+  const [picked, setPicked] = useState<number>();
   useLayoutEffect(() => {
     if (!isVisible) return;
-    setStart(timestamp);
-    setEnd(endTimestamp ?? undefined);
-    setPicker(initialPicker);
-  }, [isVisible, timestamp, endTimestamp, initialPicker]);
+    setBefore({ timestamp, endTimestamp });
+    setPicker('start');
+    setPicked(undefined);
+  }, [isVisible, timestamp, endTimestamp]);
 
+  // Day and hour are changed one after the other. Where the log ends depends on the time it has come to, not on the way.
+  const times = picked === undefined ? before : change(before, picker, toWholeMinute(picked));
+  const { endTimestamp: end, timestamp: start } = times;
   const select = (selection: TimePickerSelection) => {
-    if (selection === 'end' && !end) setEnd(start + SMALLEST_GAP);
+    if (selection === picker) return;
+    setBefore(selection === 'end' && !end ? { ...times, endTimestamp: start + SHORTEST_LOG } : times);
     setPicker(selection);
+    setPicked(undefined);
   };
-  const selectedTime = picker === 'start' ? start : (end ?? start + SMALLEST_GAP);
-  const setSelectedTime = (date: Date) => (picker === 'start' ? setStart : setEnd)(date.getTime());
-  const limits = getLimits(picker, start, end, type);
+  const selectedTime = new Date(picked ?? (picker === 'end' && end ? end : start));
+  const limits =
+    picker === 'end'
+      ? getEndLimits(start)
+      : { minimumDate: undefined, maximumDate: endOfDay(addDays(Date.now(), getFutureDays(type))) };
   /** The chart knows no limits. */
   const pickOnChart = (date: Date) => {
     const { maximumDate, minimumDate = new Date(0) } = limits;
-    setSelectedTime(clamp(date, { start: minimumDate, end: maximumDate }));
+    setPicked(clamp(date, { start: minimumDate, end: maximumDate }).getTime());
   };
-  const submit = () =>
-    onUpdate({ timestamp: toWholeMinutes(start), ...(end && { endTimestamp: toWholeMinutes(end) }) });
 
   return (
     <LogTimeModal
@@ -86,7 +75,7 @@ export const EditLogTimestampModal = memo(function EditLogTimestampModal({
         isVisible && (
           <>
             <LoggingNonFoodTimeChart
-              date={new Date(selectedTime)}
+              date={selectedTime}
               maxFutureDays={getFutureDays(type)}
               setSelectedStartDate={pickOnChart}
             />
@@ -105,9 +94,9 @@ export const EditLogTimestampModal = memo(function EditLogTimestampModal({
       isVisible={isVisible}
       onBackdropPress={hide}
       onCancel={hide}
-      onDateChange={setSelectedTime}
-      onSubmit={submit}
-      pickerDate={new Date(selectedTime)}
+      onDateChange={(date) => setPicked(date.getTime())}
+      onSubmit={() => onUpdate(times)}
+      pickerDate={selectedTime}
       {...limits}
     />
   );

@@ -1,5 +1,5 @@
 import { addYears } from 'date-fns/addYears';
-import { clamp } from 'date-fns/clamp';
+import { isWithinInterval } from 'date-fns/isWithinInterval';
 import { memo, type ReactNode, useState } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -51,6 +51,7 @@ export const LogTimeModal = memo(function LogTimeModal({
   const [limits] = useState(() => ({ start: addYears(Date.now(), -1), end: addYears(Date.now(), 1) }));
   const start = minimumDate ?? limits.start;
   const end = maximumDate ?? limits.end;
+  const canBeNow = isWithinInterval(Date.now(), { start, end });
   return (
     <TideraModal
       contentContainerStyle={[styles.window, modalContainerStyle]}
@@ -77,8 +78,8 @@ export const LogTimeModal = memo(function LogTimeModal({
         <TideraButton
           buttonId="LogTimeModal.nowButton"
           containerStyle={styles.now}
-          disabled={isLoading}
-          onPress={() => onDateChange(clamp(new Date(), { start, end }))}
+          disabled={isLoading || !canBeNow}
+          onPress={() => onDateChange(new Date())}
           size="small"
           title="Set to now"
           type="tinted"

@@ -16,9 +16,11 @@ export function validateLogTypeForBackend(type: string): void {
 /** The kinds of log that last from a start to an end. */
 const hasEnd = (type: string) => ['EXERCISE', 'SLEEP', 'LIFESTYLE'].includes(type);
 
-/** The times of a log; one that is a moment has no end. */
-export const timesOf = ({ endTimestamp = null, timestamp, type }: LogSaveValues) =>
-  hasEnd(type) ? { timestamp, endTimestamp } : { timestamp };
+/** The times of a log. One that is a moment loses the end that it had as another kind. */
+export const timesOf = ({ endTimestamp = null, timestamp, type }: LogSaveValues) => ({
+  timestamp,
+  endTimestamp: hasEnd(type) ? endTimestamp : null,
+});
 
 /** Checks what a screen has of a log and puts it into the form in which logs are stored and sent. */
 export function formatValuesForBackend(values: LogSaveValues): LogWriteProps {

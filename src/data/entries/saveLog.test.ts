@@ -47,6 +47,12 @@ test('a new time drops the heart rate of the old one only', async () => {
   expect(await stored()).toMatchObject({ endTimestamp: at('20:00'), payload: JSON.stringify(kept) });
 });
 
+test('an exercise that becomes a note lasts no longer', async () => {
+  await store({ type: 'EXERCISE', title: 'Run', endTimestamp: at('08:45') });
+  await saveLog({ id: 'log', type: 'NOTE', title: 'Run', timestamp: at('08:00'), endTimestamp: at('08:45') });
+  expect((await stored()).endTimestamp).toBeNull();
+});
+
 test('a meal that waits for its analysis can be moved', async () => {
   const request = { description: 'two eggs', image: { imageBase64: 'abc', imageKey: 'ann/1' } };
   await createLogAndMarkItAsPending({ type: 'FOOD_WITH_MACROS', timestamp: at('08:00') }, request);

@@ -4,6 +4,7 @@ import { LogTimeModal } from '@/components/entries/LogTimeModal';
 import { TimePickers, type TimePickerSelection } from '@/components/entries/TimePickers';
 import { useAddOrEditLog } from '@/components/entries/useAddOrEditLog';
 import { formatEntryDuration, getEntryMinutes } from '@/data/entries/entryTexts';
+import { type LogTimes, moveEnd, moveStart } from '@/data/entries/logTimes';
 import type { UiEntry } from '@/data/entries/UiEntry';
 
 interface EditSleepModalProps {
@@ -11,11 +12,6 @@ interface EditSleepModalProps {
   isVisible: boolean;
   onHide: () => void;
 }
-
-const timesOf = ({ endTimestamp, timestamp }: UiEntry) => ({
-  start: new Date(timestamp),
-  end: new Date(endTimestamp ?? timestamp),
-});
 
 /** Corrects when the member went to bed and got up. */
 export const EditSleepModal = memo(function EditSleepModal({
@@ -25,11 +21,21 @@ export const EditSleepModal = memo(function EditSleepModal({
 }: EditSleepModalProps) {
   const [picker, setPicker] = useState<TimePickerSelection>('start');
   // What the member has not touched follows the log, which a sync can correct meanwhile.
-  const [changes, setChanges] = useState<Partial<ReturnType<typeof timesOf>>>({});
-  const { end, start } = { ...timesOf(entry), ...changes };
+  const [changes, setChanges] = useState<Partial<LogTimes>>({});
+  const { timestamp } = { ...entry, ...changes };
+  const endTimestamp = changes.endTimestamp ?? entry.endTimestamp ?? timestamp;
+  const [start, end] = [new Date(timestamp), new Date(endTimestamp)];
   const { isPending, mutate } = useAddOrEditLog();
-  const [timestamp, endTimestamp] = [start.getTime(), end.getTime()];
 
+  const change = (date: Date) => {
+    const move = picker === 'start' ? moveStart : moveEnd;
+    const moved = move({ timestamp, endTimestamp }, date.getTime());
+    setChanges({
+      ...changes,
+      ...(moved.timestamp !== timestamp && { timestamp: moved.timestamp }),
+      ...(moved.endTimestamp !== endTimestamp && { endTimestamp: moved.endTimestamp }),
+    });
+  };
   const close = () => {
     setChanges({});
     onHide();
@@ -56,7 +62,7 @@ export const EditSleepModal = memo(function EditSleepModal({
       minimumDate={picker === 'end' ? start : undefined}
       onBackdropPress={close}
       onCancel={close}
-      onDateChange={(date) => setChanges({ ...changes, [picker]: date })}
+      onDateChange={change}
       onSubmit={save}
       pickerDate={picker === 'start' ? start : end}
     />

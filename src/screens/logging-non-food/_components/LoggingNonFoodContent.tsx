@@ -2,8 +2,9 @@ import { useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { EditLogTimestampModal, type LogTimes } from '@/components/entries/EditLogTimestampModal';
+import { EditLogTimestampModal } from '@/components/entries/EditLogTimestampModal';
 import { useAddOrEditLog } from '@/components/entries/useAddOrEditLog';
+import type { LogTimes } from '@/data/entries/logTimes';
 import { useZoneForEntry } from '@/data/zones/useZoneForEntry';
 import {
   EXCLUDE_GLUCOSE_EXPLAINER,
@@ -50,7 +51,7 @@ export function LoggingNonFoodContent() {
     else alert('Please enter a title for this log before saving');
   };
   const updateTimes = (times: LogTimes) => {
-    actions.updateTimes({ endTimestamp, ...times });
+    actions.updateTimes(times);
     actions.hideTimeSelector();
   };
   return (

@@ -28,10 +28,10 @@ test.each([
   expect(form.values()).toMatchObject({ timestamp, imageKey: '1/a' });
 });
 
-test('a photo taken after the end leaves no end that lies before the start', () => {
+test('a photo taken after the end moves the end along', () => {
   const form = formOf({ endTimestamp: NOON + HOUR });
   form.actions.updatePicture('1/a', 'file:///a.jpg', NOON + 2 * HOUR);
-  expect(form.values()).toMatchObject({ timestamp: NOON + 2 * HOUR, endTimestamp: undefined });
+  expect(form.values()).toMatchObject({ timestamp: NOON + 2 * HOUR, endTimestamp: NOON + 3 * HOUR });
 });
 
 test('an earlier log brings its photo, but never takes the place of one that was just taken', () => {

@@ -1,6 +1,7 @@
 import type { LogSaveValues } from '@/data/entries/LogSaveValues';
+import { type LogTimes, moveStart } from '@/data/entries/logTimes';
 import type { UiEntry } from '@/data/entries/UiEntry';
-import { MINUTE_MS } from '@/lib/dateHelper/units';
+import { toWholeMinute } from '@/lib/dateHelper/toWholeMinute';
 import type { LoggingRoutes } from '@/navigation/core/routes';
 
 type Saved = 'endTimestamp' | 'id' | 'isStrenuous' | 'note' | 'timestamp' | 'type';
@@ -27,8 +28,6 @@ export interface LoggingNonFoodFormState {
 }
 
 export type LoggingNonFoodParams = NonNullable<LoggingRoutes['LoggingNonFood']>;
-
-export const toWholeMinute = (time: number): number => Math.round(time / MINUTE_MS) * MINUTE_MS;
 
 /** A log that is edited counts alone; what else the route says is for a new one. */
 export function getDefaultFormValues(
@@ -71,28 +70,22 @@ export function createLoggingNonFoodActions(dispatch: (change: Change) => void) 
   return {
     updateType: (type: string) => setValues({ type }),
     updateTitle: (title: string) => setValues({ title }),
-    updateTimes: (times: Pick<LoggingNonFoodFormValues, 'endTimestamp' | 'timestamp'>) => setValues(times),
+    updateTimes: (times: LogTimes) => setValues(times),
     updateStrenuous: (isStrenuous: boolean) => setValues({ isStrenuous }),
     updateExcludedFromZone: (isExcludedFromZone: boolean) => setValues({ isExcludedFromZone }),
     updateExcludedFromGlucoseStats: (isExcludedFromGlucoseStats: boolean) =>
       setValues({ isExcludedFromGlucoseStats }),
 
-    /** The time at which a photo was taken is that of a new log. An end that would lie before it goes. */
+    /** The time at which a photo was taken is that of a new log. */
     updatePicture: (imageKey: string, photoUri: string, takenAt?: number) =>
-      dispatch(({ formValues, uiState }) => {
-        const timestamp = (!formValues.id && takenAt) || formValues.timestamp;
-        const { endTimestamp } = formValues;
-        const keepsEnd = !endTimestamp || endTimestamp > timestamp;
-        return {
-          formValues: {
-            ...formValues,
-            imageKey,
-            timestamp,
-            endTimestamp: keepsEnd ? endTimestamp : undefined,
-          },
-          uiState: { ...uiState, photoUri, cameraViewShown: false },
-        };
-      }),
+      dispatch(({ formValues, uiState }) => ({
+        formValues: {
+          ...formValues,
+          ...(!formValues.id && takenAt && moveStart(formValues, takenAt)),
+          imageKey,
+        },
+        uiState: { ...uiState, photoUri, cameraViewShown: false },
+      })),
     removePicture: () => {
       setValues({ imageKey: null });
       setUi({ photoUri: undefined });
