@@ -5,6 +5,7 @@ import {
   useCreateCheckInResponseMutation,
   useUpdateCheckInResponseMutation,
 } from '@/data/check-ins/useCheckInResponseMutations';
+import { CheckInType } from '@/data/gql/enums';
 import {
   decodeSideEffectBitmask,
   encodeSideEffectBitmask,
@@ -72,15 +73,13 @@ export function useSymptomForm({
       return onUnchanged();
     try {
       if (existingResponse) await update({ ...existingResponse, answer, context: textAnswer });
-      else
-        await create({
-          checkInId,
-          scheduledCheckInId,
-          questionId: symptomQuestion.id,
-          submittedAt: submittedAt ?? Date.now(),
-          numericAnswer: answer,
-          textAnswer,
-        });
+      else {
+        const type = CheckInType.Supplement;
+        const asked = { checkInId, scheduledCheckInId, questionId: symptomQuestion.id, type };
+        const given = { numericAnswer: answer, textAnswer, submittedAt: submittedAt ?? Date.now() };
+        const { outcome } = await create({ ...asked, ...given });
+        if (outcome === 'unchanged') return onUnchanged();
+      }
     } catch (error) {
       setIsFailed(true);
       logger.error('[GLP1SymptomLogStep] Failed to save GLP-1 symptom response', {

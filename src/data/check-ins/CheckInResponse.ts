@@ -1,8 +1,5 @@
 import { CheckInType } from '@/data/gql/enums';
-import type {
-  CheckInGetResponsesResultFragmentFragment,
-  CheckInUpdateResponseInput,
-} from '@/data/gql/graphql';
+import type { CheckInGetResponsesResultFragmentFragment } from '@/data/gql/graphql';
 import type { CheckInSubType } from '@/data/gql/enums';
 
 /** The member's answer to one question of a check-in. */
@@ -46,9 +43,3 @@ export function toCheckInResponse(
     ...(textAnswer && { context: textAnswer }),
   };
 }
-
-export const toUpdateInput = ({ id, answer, context }: CheckInResponse): CheckInUpdateResponseInput => ({
-  answerId: id,
-  numericAnswer: answer,
-  textAnswer: context,
-});

@@ -23,15 +23,10 @@ function markOccurrences(change: (checkIn: ConfiguredCheckIn) => boolean): void 
   );
 }
 
-const findKnown = (isWanted: (response: CheckInResponse) => boolean): CheckInResponse | undefined =>
+const knownResponses = (): CheckInResponse[] =>
   queryClient
     .getQueriesData<CheckInResponse[]>({ queryKey: RESPONSES })
-    .flatMap(([, responses]) => responses ?? [])
-    .find(isWanted);
-
-/** The answer that the occurrence of a check-in has, as far as this phone knows. */
-export const findKnownResponse = (scheduledCheckInId: string): CheckInResponse | undefined =>
-  findKnown((response) => response.scheduledCheckInId === scheduledCheckInId);
+    .flatMap(([, responses]) => responses ?? []);
 
 /** Of several questions the first one completes the check-in. */
 const completes = ({ content, scheduledCheckInId }: ConfiguredCheckIn, response: CheckInResponse): boolean =>
@@ -59,6 +54,7 @@ export function forgetResponse(id: string): void {
   markOccurrences(
     (checkIn) =>
       checkIn.isComplete &&
-      (!gone.has(checkIn.scheduledCheckInId) || !!findKnown((response) => completes(checkIn, response))),
+      (!gone.has(checkIn.scheduledCheckInId) ||
+        knownResponses().some((response) => completes(checkIn, response))),
   );
 }

@@ -1,7 +1,13 @@
 import { queryClient } from '@/data/backend/queryClient';
 
-const invalidate = (...keys: string[]) =>
-  keys.forEach((key) => void queryClient.invalidateQueries({ queryKey: [key] }));
+function invalidate(...keys: string[]): void {
+  for (const key of keys) {
+    const queryKey = [key];
+    // A first load that is under way may bring what was there before the change: it begins anew.
+    void queryClient.cancelQueries({ queryKey, predicate: ({ state }) => state.data === undefined });
+    void queryClient.invalidateQueries({ queryKey });
+  }
+}
 
 /** Loads anew what screens show of the days' check-ins. */
 export const refetchCheckInsData = (): void =>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { failureText } from '@/data/sync/failureText';
 import { logger } from '@/lib/instrumentation/logger';
@@ -17,12 +17,15 @@ interface WeightCheckIn {
 export function useWeightCheckInHandler({ checkIn, onCheckInCompleted }: WeightCheckIn) {
   const [isModalVisible, setIsModalVisible] = useState(false);
   const { isPending: isSubmitting, mutateAsync: create } = useCreateCheckInResponseMutation();
-  const { checkInId, content, scheduledCheckInId, subType, title } = checkIn;
+  const { checkInId, content, scheduledCheckInId, subType, title, type } = checkIn;
+  // Trying again is the same weigh-in.
+  const weighedAt = useRef<number>(undefined);
   const record = (what: string, more?: { weight: number }) =>
     posthogCapture(`Check In - Weight - ${what}`, { checkInId, title, subType, ...more });
 
   const openWeightModal = () => {
     record('Modal Opened');
+    weighedAt.current = undefined;
     setIsModalVisible(true);
   };
   const closeWeightModal = () => {
@@ -34,14 +37,9 @@ export function useWeightCheckInHandler({ checkIn, onCheckInCompleted }: WeightC
     const [question] = content;
     if (!question) return logger.error('Weight check-in missing content', { checkInId });
     try {
-      const submittedAt = Date.now();
-      await create({
-        checkInId,
-        questionId: question.id,
-        scheduledCheckInId,
-        submittedAt,
-        numericAnswer: weight,
-      });
+      const submittedAt = (weighedAt.current ??= Date.now());
+      const answer = { checkInId, questionId: question.id, scheduledCheckInId, submittedAt };
+      await create({ ...answer, type, numericAnswer: weight });
     } catch (error) {
       logger.error('Weight check-in response creation failed', { checkInId, error: failureText(error) });
       return alert('Error', 'Failed to save your weight. Please try again.');

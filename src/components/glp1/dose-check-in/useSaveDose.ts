@@ -1,20 +1,16 @@
 import { useState } from 'react';
 
-import { SUPPORTED_CHECK_IN_TYPES } from '@/data/check-ins/checkInKinds';
 import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
 import type { ConfiguredCheckIn } from '@/data/check-ins/ConfiguredCheckIn';
-import { fetchResponses } from '@/data/check-ins/useCheckInResponses';
 import {
   useCreateCheckInResponseMutation,
   useDeleteCheckInResponseMutation,
-  useUpdateCheckInResponseMutation,
 } from '@/data/check-ins/useCheckInResponseMutations';
 import { getDoseQuestion } from '@/data/glp1/glp1DoseAnswers';
 import { getDoseResponseTimestamp } from '@/data/glp1/glp1DoseFlow';
 import { invalidateGLP1AdherenceSummary } from '@/data/glp1/useGLP1AdherenceSummary';
 import { invalidateGLP1TodaySummary } from '@/data/glp1/useGLP1TodaySummary';
 import { failureText } from '@/data/sync/failureText';
-import { getClientDate } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
 
 interface Dose {
@@ -31,18 +27,14 @@ interface Dose {
 
 /** Stores what became of a dose. */
 export function useSaveDose({ checkIn, responses, responseTimestamp, onSaved, onRemoved, onDone }: Dose) {
-  const { activeAt, checkInId, isComplete, scheduledCheckInId } = checkIn;
+  const { activeAt, checkInId, scheduledCheckInId, type } = checkIn;
   const question = getDoseQuestion(checkIn);
-  const findAnswer = (known: readonly CheckInResponse[]) =>
-    known.find(
-      (response) =>
-        response.scheduledCheckInId === scheduledCheckInId && response.questionId === question?.id,
-    );
-  const existing = findAnswer(responses);
+  const existing = responses.find(
+    (response) => response.scheduledCheckInId === scheduledCheckInId && response.questionId === question?.id,
+  );
   const [chosen, setChosen] = useState<number | null>(null);
   const [failed, setFailed] = useState<'save' | 'remove' | null>(null);
   const { mutateAsync: create, isPending: isCreating } = useCreateCheckInResponseMutation();
-  const { mutateAsync: update, isPending: isUpdating } = useUpdateCheckInResponseMutation();
   const { mutateAsync: remove, isPending: isRemoving } = useDeleteCheckInResponseMutation();
   const refreshProgram = () => {
     invalidateGLP1AdherenceSummary();
@@ -55,20 +47,11 @@ export function useSaveDose({ checkIn, responses, responseTimestamp, onSaved, on
     setChosen(answer);
     setFailed(null);
     if (existing?.answer === answer) return onDone();
-    let stored = existing;
+    let outcome;
     try {
-      // The answer may not have come yet: it is changed, not given twice.
-      if (!stored && isComplete)
-        stored = findAnswer(await fetchResponses([getClientDate(activeAt)], SUPPORTED_CHECK_IN_TYPES));
-      if (stored) await update({ ...stored, answer, context: null });
-      else
-        await create({
-          checkInId,
-          scheduledCheckInId,
-          questionId: question.id,
-          submittedAt: getDoseResponseTimestamp({ responseTimestamp, occurrenceTimestamp: activeAt }),
-          numericAnswer: answer,
-        });
+      const submittedAt = getDoseResponseTimestamp({ responseTimestamp, occurrenceTimestamp: activeAt });
+      const asked = { checkInId, questionId: question.id, scheduledCheckInId, submittedAt, type };
+      ({ outcome } = await create({ ...asked, numericAnswer: answer, textAnswer: null }));
     } catch (error) {
       setFailed('save');
       logger.error('[GLP1DoseCheckInSheet] Failed to save GLP-1 dose response', {
@@ -76,11 +59,12 @@ export function useSaveDose({ checkIn, responses, responseTimestamp, onSaved, on
       });
       return;
     }
+    if (outcome === 'unchanged') return onDone();
     logger.info('[GLP1DoseCheckInSheet] Dose status saved', {
       checkInId,
       scheduledCheckInId,
       questionId: question.id,
-      isUpdate: !!stored,
+      isUpdate: outcome === 'updated',
     });
     refreshProgram();
     onSaved(answer);
@@ -105,7 +89,7 @@ export function useSaveDose({ checkIn, responses, responseTimestamp, onSaved, on
     question,
     selected: chosen ?? existing?.answer ?? null,
     hasAnswer: !!existing,
-    isSaving: isCreating || isUpdating || isRemoving,
+    isSaving: isCreating || isRemoving,
     hasFailed: failed !== null,
     save: (answer: number) => void save(answer),
     remove: () => void removeAnswer(),

@@ -82,12 +82,11 @@ test('a tick that the backend refuses goes away, and the member is told', async 
 });
 
 test('a tick that has arrived without an answer is not a second one when it is tried again', async () => {
-  const { row } = await openRow();
+  const { events, row } = await openRow();
   standIn().fail({ on: 'CheckInCreateResponseV2', status: 502, afterWork: true });
   act(() => row.result.current.toggle());
   await waitFor(() => expect(row.result.current.isDone).toBe(false));
   act(() => row.result.current.toggle());
-  const asked = () => standIn().requests.map(({ name }) => name);
-  await waitFor(() => expect(asked()).toContain('CheckInUpdateResponseV2'));
+  await waitFor(() => expect(events).toEqual(['ticked']));
   expect(stored()).toBe(1);
 });

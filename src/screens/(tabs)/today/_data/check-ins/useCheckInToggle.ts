@@ -1,8 +1,9 @@
 import { notifyManager } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
+import { findAnswer } from '@/data/check-ins/answerCheckIn';
 import type { ConfiguredCheckIn } from '@/data/check-ins/ConfiguredCheckIn';
-import { findKnownResponse } from '@/data/check-ins/knownResponses';
+import { refetchCheckInsData } from '@/data/check-ins/refetchCheckInsData';
 import {
   useCreateCheckInResponseMutation,
   useDeleteCheckInResponseMutation,
@@ -28,7 +29,7 @@ export const getYesValue = ({ config }: ConfiguredCheckIn['content'][number]): n
  * after another, so that quick touches end in the last wish and never in two answers.
  */
 export function useCheckInToggle({ checkIn, name, onTicked, onUnticked }: CheckInToggle) {
-  const { checkInId, content, isComplete, scheduledCheckInId } = checkIn;
+  const { checkInId, content, isComplete, scheduledCheckInId, type } = checkIn;
   const [wish, setWish] = useState<boolean | null>(null);
   const newestWish = useRef(isComplete);
   const isWriting = useRef(false);
@@ -36,18 +37,22 @@ export function useCheckInToggle({ checkIn, name, onTicked, onUnticked }: CheckI
   const { mutateAsync: remove } = useDeleteCheckInResponseMutation();
   const isDone = wish ?? isComplete;
 
-  async function tick() {
+  const ask = () => {
     const [question] = content;
     if (!question) throw new Error('No content found for check-in');
-    const answer = getYesValue(question);
-    const input = { checkInId, questionId: question.id, scheduledCheckInId, numericAnswer: answer };
-    await create({ ...input, submittedAt: Date.now() });
-    onTicked({ questionId: question.id, answer });
+    const asked = { checkInId, questionId: question.id, scheduledCheckInId, submittedAt: Date.now(), type };
+    return { asked, answer: getYesValue(question) };
+  };
+  async function tick() {
+    const { asked, answer } = ask();
+    await create({ ...asked, numericAnswer: answer });
+    onTicked({ questionId: asked.questionId, answer });
   }
   async function untick() {
-    const response = findKnownResponse(scheduledCheckInId);
-    if (!response) throw new Error('The answer is not known yet');
-    await remove({ checkInResponseId: response.id, checkInResponseType: response.type });
+    const response = await findAnswer(ask().asked);
+    // One that is gone already need not be removed.
+    if (response) await remove({ checkInResponseId: response.id, checkInResponseType: response.type });
+    else refetchCheckInsData();
     onUnticked();
   }
 

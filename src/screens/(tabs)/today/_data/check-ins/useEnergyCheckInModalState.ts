@@ -1,14 +1,10 @@
 import { notifyManager } from '@tanstack/react-query';
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 
 import type { EnergyAnswer } from '@/components/check-ins/CheckInResponseContextBottomModal';
 import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
 import type { ConfiguredCheckIn } from '@/data/check-ins/ConfiguredCheckIn';
-import { findKnownResponse } from '@/data/check-ins/knownResponses';
-import {
-  useCreateCheckInResponseMutation,
-  useUpdateCheckInResponseMutation,
-} from '@/data/check-ins/useCheckInResponseMutations';
+import { useCreateCheckInResponseMutation } from '@/data/check-ins/useCheckInResponseMutations';
 import { failureText } from '@/data/sync/failureText';
 import { logger } from '@/lib/instrumentation/logger';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
@@ -35,9 +31,7 @@ export function useEnergyCheckInModalState({
   // The selection outlives the closing: the sheet keeps its content while it slides away.
   const [selected, setSelected] = useState<ConfiguredCheckIn>();
   const [savingIds, setSavingIds] = useState<readonly string[]>([]);
-  const lastWrite = useRef<Promise<unknown>>(Promise.resolve());
   const { mutateAsync: create } = useCreateCheckInResponseMutation();
-  const { mutateAsync: update } = useUpdateCheckInResponseMutation();
 
   const existing = todayResponses.find(
     (response) => response.scheduledCheckInId === selected?.scheduledCheckInId,
@@ -65,51 +59,49 @@ export function useEnergyCheckInModalState({
     [onModalStateChange],
   );
 
-  async function write(checkIn: ConfiguredCheckIn, answer: number, note: string | null) {
-    const { checkInId, content, scheduledCheckInId, subType, title } = checkIn;
+  async function write(
+    checkIn: ConfiguredCheckIn,
+    answer: number,
+    note: EnergyAnswer['context'],
+    at: number,
+  ) {
+    const { checkInId, content, scheduledCheckInId, subType, title, type } = checkIn;
     const questionId = content[0]?.id ?? '';
-    // An answer that was on its way when the sheet opened is changed, not given twice.
-    const known = findKnownResponse(scheduledCheckInId);
-    if (known) await update({ ...known, answer, context: note });
-    else {
-      const input = { checkInId, questionId, scheduledCheckInId, numericAnswer: answer, textAnswer: note };
-      await create({ ...input, submittedAt: Date.now() });
-    }
-    posthogCapture(`Check Ins - Energy ${known ? 'Updated' : 'Created'} from List`, {
+    const input = { checkInId, questionId, scheduledCheckInId, submittedAt: at, type };
+    // A note that the sheet has not shown, because it was on its way, stays as it is.
+    const textAnswer = note === undefined ? undefined : note?.trim() || null;
+    const { outcome } = await create({ ...input, numericAnswer: answer, textAnswer });
+    const isNew = outcome === 'created';
+    posthogCapture(`Check Ins - Energy ${isNew ? 'Created' : 'Updated'} from List`, {
       checkInId,
       questionId,
       scheduledCheckInId,
       answer,
-      hasContext: !!note,
+      hasContext: !!textAnswer,
       title,
       subType,
     });
-    if (!known) onUserCompletedCheckIn();
+    if (isNew) onUserCompletedCheckIn();
     onWidgetCheckInEvent();
   }
 
-  function save(checkIn: ConfiguredCheckIn, values: EnergyAnswer) {
+  async function save(checkIn: ConfiguredCheckIn, values: EnergyAnswer, at = Date.now()) {
     const { answer, context } = values;
     if (answer === undefined) return;
     const { scheduledCheckInId: id } = checkIn;
     setSavingIds((ids) => [...ids, id]);
-    lastWrite.current = lastWrite.current
-      .then(() => write(checkIn, answer, context?.trim() || null))
-      .catch((error: unknown) => {
-        logger.error('[EnergyCheckInModalState] Failed to save energy check-in', {
-          error: failureText(error),
-        });
-        // The sheet has gone; what was entered there has not.
-        const done = findKnownResponse(id) ? 'update' : 'save';
-        alert('Error', `Failed to ${done} check-in. Please try again.`, [
-          { text: 'Cancel', style: 'cancel' },
-          { text: 'Try again', onPress: () => save(checkIn, values) },
-        ]);
-      })
-      .finally(() =>
-        // Not before the row has heard of the answer, or it would blink.
-        notifyManager.schedule(() => setSavingIds((ids) => ids.toSpliced(ids.indexOf(id), 1))),
-      );
+    try {
+      await write(checkIn, answer, context, at);
+    } catch (error) {
+      logger.error('[EnergyCheckInModalState] Failed to save energy check-in', { error: failureText(error) });
+      // The sheet has gone; what was entered there has not.
+      alert('Error', `Failed to ${existing ? 'update' : 'save'} check-in. Please try again.`, [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Try again', onPress: () => void save(checkIn, values, at) },
+      ]);
+    }
+    // Not before the row has heard of the answer, or it would blink.
+    notifyManager.schedule(() => setSavingIds((ids) => ids.toSpliced(ids.indexOf(id), 1)));
   }
 
   return {
@@ -120,6 +112,6 @@ export function useEnergyCheckInModalState({
     savingIds,
     openModal,
     closeModal: () => onModalStateChange(SHEET, false),
-    handleSave: (values: EnergyAnswer) => selected && save(selected, values),
+    handleSave: (values: EnergyAnswer) => selected && void save(selected, values),
   };
 }

@@ -1,0 +1,107 @@
+import { CheckInType } from '@/data/gql/enums';
+import type {
+  CheckInCreateResponseInputV2,
+  CheckInGetResponsesResultFragmentFragment,
+} from '@/data/gql/graphql';
+import { refetchWeightData } from '@/data/weight/useRefetchWeightData';
+import { watchSignOut } from '@/lib/auth/watchSignOut';
+import { getClientDate } from '@/lib/dateHelper/formatDate';
+
+import { SUPPORTED_CHECK_IN_TYPES } from './checkInKinds';
+import { type CheckInResponse, toCheckInResponse } from './CheckInResponse';
+import { createCheckInResponseMutation, updateCheckInResponseMutation } from './checkInResponseMutations';
+import { rememberResponse } from './knownResponses';
+import { refetchCheckInsData } from './refetchCheckInsData';
+import { fetchResponses } from './useCheckInResponses';
+
+/** What the member answers to one question of a check-in. */
+export interface CheckInAnswer extends CheckInCreateResponseInputV2 {
+  type: CheckInType | null;
+  /** The stored answer that it takes the place of, where the member has changed that one. */
+  id?: string;
+}
+
+export interface SavedAnswer extends CheckInResponse {
+  /** What it took: a new answer, another value for the stored one, or nothing. */
+  outcome: 'created' | 'updated' | 'unchanged';
+}
+
+type Asked = Pick<CheckInAnswer, 'questionId' | 'scheduledCheckInId' | 'submittedAt' | 'type'>;
+
+/** The answer that the backend has for an occurrence. Fails when that cannot be found out. */
+export async function findAnswer({ questionId, scheduledCheckInId, submittedAt, type }: Asked) {
+  if (!scheduledCheckInId) return undefined;
+  const days = new Set([submittedAt, Date.now()].map((time) => getClientDate(time)));
+  return (await fetchResponses([...days], SUPPORTED_CHECK_IN_TYPES)).find(
+    (response) =>
+      response.scheduledCheckInId === scheduledCheckInId &&
+      response.questionId === questionId &&
+      // Every weigh-in is one of its own. That of the same moment was sent before, and only the reply was lost.
+      (type !== CheckInType.Weight || response.timestamp === submittedAt),
+  );
+}
+
+const isEqual = (stored: CheckInResponse, { numericAnswer, textAnswer }: CheckInAnswer) =>
+  stored.answer === numericAnswer &&
+  (textAnswer === undefined || (stored.context ?? '') === (textAnswer ?? ''));
+
+function read(saved: CheckInGetResponsesResultFragmentFragment | null, outcome: 'created' | 'updated') {
+  if (!saved) throw new Error(`Failed to ${outcome === 'created' ? 'create' : 'update'} check-in response`);
+  const response = toCheckInResponse(saved);
+  if (response) return response;
+  throw new Error(
+    `${outcome === 'created' ? 'Created' : 'Updated'} check-in response has an unknown question`,
+  );
+}
+
+/** Loads anew what an answer of the type may have changed. One that failed may have arrived all the same. */
+export function refetchAfterWrite(type: CheckInType | null): void {
+  refetchCheckInsData();
+  if (type === CheckInType.Weight) refetchWeightData();
+}
+
+async function write(answer: CheckInAnswer): Promise<SavedAnswer> {
+  const { id, type, ...input } = answer;
+  const stored = id ? undefined : await findAnswer(answer);
+  if (stored && isEqual(stored, answer)) {
+    rememberResponse(stored);
+    return { ...stored, outcome: 'unchanged' };
+  }
+  const answerId = id ?? stored?.id;
+  const outcome = answerId ? 'updated' : 'created';
+  try {
+    const { numericAnswer, textAnswer } = input;
+    const saved = answerId
+      ? await updateCheckInResponseMutation({ answerId, numericAnswer, textAnswer })
+      : await createCheckInResponseMutation(input);
+    const response = read(saved, outcome);
+    rememberResponse(response);
+    return { ...response, outcome };
+  } finally {
+    refetchAfterWrite(type);
+  }
+}
+
+/** The last write of each occurrence. */
+const writes = new Map<string, Promise<unknown>>();
+
+/**
+ * Stores the member's answer, once: what the occurrence has already is changed, wherever and whenever it was given and
+ * whatever this phone knows of it. Of several answers to one occurrence the last one stays.
+ */
+export async function answerCheckIn(answer: CheckInAnswer): Promise<SavedAnswer> {
+  const { scheduledCheckInId: occurrence } = answer;
+  if (!occurrence) return write(answer);
+  const isStillSignedIn = watchSignOut();
+  const inTurn = () => {
+    if (!isStillSignedIn()) throw new Error('The member has signed out.');
+    return write(answer);
+  };
+  const written = (writes.get(occurrence) ?? Promise.resolve()).then(inTurn, inTurn);
+  writes.set(occurrence, written);
+  try {
+    return await written;
+  } finally {
+    if (writes.get(occurrence) === written) writes.delete(occurrence);
+  }
+}
