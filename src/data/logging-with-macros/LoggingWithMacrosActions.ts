@@ -22,7 +22,7 @@ export interface MealActions {
   startNewLog: (timestamp?: number) => void;
   setExistingData: (existing: ExistingLogData) => void;
   /** Adds the foods of a past meal to this one, or to the recipe whose form is open. */
-  copyPastLog: (log: FoodLogWithFoodItems) => void;
+  copyPastLog: (log: FoodLogWithFoodItems) => Promise<void>;
   setLoggingSource: (source: LogSource) => void;
   goToReview: () => void;
   goToAddItems: () => void;

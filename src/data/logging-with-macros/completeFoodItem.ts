@@ -12,21 +12,20 @@ async function findFood({ isCommonFood, name, providerId }: FoodItemResult) {
   const { foods = [] } = isCommonFood
     ? await nutritionixClient.getFoodDetailsForNaturalInput(name)
     : await nutritionixClient.getItemByNixItemId(providerId);
-  return chooseNutritionixFoodForName(foods, name);
+  const food = chooseNutritionixFoodForName(foods, name);
+  if (!food) throw new Error('No matching food item found');
+  return food;
 }
 
 /** The item with all that the food database knows of it, in the serving that it had. */
 export async function completeFoodItem<Item extends FoodItemResult>(item: Item): Promise<Item> {
   const food = await findFood(item);
-  if (!food) throw new Error('No matching food item found');
   const { barcode, id, isCommonFood = false, serving, source } = item;
   const complete = mapNutritionixFoodItemToFoodItemResult(food, isCommonFood, barcode, serving);
   // Left partial, it would be asked for again, and lose what the member has changed meanwhile.
   return { ...item, ...complete, id, source, isPartialResult: false };
 }
 
-/** The food as the database serves it; nothing when it does not know it any more. */
-export async function getCompleteFood(item: FoodItemResult): Promise<FoodItemResult | undefined> {
-  const food = await findFood(item);
-  return food && mapNutritionixFoodItemToFoodItemResult(food, false);
-}
+/** The food as the database serves it. */
+export const getCompleteFood = async (item: FoodItemResult): Promise<FoodItemResult> =>
+  mapNutritionixFoodItemToFoodItemResult(await findFood(item), false);

@@ -1,8 +1,9 @@
 import { mapBackendFoodItemToUIFoodItem } from '@/data/foodItems/mapBackendFoodItemToUIFoodItem';
-import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import type { BackendFoodItem, FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { getFoodItemsForLogs } from '@/data/logs/hooks/getFoodItemsForLogs';
 import { isOfflineRecord } from '@/data/logs/offlineRecords';
 import { logger } from '@/lib/instrumentation/logger';
+import { showNotice } from '@/lib/notices';
 
 import type { TitleRegeneration } from './createTitleRegeneration';
 import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosState';
@@ -13,11 +14,31 @@ export interface MissingItems {
   /** Tells from then on whether the meal that is open now still is, and so the recipe that is written in it. */
   followOpenMeal: () => () => boolean;
   closeRecipe: () => void;
-  /** Saving waits for an item that is still being looked up. */
+  /**
+   * Saving waits for an item that is still being looked up, and ends when it cannot be had. The member was told of
+   * that, so the promise that comes back never fails.
+   */
   expectItem: (added: Promise<void>) => Promise<void>;
   waitForAddedItems: () => Promise<void>;
-  /** Fails while the items of the open meal are not known. */
+  /** Fails while the items of the open meal are not known, and tells the member. */
   waitForItems: () => Promise<void>;
+}
+
+export const hasItems = ({ isLegacyType, items, logId }: FoodLogWithFoodItems) =>
+  items.length > 0 || isLegacyType || isOfflineRecord(logId);
+
+/** A quick finger is there before it is known what was eaten. When that cannot be read the member is told. */
+export async function readItemsOf(
+  { logId }: FoodLogWithFoodItems,
+  isWanted: () => boolean,
+): Promise<readonly BackendFoodItem[]> {
+  try {
+    return (await getFoodItemsForLogs([logId])).get(logId) ?? [];
+  } catch (error) {
+    const text1 = 'Error loading the food items of this meal. Please try again later.';
+    if (isWanted()) showNotice({ type: 'error', text1, position: 'top' });
+    throw error;
+  }
 }
 
 /**
@@ -49,10 +70,11 @@ export function createMissingItems(
       meals += 1;
       expected.clear();
       read = undefined;
-      if (!meal || meal.items.length || meal.isLegacyType || isOfflineRecord(meal.logId)) return;
+      if (!meal || hasItems(meal)) return;
       const readItems = async () => {
-        const stored = (await getFoodItemsForLogs([meal.logId])).get(meal.logId) ?? [];
-        if (read !== readItems) return;
+        const isWanted = () => read === readItems;
+        const stored = await readItemsOf(meal, isWanted);
+        if (!isWanted()) return;
         read = undefined;
         const items = stored.map((backendFoodItem) =>
           mapBackendFoodItemToUIFoodItem({ backendFoodItem, isForDifferentLog }),
@@ -65,7 +87,7 @@ export function createMissingItems(
         });
       };
       read = readItems;
-      waitForItems().catch((error) =>
+      readItems().catch((error) =>
         logger.error('[useLoggingWithMacrosState.setExistingData] Error loading food items', { error }),
       );
     },
@@ -79,7 +101,7 @@ export function createMissingItems(
     },
     expectItem(added) {
       expected.add(added);
-      return added.finally(() => expected.delete(added));
+      return added.catch(() => {}).finally(() => expected.delete(added));
     },
     waitForAddedItems,
     waitForItems,

@@ -5,6 +5,7 @@ import { FoodItemSourceType } from '@/data/gql/enums';
 import { errorHaptic, successHaptic } from '@/lib/haptics';
 import { logger } from '@/lib/instrumentation/logger';
 import { showNotice } from '@/lib/notices';
+import { delay } from '@/lib/promiseHelper';
 import type { LogInputMode } from '@/navigation/core/logInputModes';
 
 import { completeFoodItem, getCompleteFood, isPartialItem } from './completeFoodItem';
@@ -51,10 +52,15 @@ export function createItemActions(
     successHaptic();
   }
 
-  function replace(itemId: string | null | undefined, add: () => void): void {
+  async function replace(
+    itemId: string | null | undefined,
+    isWanted: () => boolean,
+    add: () => void,
+  ): Promise<void> {
     if (!itemId) return add();
     set(({ logFoodItems }) => ({ logFoodItems: logFoodItems.filter(({ id }) => id !== itemId) }));
-    setTimeout(add, REPLACEMENT_MS);
+    await delay(REPLACEMENT_MS);
+    if (isWanted()) add();
   }
 
   function clearResultsAfterSearch(): void {
@@ -70,22 +76,7 @@ export function createItemActions(
     else set({ focusedLogFoodItem: focused, focusedLogFoodItemReplacesItemId: replacesItemId });
   }
 
-  /** The parts of several foods, asked for side by side. Without an answer for each of them none counts. */
-  async function getCompleteFoods(
-    items: readonly FoodItemResult[],
-    isWanted: () => boolean,
-  ): Promise<FoodItemResult[]> {
-    try {
-      const foods = await Promise.all(items.map(getCompleteFood));
-      return foods.filter((food) => food !== undefined);
-    } catch (error) {
-      if (!isWanted()) return [];
-      const text = 'Error getting the complete food items. Please try again.';
-      reportIncompleteItem('addMultipleFoodItems] Error fetching full food items', error, text);
-      return [];
-    }
-  }
-
+  /** Adds nothing that is not whole. After a failure, of which the member has heard, the meal is as it was. */
   const addItem: ItemActions['addFoodItem'] = async (item, feature, { replacesItemId } = {}) => {
     const { recipeFormIsVisible, recipeIngredientAddItemsMode, selectedAddItemsMode } = get();
     const isWanted = missingItems.followOpenMeal();
@@ -97,30 +88,44 @@ export function createItemActions(
       try {
         added = await completeFoodItem(added);
       } catch (error) {
+        if (!isWanted()) return;
         const text = 'Error getting the complete food item. Please try again.';
-        if (isWanted())
-          reportIncompleteItem('addFoodItem] Error fetching full nutritionix food item', error, text);
+        reportIncompleteItem('addFoodItem] Error fetching full nutritionix food item', error, text);
+        throw error;
       }
     if (!isWanted()) return;
-    replace(replacesItemId, () => {
+    const adding = replace(replacesItemId, isWanted, () => {
       if (!recipeFormIsVisible) return addToMeal([added], feature);
       get().addItemToRecipe(added);
       successHaptic();
     });
     clearResultsAfterSearch();
+    await adding;
   };
 
+  /** Of several foods those that are whole come in, but they replace another one only together. */
   const addItems: ItemActions['addMultipleFoodItems'] = async (items, feature, { replacesItemId } = {}) => {
     const source = getAddItemSource(get().selectedAddItemsMode);
     const isWanted = missingItems.followOpenMeal();
     const partial = items.filter(isPartialItem);
-    const complete = items.filter((item) => !isPartialItem(item));
-    const completed = partial.length ? await getCompleteFoods(partial, isWanted) : [];
+    const foods = items.filter((item) => !isPartialItem(item));
+    let failure: unknown;
+    try {
+      foods.push(...(await Promise.all(partial.map(getCompleteFood))));
+    } catch (error) {
+      if (!isWanted()) return;
+      const text = 'Error getting the complete food items. Please try again.';
+      reportIncompleteItem('addMultipleFoodItems] Error fetching full food items', error, text);
+      if (replacesItemId) throw error;
+      failure = error;
+    }
     if (!isWanted()) return;
-    const added = [...complete, ...completed].map((item) => asNewItem(item, source));
-    replace(replacesItemId, () => addToMeal(added, feature));
+    const added = foods.map((item) => asNewItem(item, source));
+    const adding = replace(replacesItemId, isWanted, () => addToMeal(added, feature));
     clearResultsAfterSearch();
     posthogCaptureMacroTrackingEvent('Multiple Food Items Added to Log', { source });
+    await adding;
+    if (failure) throw failure;
   };
 
   return {

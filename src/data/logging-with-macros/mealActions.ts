@@ -2,7 +2,7 @@ import { withoutPlaceholderTitle } from '@/data/entries/addMealTitle';
 import { mapBackendFoodItemToUIFoodItem } from '@/data/foodItems/mapBackendFoodItemToUIFoodItem';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
 import { FoodItemSourceType, HealthLogMachineState } from '@/data/gql/enums';
-import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import type { BackendFoodItem, FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { markUnreviewedLogAsReviewed } from '@/data/logs/markUnreviewedLogAsReviewed';
 import { successHaptic, warningHaptic } from '@/lib/haptics';
 import {
@@ -12,7 +12,7 @@ import {
 } from '@/lib/storage/rememberedValues';
 
 import { createInitialState } from './createInitialState';
-import type { MissingItems } from './createMissingItems';
+import { hasItems, type MissingItems, readItemsOf } from './createMissingItems';
 import type { MealActions } from './LoggingWithMacrosActions';
 import type { GetLoggingState, MealItem, SetLoggingState } from './LoggingWithMacrosState';
 import {
@@ -23,8 +23,8 @@ import {
 import { cancelSearch } from './searchActions';
 import type { TitleRegeneration } from './createTitleRegeneration';
 
-const itemsOf = (log: FoodLogWithFoodItems, isForDifferentLog: boolean): MealItem[] =>
-  structuredClone(log.items).map((backendFoodItem) =>
+const itemsOf = (items: readonly BackendFoodItem[], isForDifferentLog: boolean): MealItem[] =>
+  structuredClone(items).map((backendFoodItem) =>
     mapBackendFoodItemToUIFoodItem({ backendFoodItem, isForDifferentLog }),
   );
 
@@ -67,6 +67,31 @@ export function createMealActions(
     posthogCaptureMacroTrackingEvent('Recipe Ingredient Added from Past Log');
   }
 
+  async function copyPastMeal(log: FoodLogWithFoodItems): Promise<void> {
+    const isForRecipe = get().recipeFormIsVisible;
+    const isWanted = missingItems.followOpenMeal();
+    const known = hasItems(log) ? log.items : await readItemsOf(log, isWanted);
+    if (!isWanted()) return;
+    const items = itemsOf(known, true);
+    if (isForRecipe) return copyIntoRecipe(items);
+    const pastTitle = withoutPlaceholderTitle(log.entry.title);
+    set(({ logFoodItems, logImageKey, logTitle, logTitleProvenance }) => ({
+      logFoodItems: [...logFoodItems, ...items],
+      logTitle: [logTitle?.trim(), pastTitle].filter(Boolean).join(', ') || null,
+      logTitleProvenance: pastTitle && logTitleProvenance !== 'member' ? 'unknown' : logTitleProvenance,
+      logImageKey: log.entry.imageKey ?? logImageKey,
+      isReviewingLog: true,
+    }));
+    successHaptic();
+    for (const { name } of items)
+      posthogCaptureMacroTrackingEvent('Food Item Added to Log', {
+        itemName: name,
+        source: FoodItemSourceType.RecentFoods,
+        feature: 'copy-past-log',
+      });
+    posthogCaptureMacroTrackingEvent('Existing Log Copied');
+  }
+
   return {
     startNewLog(timestamp = Date.now()) {
       finishReset();
@@ -89,7 +114,7 @@ export function createMealActions(
     setExistingData({ focusedFoodItemId, logWithMacros, shouldCopy = false }) {
       finishReset();
       const { entry, isLegacyType, logId, timestamp } = structuredClone(logWithMacros);
-      const items = itemsOf(logWithMacros, shouldCopy);
+      const items = itemsOf(logWithMacros.items, shouldCopy);
       const focusedIndex = logWithMacros.items.findIndex(
         ({ foodItemId }) => foodItemId === focusedFoodItemId,
       );
@@ -114,26 +139,7 @@ export function createMealActions(
         void markUnreviewedLogAsReviewed({ logId, logTimestamp: timestamp });
     },
 
-    copyPastLog(log) {
-      const items = itemsOf(log, true);
-      if (get().recipeFormIsVisible) return copyIntoRecipe(items);
-      const pastTitle = withoutPlaceholderTitle(log.entry.title);
-      set(({ logFoodItems, logTitle, logTitleProvenance }) => ({
-        logFoodItems: [...logFoodItems, ...items],
-        logTitle: [logTitle?.trim(), pastTitle].filter(Boolean).join(', ') || null,
-        logTitleProvenance: pastTitle && logTitleProvenance !== 'member' ? 'unknown' : logTitleProvenance,
-        logImageKey: log.entry.imageKey ?? null,
-        isReviewingLog: true,
-      }));
-      successHaptic();
-      for (const { name } of items)
-        posthogCaptureMacroTrackingEvent('Food Item Added to Log', {
-          itemName: name,
-          source: FoodItemSourceType.RecentFoods,
-          feature: 'copy-past-log',
-        });
-      posthogCaptureMacroTrackingEvent('Existing Log Copied');
-    },
+    copyPastLog: (log) => missingItems.expectItem(copyPastMeal(log)),
 
     setLoggingSource: (loggingSource) => set({ loggingSource }),
     goToReview: () => set({ isReviewingLog: true }),

@@ -11,7 +11,6 @@ import {
 import { successHaptic } from '@/lib/haptics';
 import { logger } from '@/lib/instrumentation/logger';
 import { PERFORMANCE_MARK, performanceMark } from '@/lib/instrumentation/performanceHelper';
-import { showNotice } from '@/lib/notices';
 
 import type { MissingItems } from './createMissingItems';
 import { getImageKeyForLogMutation } from './getImageKeyForLogMutation';
@@ -40,11 +39,7 @@ export function createSavingActions(
   }
 
   async function mealToSave(userId: string) {
-    await missingItems.waitForItems().catch((error: unknown) => {
-      const text = 'Error loading the food items of this meal. Please try again later.';
-      showNotice({ type: 'error', text1: text, position: 'top' });
-      throw error;
-    });
+    await missingItems.waitForItems();
     const { logFoodItems, logImageKey, logTimestamp, logTitle, logTitleProvenance, selectedLogImage } = get();
     return {
       foodItems: logFoodItems,

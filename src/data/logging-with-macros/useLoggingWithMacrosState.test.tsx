@@ -18,7 +18,7 @@ import { withStandIn } from '@test/withStandIn';
 import { getImageKeyForLogMutation } from './getImageKeyForLogMutation';
 import { useLoggingWithMacrosState } from './useLoggingWithMacrosState';
 
-const standIn = withStandIn();
+const standIn = withStandIn({ now: () => Date.parse('2026-05-20T20:40:00-04:00') });
 const state = () => useLoggingWithMacrosState.getState();
 const names = () => state().logFoodItems.map(({ name }) => name);
 
@@ -123,7 +123,7 @@ test('a past meal joins the meal with its title and photo', () => {
     isReviewingLog: true,
   });
   state().copyPastLog(breakfast({ title: 'Morning meal' }));
-  expect(state()).toMatchObject({ logTitle: 'Lunch, Eggs and toast', logImageKey: null });
+  expect(state()).toMatchObject({ logTitle: 'Lunch, Eggs and toast', logImageKey: 'photo' });
   expect(new Set(state().logFoodItems.map(({ id }) => id)).size).toBe(4);
 });
 
@@ -156,22 +156,43 @@ test('a hit of the search gets its nutrients on its way into the meal, and is as
   expect(state().focusedLogFoodItem).toEqual(edited);
 });
 
-test('without the food database a single hit joins the meal as it is, and of several only the complete ones do', async () => {
+test('without the food database no food comes in without its nutrients, and none makes way for it', async () => {
+  edit();
   const [banana] = await searchFoods('banana');
-  standIn().fail({ on: FOOD_BY_NAME, offline: true, times: 3 });
-  await state().addFoodItem(banana!, 'test');
+  standIn().fail({ on: FOOD_BY_NAME, offline: true, times: 5 });
+  await state().addFoodItem(banana!, 'test', { replacesItemId: 'apple' });
+  await state().addMultipleFoodItems([banana!, food('Soup')], 'test', { replacesItemId: 'apple' });
+  expect(names()).toEqual(['Apple', 'Toast']);
   await state().addMultipleFoodItems([banana!, food('Soup')], 'test');
-  expect(names()).toEqual(['Banana', 'Soup']);
+  expect(names()).toEqual(['Apple', 'Toast', 'Soup']);
   await state().openFoodItemDetails(banana!, 'test');
   expect(state()).toMatchObject({ focusedLogFoodItem: null, isLoadingFullItemDetails: false });
   expect(notices.map(({ text1 }) => text1)).toEqual([
     'Error getting the complete food item. Please try again.',
     'Error getting the complete food items. Please try again.',
+    'Error getting the complete food items. Please try again.',
     "Error getting food item's details",
   ]);
 
+  const mutateAsync = jest.fn();
+  void state().addFoodItem(banana!, 'test');
+  await expect(state().createLog('ann', { mutateAsync })).rejects.toThrow();
+  expect(mutateAsync).not.toHaveBeenCalled();
+
   await state().addMultipleFoodItems([banana!, food('Bread')], 'test');
-  expect(names()).toEqual(['Banana', 'Soup', 'Bread', 'banana']);
+  expect(names()).toEqual(['Apple', 'Toast', 'Soup', 'Bread', 'banana']);
+});
+
+test('a past meal whose foods cannot be read leaves the meal as it is', async () => {
+  const pastMeal = { ...breakfast({ id: '2026-05-20-4', title: 'Past' }), items: [] };
+  standIn().fail({ on: 'GetFoodItemsForLogs', status: 502 });
+  await state().copyPastLog(pastMeal);
+  expect(state()).toMatchObject({ logFoodItems: [], logTitle: null, isReviewingLog: false });
+  expect(notices).toMatchObject([{ text1: expect.stringMatching(/^Error loading the food items/) }]);
+
+  await state().copyPastLog(pastMeal);
+  expect(state()).toMatchObject({ logTitle: 'Past', isReviewingLog: true });
+  expect(names()).toHaveLength(3);
 });
 
 test('a food that is still being looked up is saved with its meal, and joins no other one', async () => {
@@ -208,9 +229,10 @@ test('an ingredient that is still being looked up joins no other recipe than its
 
 test('a replaced item goes at once, and the new one comes at the end of the list', async () => {
   edit();
-  await state().addFoodItem(food('Soup'), 'test', { replacesItemId: 'apple' });
+  const added = state().addFoodItem(food('Soup'), 'test', { replacesItemId: 'apple' });
   expect(names()).toEqual(['Toast']);
-  await waitFor(() => expect(names()).toEqual(['Toast', 'Soup']));
+  await added;
+  expect(names()).toEqual(['Toast', 'Soup']);
 });
 
 test('while the recipe form is open, items belong to the recipe', async () => {

@@ -2,7 +2,6 @@ import { Keyboard } from 'react-native';
 
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
-import { fetchFoodLogsWithFoodItems } from '@/data/logs/hooks/fetchFoodLogsWithFoodItems';
 import { alert } from '@/platform/alert';
 
 const MERGE = [
@@ -15,24 +14,17 @@ const ADD_INGREDIENTS = [
   'Do you want to add all the items from this past meal as ingredients?',
 ] as const;
 
-/** A quick finger is there before the list knows what is in the meal. */
-async function withItems(log: FoodLogWithFoodItems): Promise<FoodLogWithFoodItems> {
-  if (log.items.length) return log;
-  const [loaded] = await fetchFoodLogsWithFoodItems([log.entry]).catch(() => []);
-  return loaded ?? log;
-}
-
 /** Asks first: a copy changes the whole meal in progress. */
 export function confirmCopyOfPastLog(log: FoodLogWithFoodItems, shouldConfirmMerge: boolean): void {
   const { copyPastLog, recipeFormIsVisible } = useLoggingWithMacrosState.getState();
   const withoutMeal = recipeFormIsVisible ? ADD_INGREDIENTS : COPY;
   const [title, message] = shouldConfirmMerge ? MERGE : withoutMeal;
-  const copy = async () => {
+  const copy = () => {
     Keyboard.dismiss();
-    copyPastLog(await withItems(log));
+    void copyPastLog(log);
   };
   alert(title, message, [
     { text: 'Cancel', style: 'cancel' },
-    { text: 'Yes', onPress: () => void copy() },
+    { text: 'Yes', onPress: copy },
   ]);
 }
