@@ -27,7 +27,7 @@ function show(items: readonly TimelineItem[], date: string): void {
   if (!items.some(({ id }) => id === selectedItemId)) updateSelectedItemIndex(items.length - 1);
 }
 
-function Cards({ date }: { date: string }) {
+function Cards() {
   const items = useTimeline((state) => state.items);
   const selectedIndex = useTimeline((state) => state.selectedItemIndex);
   return (
@@ -37,7 +37,7 @@ function Cards({ date }: { date: string }) {
       index={useDebounce(selectedIndex, CHOICE_MS)}
       items={items}
       onSnap={updateSelectedItemIndex}
-      renderItem={(row) => <TimelineItemRenderer date={date} row={row} />}
+      renderItem={(row) => <TimelineItemRenderer row={row} />}
     />
   );
 }
@@ -50,7 +50,7 @@ function DayCards({ date: selectedDate }: { date: string }) {
     if (hasItems) show(timelineItems, date);
   }, [date, hasItems, timelineItems]);
 
-  if (hasItems) return shownDate && <Cards date={shownDate} key={shownDate} />;
+  if (hasItems) return shownDate && <Cards key={shownDate} />;
   if (isLoading)
     return (
       <Box>

@@ -25,14 +25,8 @@ import { NoteTimelineItem } from './NoteTimelineItem';
 import { SleepTimelineItem } from './SleepTimelineItem';
 import { WaterIntakeTimelineItem } from './WaterIntakeTimelineItem';
 
-interface TimelineItemRendererProps {
-  row: TimelineItem;
-  /** "yyyy-MM-dd" */
-  date: string;
-}
-
-function LogItem({ date, entry }: { date: string; entry: UiEntry }) {
-  if (entry.type === 'WATER_INTAKE') return <WaterIntakeTimelineItem date={date} entry={entry} />;
+function LogItem({ entry }: { entry: UiEntry }) {
+  if (entry.type === 'WATER_INTAKE') return <WaterIntakeTimelineItem entry={entry} />;
   if (entry.type === 'EXERCISE') return <ExerciseTimelineItem entry={entry} />;
   if (entry.type === 'NOTE') return <NoteTimelineItem entry={entry} />;
   if (entry.type === 'LIFESTYLE') return <LifestyleTimelineItem entry={entry} />;
@@ -43,14 +37,15 @@ function LogItem({ date, entry }: { date: string; entry: UiEntry }) {
 /** The small card of one moment. Only news of its own draws it anew. */
 export const TimelineItemRenderer = memo(function TimelineItemRenderer({
   row: { id, item },
-  date,
-}: TimelineItemRendererProps) {
+}: {
+  row: TimelineItem;
+}) {
   if (isAnomalyTimelineItem(item)) return <AnomalyTimelineItem anomaly={item} />;
   if (isCheckInTimelineItem(item)) return <CheckInTimelineItem checkIn={item} />;
   if (isSleepTimelineItem(item))
     return <SleepTimelineItem isWakeEntry={id.endsWith(WAKE_ENTRY_ID_SUFFIX)} sleep={item} />;
   if (isFoodLogWithFoodItemsTimelineItem(item)) return <FoodTimelineItem foodLogWithFoodItems={item} />;
-  if (isNonFoodEntryTimelineItem(item)) return <LogItem date={date} entry={item} />;
+  if (isNonFoodEntryTimelineItem(item)) return <LogItem entry={item} />;
   if (isMindfulSessionGroupTimelineItem(item) && item.entries[0])
     return <MindfulSessionTimelineItem group={item} session={item.entries[0]} />;
   if (isInsightTimelineItem(item)) return <InsightTimelineItem insight={item} />;

@@ -70,8 +70,8 @@ function Zone({ meals, zone }: Pick<ZoneLogProps, 'meals' | 'zone'>) {
   return <ZoneCardComponent foodLogsWithFoodItems={areSomeLoading ? null : meals} zone={zone} />;
 }
 
-function OtherLog({ date, entry }: { date: string; entry: UiEntry }) {
-  if (entry.type === 'WATER_INTAKE') return <WaterIntakeVerticalTimelineItem date={date} entry={entry} />;
+function OtherLog({ entry }: { entry: UiEntry }) {
+  if (entry.type === 'WATER_INTAKE') return <WaterIntakeVerticalTimelineItem entry={entry} />;
   if (entry.type === 'LIFESTYLE') return <LifestyleCard entry={entry} />;
   if (entry.type === 'REPRODUCTIVE') return <ReproductiveCard entry={entry} />;
   logger.warn('[VerticalTimelineComponent] Unknown non-food entry type', { type: entry.type });
@@ -92,7 +92,7 @@ export const VerticalTimelineRow = memo(function VerticalTimelineRow({
   if (isSleepTimelineItem(item)) return <SleepCard sleep={item} />;
   if (isCheckInTimelineItem(item)) return <CheckInCard checkInResponse={item} />;
   if (isMindfulSessionGroupTimelineItem(item)) return <MindfulSessionCard group={item} id={id} />;
-  if (isNonFoodEntryTimelineItem(item)) return <OtherLog date={date} entry={item} />;
+  if (isNonFoodEntryTimelineItem(item)) return <OtherLog entry={item} />;
   if (isGLP1ProgramTodayTimelineItem(item)) return <GLP1ProgramTodayCard />;
   if (isDayReviewTimelineItem(item))
     return <DayReviewCard date={item.date} id={id} isOnToday={item.date !== date} />;

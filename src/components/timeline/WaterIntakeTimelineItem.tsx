@@ -5,17 +5,11 @@ import { getGroupDisplayableValue } from '@/data/timeline/getGroupDisplayableVal
 import { EntryTimelineItem } from './EntryTimelineItem';
 import { useNavigateToWaterDetails } from './useNavigateToWaterDetails';
 
-interface WaterIntakeTimelineItemProps {
-  /** "yyyy-MM-dd" */
-  date: string;
-  entry: UiEntry;
-}
-
-export const WaterIntakeTimelineItem = ({ date, entry }: WaterIntakeTimelineItemProps) => (
+export const WaterIntakeTimelineItem = ({ entry }: { entry: UiEntry }) => (
   <EntryTimelineItem
     entry={entry}
     items={[{ label: 'Volume', value: getGroupDisplayableValue('WATER_INTAKE', [entry]) }]}
-    onPress={useNavigateToWaterDetails(date, 'horizontal_timeline')}
+    onPress={useNavigateToWaterDetails(entry, 'horizontal_timeline')}
     title={`Water at ${timeInterval(entry.timestamp)}`}
   />
 );

@@ -7,17 +7,11 @@ import { getGroupDisplayableValue } from '@/data/timeline/getGroupDisplayableVal
 
 import { useNavigateToWaterDetails } from './useNavigateToWaterDetails';
 
-interface WaterIntakeVerticalTimelineItemProps {
-  /** "yyyy-MM-dd" */
-  date: string;
-  entry: UiEntry;
-}
-
-export const WaterIntakeVerticalTimelineItem = ({ date, entry }: WaterIntakeVerticalTimelineItemProps) => (
+export const WaterIntakeVerticalTimelineItem = ({ entry }: { entry: UiEntry }) => (
   <LogContextMenuPressable disableAndroid entry={entry}>
     <GenericCard
       icon={<EntryIcon type={entry.type} />}
-      onPress={useNavigateToWaterDetails(date, 'vertical_timeline')}
+      onPress={useNavigateToWaterDetails(entry, 'vertical_timeline')}
       pressableId={`entryCard.water.${entry.id}`}
       primaryText={`Water - ${getGroupDisplayableValue('WATER_INTAKE', [entry])}`}
       secondaryText={timeInterval(entry.timestamp)}
