@@ -26,6 +26,7 @@ import {
   resolveSuggestion,
   shouldHideSuggestedMeal,
 } from '@/data/suggested-meals/suggestionResolutions';
+import { useMealsForSuggestions } from '@/data/suggested-meals/useMealsForSuggestions';
 import { useMe } from '@/data/user/useMe';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Toast } from '@/design-system/toast/Toast';
@@ -49,11 +50,10 @@ export function SuggestedMealCard({ date, loggedMeals }: SuggestedMealCardProps)
   const [isWanted] = useSuggestedMealsPreference();
   const { isFetched, me } = useMe();
   const { now } = useUpdatedNow();
-  if (!isEnabled || !isWanted || !isFetched) return null;
-  // Until its items are known, a logged meal could be suggested once more.
-  if (loggedMeals.some(({ areItemsMissing }) => areItemsMissing)) return null;
+  const meals = useMealsForSuggestions(date, loggedMeals);
+  if (!isEnabled || !isWanted || !isFetched || !meals) return null;
   if (!isSuggestedMealDateEligible(parseDate(date), new Date(now), me?.startedAt)) return null;
-  return <EnabledSuggestedMealCard date={date} loggedMeals={loggedMeals} now={now} />;
+  return <EnabledSuggestedMealCard date={date} loggedMeals={meals} now={now} />;
 }
 
 interface EnabledProps {

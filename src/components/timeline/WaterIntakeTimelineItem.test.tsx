@@ -25,5 +25,5 @@ test('a glass opens the water of the day on which it was drunk', async () => {
     </NavigationContainer>,
   );
   fireEvent.press(screen.getByText(/^Water at/));
-  await screen.findByText('{"date":"2025-11-03"}');
+  expect(await screen.findByText(/date/)).toHaveTextContent('{"date":"2025-11-03"}');
 });
