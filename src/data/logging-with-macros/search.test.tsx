@@ -35,7 +35,7 @@ beforeAll(async () => {
   await signInWithPassword('ann@example.com', 'sample-password');
   updateNutritionixUserId(7);
   // Ann's lunch: white rice, a green salad and roasted vegetables.
-  const lunch = { pubId: '2026-05-20-4', title: 'Rice with salad', timestamp: now };
+  const lunch = { pubId: '2026-05-20-4', title: 'Lunch', timestamp: now };
   const row = { ...lunch, id: lunch.pubId, state: 'active', type: 'FOOD_WITH_MACROS' };
   await database.write((writer) => writer.batch([insert(LogsSchema, row)]));
 });

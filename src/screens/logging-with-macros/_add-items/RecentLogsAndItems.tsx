@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { type TextInput, View } from 'react-native';
 
 import { BottomAnchoredSearchInput } from '@/components/food/BottomAnchoredSearchInput';
@@ -6,6 +6,7 @@ import { useLatestEntriesForSearchQueryAndTypes } from '@/data/entries/useLatest
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { useFoodLogsWithFoodItemsFromEntries } from '@/data/logs/hooks/useFoodLogsWithFoodItemsFromEntries';
 import { FOOD_HEALTH_LOG_TYPES, ONLY_LOGS_WITH_MACROS_LOG_TYPES } from '@/data/logs/logTypes';
+import { unitedNewestFirst } from '@/data/logs/unitedNewestFirst';
 import { SegmentedControl } from '@/design-system/inputs/SegmentedControl';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -47,8 +48,14 @@ function useSearchAfterPause(searchQuery: string) {
 
 function useRecentMeals(mode: RecentTabMode, searchQuery: string) {
   const types = mode === 'logs' ? FOOD_HEALTH_LOG_TYPES : ONLY_LOGS_WITH_MACROS_LOG_TYPES;
-  const entries = useLatestEntriesForSearchQueryAndTypes({ types, searchQuery, limit: MOST_MEALS });
-  const { error, isLoading, value } = useFoodLogsWithFoodItemsFromEntries(entries.value);
+  const { value: named } = useLatestEntriesForSearchQueryAndTypes({ types, searchQuery, limit: MOST_MEALS });
+  const { value: latest } = useLatestEntriesForSearchQueryAndTypes({ types, limit: MOST_MEALS });
+  // A food can be in a meal of any name.
+  const entries = useMemo(
+    () => (mode === 'foodItems' && named && latest ? unitedNewestFirst(latest, named) : named),
+    [latest, mode, named],
+  );
+  const { error, isLoading, value } = useFoodLogsWithFoodItemsFromEntries(entries);
   useEffect(() => {
     if (error) logger.error('[Recent] error loading recent logs', { error });
   }, [error]);

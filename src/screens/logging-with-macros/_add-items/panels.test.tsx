@@ -66,3 +66,11 @@ test('copies a past meal after a question, and only describes one of the older f
   fireEvent.press(screen.getByText('Rice with salad'));
   expect(alert.mock.lastCall?.[0]).toBe('Merge with meal in progress?');
 });
+
+test('finds a past food by its own name, whatever its meal was called', async () => {
+  render(<RecentLogsAndItems />);
+  fireEvent(screen.getByRole('tab', { name: 'Items' }), 'accessibilityAction');
+  fireEvent.changeText(screen.getByPlaceholderText('Search latest food items'), 'green salad');
+  await waitFor(() => expect(screen.queryByText('White rice')).toBeNull());
+  expect(await screen.findByText('Green salad')).toBeVisible();
+});
