@@ -113,16 +113,16 @@ test('items of a changed meal keep their ids on the backend, copies and duplicat
   expect(state().derived.mode).toBe('new');
 });
 
-test('a past meal joins the meal with its title and photo', () => {
+test('a past meal joins the meal with its title and photo', async () => {
   state().updateLogTitle(' Lunch ');
-  state().copyPastLog(breakfast({ title: 'Eggs and toast', imageKey: 'photo' }));
+  await state().copyPastLog(breakfast({ title: 'Eggs and toast', imageKey: 'photo' }));
   expect(state()).toMatchObject({
     logTitle: 'Lunch, Eggs and toast',
     logTitleProvenance: 'member',
     logImageKey: 'photo',
     isReviewingLog: true,
   });
-  state().copyPastLog(breakfast({ title: 'Morning meal' }));
+  await state().copyPastLog(breakfast({ title: 'Morning meal' }));
   expect(state()).toMatchObject({ logTitle: 'Lunch, Eggs and toast', logImageKey: 'photo' });
   expect(new Set(state().logFoodItems.map(({ id }) => id)).size).toBe(4);
 });
@@ -176,7 +176,7 @@ test('without the food database no food comes in without its nutrients, and none
 
   const mutateAsync = jest.fn();
   void state().addFoodItem(banana!, 'test');
-  await expect(state().createLog('ann', { mutateAsync })).rejects.toThrow();
+  await expect(state().createLog('ann', { mutateAsync })).rejects.toThrow('fetch failed');
   expect(mutateAsync).not.toHaveBeenCalled();
 
   await state().addMultipleFoodItems([banana!, food('Bread')], 'test');
@@ -244,7 +244,7 @@ test('while the recipe form is open, items belong to the recipe', async () => {
   expect(soup).toMatchObject({ name: 'Soup', source: 'RECENT_FOODS' });
   state().duplicateFoodItem(soup!.id);
   state().removeFoodItem(soup!.id);
-  state().copyPastLog(breakfast());
+  await state().copyPastLog(breakfast());
   expect(state().recipeFormIngredients.map(({ name }) => name)).toEqual(['Soup', 'Apple', 'Toast']);
   expect(names()).toEqual([]);
 });
