@@ -26,6 +26,12 @@ const CLOSED_FOLDER = {
   regex: '^@/.*/_',
   message: 'A folder that begins with an underscore is closed to others. Move what they need down a floor.',
 };
+const STORE = {
+  name: 'zustand',
+  importNames: ['create'],
+  message:
+    'Say whose it is: createMemberStore forgets at a sign-out, createPhoneStore does not (@/lib/memberStore).',
+};
 
 function importRules(floor, neighbours, higher) {
   const hidden = [
@@ -41,6 +47,7 @@ function importRules(floor, neighbours, higher) {
       'no-restricted-imports': [
         'error',
         {
+          paths: [STORE],
           patterns: [
             OWN_FOLDER,
             CLOSED_FOLDER,
@@ -79,6 +86,8 @@ export default {
     ...FLOORS.flatMap((floors, index) =>
       floors.map((floor) => importRules(floor, floors, FLOORS.slice(index + 1).flat())),
     ).reverse(),
+    // All stores are made here.
+    { files: ['src/lib/memberStore.ts'], rules: { 'no-restricted-imports': 'off' } },
     { files: ['e2e/**'], rules: { 'typescript/no-floating-promises': 'off' } },
   ],
 };

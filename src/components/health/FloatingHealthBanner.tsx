@@ -7,7 +7,6 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
-import { create } from 'zustand';
 
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import { useAssistantVisibility, useFabCornerPosition } from '@/data/assistant/useAssistantStore';
@@ -21,6 +20,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
+import { createPhoneStore } from '@/lib/memberStore';
 import { usePersistedBoolean } from '@/lib/persisted-state/usePersistedBoolean';
 import {
   FLOATING_TAB_BAR_BORDER_RADIUS,
@@ -31,7 +31,7 @@ import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuS
 const MARGIN = 10;
 const ROOM_FOR_ASSISTANT = 64;
 
-const useBannerHeight = create(() => ({ height: 0 }));
+const useBannerHeight = createPhoneStore(() => ({ height: 0 }));
 
 const useIsConnected = () => usePersistedBoolean('healthConnectedOnDevice')[0];
 

@@ -1,7 +1,5 @@
-import { create } from 'zustand';
-
 import type { Recommendation } from '@/content/recommendContent';
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 
 import type { LibraryCategory } from './LibraryCategory';
 import { recommendedCategory } from './recommendedCategory';
@@ -13,7 +11,7 @@ interface LibraryState {
   recommendedContent: readonly Recommendation[] | null;
 }
 
-const START: LibraryState = { category: recommendedCategory, recommendedContent: null };
-
-export const useLibraryStore = create<LibraryState>()(() => START);
-registerMemberData('library', () => useLibraryStore.setState(START));
+export const useLibraryStore = createMemberStore<LibraryState>('library', () => ({
+  category: recommendedCategory,
+  recommendedContent: null,
+}));

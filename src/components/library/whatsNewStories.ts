@@ -1,9 +1,8 @@
-import { create } from 'zustand';
-
 import { whatsNew } from '@/content/whatsNew';
 import { cmsAsset } from '@/content/writing/cmsFiles';
 import type { LearnArticle } from '@/data/library/records/LearnArticle';
 import { leaveBreadcrumbFromError } from '@/lib/instrumentation/breadcrumbs';
+import { createPhoneStore } from '@/lib/memberStore';
 import { getStories } from '@/lib/storyblok/client';
 import { parseCmsText } from '@/lib/storyblok/parseCmsText';
 import { readTextFiles, writeTextFile } from '@/platform/textFiles';
@@ -35,7 +34,10 @@ interface WhatsNewState {
 }
 
 /** News of the app: what came with this version, and what was read from the CMS since. */
-export const useWhatsNewStore = create<WhatsNewState>()(() => ({ stories: whatsNew, isUpToDate: false }));
+export const useWhatsNewStore = createPhoneStore<WhatsNewState>()(() => ({
+  stories: whatsNew,
+  isUpToDate: false,
+}));
 
 /** The stories on the phone. A file that cannot be read is left out, and so it is fetched again. */
 export async function getCachedWhatsNewArticles(): Promise<Stories> {

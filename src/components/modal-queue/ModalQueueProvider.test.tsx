@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Text } from 'react-native';
 
 import { MeContext } from '@/data/user/useMe';
-import { resetUserValueStore, useUserValueStore } from '@/data/user/userValueStore';
+import { useUserValueStore } from '@/data/user/userValueStore';
 import { useAnnouncementBudget } from '@/navigation/core/useAnnouncementBudget';
 import { useModalQueue } from '@/navigation/core/useModalQueue';
 import { noMember } from '@test/noMember';
@@ -45,7 +45,7 @@ beforeEach(() => {
     states.push(listener);
     return { remove: () => {} };
   });
-  resetUserValueStore();
+  useUserValueStore.setState({ values: {} });
 });
 afterEach(() => jest.useRealTimers());
 

@@ -18,10 +18,9 @@ import { TimelineItemRenderer } from './TimelineItemRenderer';
 /** While a finger moves over the chart the cards wait for the moment that it chooses. */
 const CHOICE_MS = 100;
 
-const { setItems, updateSelectedItemIndex } = useTimeline.getState();
-
 /** Hands the cards to the chart. Another day begins at its newest card. */
 function show(items: readonly TimelineItem[], date: string): void {
+  const { setItems, updateSelectedItemIndex } = useTimeline.getState();
   setItems(items, date);
   const { selectedItemId } = useTimeline.getState();
   if (!items.some(({ id }) => id === selectedItemId)) updateSelectedItemIndex(items.length - 1);
@@ -30,6 +29,7 @@ function show(items: readonly TimelineItem[], date: string): void {
 function Cards() {
   const items = useTimeline((state) => state.items);
   const selectedIndex = useTimeline((state) => state.selectedItemIndex);
+  const updateSelectedItemIndex = useTimeline((state) => state.updateSelectedItemIndex);
   return (
     <CardCarousel
       activeIndex={selectedIndex}

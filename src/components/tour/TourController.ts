@@ -1,6 +1,5 @@
-import { create } from 'zustand';
-
 import type { StepContext } from '@/components/walkthrough/WalkthroughStepOptions';
+import { createMemberStore } from '@/lib/memberStore';
 
 import { type StepConfig, tours, type TourStep } from './tours';
 
@@ -11,7 +10,7 @@ interface TourState {
   context?: StepContext;
 }
 
-export const useTourStore = create<TourState>(() => ({}));
+export const useTourStore = createMemberStore<TourState>('tour', () => ({}));
 
 export const setCurrentTourKey = (currentTourKey: string) => useTourStore.setState({ currentTourKey });
 export const setController = (context: StepContext) => useTourStore.setState({ context });

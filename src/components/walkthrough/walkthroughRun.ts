@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createMemberStore } from '@/lib/memberStore';
 
 import { compare } from './compare';
 import { formatStep } from './formatStep';
@@ -16,7 +16,7 @@ interface Run {
 }
 const IDLE: Run = { scenario: [], step: 0 };
 
-export const useWalkthroughRun = create<Run>(() => IDLE);
+export const useWalkthroughRun = createMemberStore<Run>('walkthrough', () => IDLE);
 
 /** Of the runner that is mounted. */
 let commonOptions: WalkthroughOptions | undefined;

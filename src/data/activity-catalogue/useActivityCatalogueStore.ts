@@ -1,6 +1,4 @@
-import { create } from 'zustand';
-
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 
 import { type ActivityCatalogueSearchParams, DEFAULT_SEARCH_PARAMS } from './activityCatalogueSearchParams';
 
@@ -11,11 +9,12 @@ interface ActivityCatalogueStore {
 }
 
 /** What the catalogue is searched for. Its filters change it from a screen of their own. */
-export const useActivityCatalogueStore = create<ActivityCatalogueStore>((set) => ({
-  searchParams: DEFAULT_SEARCH_PARAMS,
-  setSearchParams: (changes) =>
-    set(({ searchParams }) => ({ searchParams: { ...searchParams, ...changes } })),
-  reset: () => set({ searchParams: DEFAULT_SEARCH_PARAMS }),
-}));
-
-registerMemberData('activityCatalogue', () => useActivityCatalogueStore.getState().reset());
+export const useActivityCatalogueStore = createMemberStore<ActivityCatalogueStore>(
+  'activityCatalogue',
+  (set) => ({
+    searchParams: DEFAULT_SEARCH_PARAMS,
+    setSearchParams: (changes) =>
+      set(({ searchParams }) => ({ searchParams: { ...searchParams, ...changes } })),
+    reset: () => set({ searchParams: DEFAULT_SEARCH_PARAMS }),
+  }),
+);

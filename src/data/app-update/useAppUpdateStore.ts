@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createPhoneStore } from '@/lib/memberStore';
 
 interface AppUpdateState {
   /** The backend has refused this version of the app. It stays true until the app ends. */
@@ -6,7 +6,7 @@ interface AppUpdateState {
   setShouldShowUpdateScreen(value: boolean): void;
 }
 
-export const useAppUpdateStore = create<AppUpdateState>((set) => ({
+export const useAppUpdateStore = createPhoneStore<AppUpdateState>((set) => ({
   shouldShowUpdateScreen: false,
   setShouldShowUpdateScreen: (shouldShowUpdateScreen) => set({ shouldShowUpdateScreen }),
 }));

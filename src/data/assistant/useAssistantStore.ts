@@ -1,6 +1,4 @@
-import { create } from 'zustand';
-
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 
 import type { AssistantScreenContext } from './AssistantScreenContext';
 
@@ -78,79 +76,82 @@ const EMPTY: Opening = {
 };
 
 /** Through this, any part of the app opens the assistant and tells it what the member is looking at. */
-export const useAssistantStore = create<AssistantState & AssistantActions>((set, get) => {
-  const open = (modalMode: AssistantModalMode, opening: Partial<Opening> = {}) =>
-    set({ isModalVisible: true, modalMode, ...EMPTY, ...opening });
-  const requestOpening = (opening: Partial<Opening> = {}) =>
-    set({ isOpenRequested: true, ...EMPTY, ...opening });
+export const useAssistantStore = createMemberStore<AssistantState & AssistantActions>(
+  'assistant',
+  (set, get) => {
+    const open = (modalMode: AssistantModalMode, opening: Partial<Opening> = {}) =>
+      set({ isModalVisible: true, modalMode, ...EMPTY, ...opening });
+    const requestOpening = (opening: Partial<Opening> = {}) =>
+      set({ isOpenRequested: true, ...EMPTY, ...opening });
 
-  return {
-    ...EMPTY,
-    isVisible: false,
-    isModalVisible: false,
-    modalMode: 'quorvi',
-    pendingLaunchRequest: null,
-    isOpenRequested: false,
-    screenContext: null,
-    fabCornerPosition: 'bottom-right',
-    pendingReopenConversationId: null,
-    pendingReopenTargetScreen: null,
+    return {
+      ...EMPTY,
+      isVisible: false,
+      isModalVisible: false,
+      modalMode: 'quorvi',
+      pendingLaunchRequest: null,
+      isOpenRequested: false,
+      screenContext: null,
+      fabCornerPosition: 'bottom-right',
+      pendingReopenConversationId: null,
+      pendingReopenTargetScreen: null,
 
-    showAssistant: (screenContext) => set({ isVisible: true, screenContext }),
-    hideAssistant: () => set({ isVisible: false, screenContext: null }),
-    setScreenContext: (screenContext) => set({ screenContext }),
-    setFabCornerPosition: (fabCornerPosition) => set({ fabCornerPosition }),
+      showAssistant: (screenContext) => set({ isVisible: true, screenContext }),
+      hideAssistant: () => set({ isVisible: false, screenContext: null }),
+      setScreenContext: (screenContext) => set({ screenContext }),
+      setFabCornerPosition: (fabCornerPosition) => set({ fabCornerPosition }),
 
-    openModal: (initialMessage) => open('quorvi', { initialMessage: initialMessage ?? null }),
-    openQuorviHistory: () => open('quorvi'),
-    openModalWithInitialMessage: (initialMessage, chatLaunchContext) =>
-      open('quorvi', { initialMessage, chatLaunchContext }),
-    openInbox: () => open('inbox'),
-    openInboxWithInitialMessage: (initialMessage, chatLaunchContext) =>
-      open('inbox', { initialMessage, chatLaunchContext }),
-    openInboxWithAssistantMessage: (initialAssistantMessage, chatLaunchContext) =>
-      open('inbox', { initialAssistantMessage, chatLaunchContext }),
-    openModalWithConversation: (targetConversationId) => open('inbox', { targetConversationId }),
-    closeModal: () => set({ isModalVisible: false, ...EMPTY }),
-    closeModalAndReopenAfterReturn: (pendingReopenConversationId, pendingReopenTargetScreen) =>
-      set({ isModalVisible: false, ...EMPTY, pendingReopenConversationId, pendingReopenTargetScreen }),
-    clearPendingReopen: () => set({ pendingReopenConversationId: null, pendingReopenTargetScreen: null }),
+      openModal: (initialMessage) => open('quorvi', { initialMessage: initialMessage ?? null }),
+      openQuorviHistory: () => open('quorvi'),
+      openModalWithInitialMessage: (initialMessage, chatLaunchContext) =>
+        open('quorvi', { initialMessage, chatLaunchContext }),
+      openInbox: () => open('inbox'),
+      openInboxWithInitialMessage: (initialMessage, chatLaunchContext) =>
+        open('inbox', { initialMessage, chatLaunchContext }),
+      openInboxWithAssistantMessage: (initialAssistantMessage, chatLaunchContext) =>
+        open('inbox', { initialAssistantMessage, chatLaunchContext }),
+      openModalWithConversation: (targetConversationId) => open('inbox', { targetConversationId }),
+      closeModal: () => set({ isModalVisible: false, ...EMPTY }),
+      closeModalAndReopenAfterReturn: (pendingReopenConversationId, pendingReopenTargetScreen) =>
+        set({ isModalVisible: false, ...EMPTY, pendingReopenConversationId, pendingReopenTargetScreen }),
+      clearPendingReopen: () => set({ pendingReopenConversationId: null, pendingReopenTargetScreen: null }),
 
-    requestQuorviChat: (initialMessage) =>
-      set(({ screenContext }) => ({ pendingLaunchRequest: { type: 'chat', initialMessage, screenContext } })),
-    requestQuorviHistory: () => set({ pendingLaunchRequest: { type: 'history' } }),
-    consumePendingLaunchRequest() {
-      const { pendingLaunchRequest } = get();
-      if (pendingLaunchRequest)
+      requestQuorviChat: (initialMessage) =>
+        set(({ screenContext }) => ({
+          pendingLaunchRequest: { type: 'chat', initialMessage, screenContext },
+        })),
+      requestQuorviHistory: () => set({ pendingLaunchRequest: { type: 'history' } }),
+      consumePendingLaunchRequest() {
+        const { pendingLaunchRequest } = get();
+        if (pendingLaunchRequest)
+          set({
+            pendingLaunchRequest: null,
+            isOpenRequested: false,
+            initialMessage: null,
+            initialAssistantMessage: null,
+          });
+        return pendingLaunchRequest;
+      },
+      clearPendingLaunchRequest: () => set({ pendingLaunchRequest: null }),
+
+      requestOpen: () => requestOpening(),
+      requestOpenWithInitialMessage: (initialMessage) => requestOpening({ initialMessage }),
+      requestOpenWithAssistantMessage: (initialAssistantMessage, chatLaunchContext = null) =>
+        requestOpening({ initialAssistantMessage, chatLaunchContext }),
+      clearOpenRequest: () => set({ isOpenRequested: false }),
+      cancelOpenRequest: () =>
         set({
-          pendingLaunchRequest: null,
           isOpenRequested: false,
           initialMessage: null,
           initialAssistantMessage: null,
-        });
-      return pendingLaunchRequest;
-    },
-    clearPendingLaunchRequest: () => set({ pendingLaunchRequest: null }),
-
-    requestOpen: () => requestOpening(),
-    requestOpenWithInitialMessage: (initialMessage) => requestOpening({ initialMessage }),
-    requestOpenWithAssistantMessage: (initialAssistantMessage, chatLaunchContext = null) =>
-      requestOpening({ initialAssistantMessage, chatLaunchContext }),
-    clearOpenRequest: () => set({ isOpenRequested: false }),
-    cancelOpenRequest: () =>
-      set({
-        isOpenRequested: false,
-        initialMessage: null,
-        initialAssistantMessage: null,
-        chatLaunchContext: null,
-      }),
-    clearInitialMessage: () => set({ initialMessage: null }),
-    clearInitialAssistantMessage: () => set({ initialAssistantMessage: null }),
-    clearChatLaunchContext: () => set({ chatLaunchContext: null }),
-  };
-});
-
-registerMemberData('assistant', () => useAssistantStore.setState(useAssistantStore.getInitialState(), true));
+          chatLaunchContext: null,
+        }),
+      clearInitialMessage: () => set({ initialMessage: null }),
+      clearInitialAssistantMessage: () => set({ initialAssistantMessage: null }),
+      clearChatLaunchContext: () => set({ chatLaunchContext: null }),
+    };
+  },
+);
 
 export const useAssistantVisibility = () => useAssistantStore(({ isVisible }) => isVisible);
 export const useAssistantContext = () => useAssistantStore(({ screenContext }) => screenContext);

@@ -1,7 +1,5 @@
-import { create } from 'zustand';
-
 import type { SetCheckInConfigurationInput } from '@/data/gql/graphql';
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import {
@@ -23,12 +21,13 @@ interface CheckInConfigState {
   others: readonly UserCheckInConfiguration[];
 }
 
-const NOTHING: CheckInConfigState = { isInitialized: false, isDirty: false, configs: [], others: [] };
-
 /** The member's choice of check-ins while it is being changed. It reaches the backend when they save it. */
-export const useCheckInConfigStore = create<CheckInConfigState>(() => NOTHING);
-
-registerMemberData('checkInConfig', () => useCheckInConfigStore.setState(NOTHING));
+export const useCheckInConfigStore = createMemberStore<CheckInConfigState>('checkInConfig', () => ({
+  isInitialized: false,
+  isDirty: false,
+  configs: [],
+  others: [],
+}));
 
 export function setCheckInData(
   ofProgram: readonly DefaultCheckInConfiguration[],

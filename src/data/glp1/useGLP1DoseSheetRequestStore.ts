@@ -1,6 +1,4 @@
-import { create } from 'zustand';
-
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 
 interface DoseSheetRequest {
   /** Some screen wants the sheet for today's dose. The day's check-ins open it. */
@@ -9,10 +7,11 @@ interface DoseSheetRequest {
   clearRequest: () => void;
 }
 
-export const useGLP1DoseSheetRequestStore = create<DoseSheetRequest>((set) => ({
-  pendingRequest: false,
-  requestOpen: () => set({ pendingRequest: true }),
-  clearRequest: () => set({ pendingRequest: false }),
-}));
-
-registerMemberData('glp1DoseSheetRequest', () => useGLP1DoseSheetRequestStore.getState().clearRequest());
+export const useGLP1DoseSheetRequestStore = createMemberStore<DoseSheetRequest>(
+  'glp1DoseSheetRequest',
+  (set) => ({
+    pendingRequest: false,
+    requestOpen: () => set({ pendingRequest: true }),
+    clearRequest: () => set({ pendingRequest: false }),
+  }),
+);

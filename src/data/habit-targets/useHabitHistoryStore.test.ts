@@ -1,3 +1,4 @@
+import { resetMemberData } from '@/lib/memberData';
 import { atTime } from '@test/atTime';
 
 import type { HabitHistoryPage } from './habitHistory';
@@ -17,9 +18,9 @@ const goalsOn = (day: string) =>
     .habitProgressByDay.get(day)
     ?.map(({ metric, goal }) => `${metric} ${goal}`);
 
-beforeEach(() => {
+beforeEach(async () => {
   atTime(new Date('2025-03-31T12:00'));
-  store().reset();
+  await resetMemberData();
 });
 
 test('a day of which the backend tells nothing has the targets that were in force', () => {

@@ -1,8 +1,7 @@
 import isEqual from 'fast-deep-equal';
-import { create } from 'zustand';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 
 import {
   type DayMap,
@@ -36,7 +35,6 @@ interface HabitHistoryStore extends HabitHistory {
   optimisticallyRemoveHabit: (habit: HabitOfDay) => void;
   /** Puts back what a day was before a change that failed. */
   restoreDay: (day: string, attainments: readonly HabitAttainment[] | undefined) => void;
-  reset: () => void;
 }
 
 const NOTHING: HabitHistory = {
@@ -64,7 +62,7 @@ function withDay<T>(days: DayMap<T>, day: string, list: readonly T[] | undefined
 }
 
 /** How the member's habits stand and stood, day by day. */
-export const useHabitHistoryStore = create<HabitHistoryStore>((set, get) => ({
+export const useHabitHistoryStore = createMemberStore<HabitHistoryStore>('habitHistory', (set, get) => ({
   ...NOTHING,
   updateStoreWithFetchedData(history) {
     // The history is emptied before it is loaded anew. Until then the old one still holds.
@@ -102,7 +100,4 @@ export const useHabitHistoryStore = create<HabitHistoryStore>((set, get) => ({
     set(({ habitProgressByDay }) => ({
       habitProgressByDay: withDay(habitProgressByDay, day, attainments),
     })),
-  reset: () => set(NOTHING),
 }));
-
-registerMemberData('habitHistory', () => useHabitHistoryStore.getState().reset());

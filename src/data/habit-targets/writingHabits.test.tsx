@@ -4,6 +4,7 @@ import { renderHook } from '@testing-library/react-native';
 import { queryClient } from '@/data/backend/queryClient';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
+import { resetMemberData } from '@/lib/memberData';
 import { withStandIn } from '@test/withStandIn';
 
 import { getCachedHabitConfigurations, getCachedHabitTargets } from './cacheUtils';
@@ -26,7 +27,7 @@ function openAndLeave() {
 
 beforeEach(async () => {
   queryClient.clear();
-  useHabitHistoryStore.getState().reset();
+  await resetMemberData();
   await signInWithPassword('ann@example.com', 'sample-password');
   await fetchHabitTargets(today);
 });

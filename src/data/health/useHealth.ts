@@ -1,8 +1,6 @@
-import { create } from 'zustand';
-
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { delay } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
@@ -36,7 +34,6 @@ interface HealthImportState {
   setHealthModalShown: (shown: boolean) => Promise<void>;
   setHealthPermissionsGiven: (given: boolean) => Promise<void>;
   setIsImportErrorDisplayed: (displayed: boolean) => void;
-  reset: () => void;
   /** Drops a call while a run is going. Never rejects. */
   runImport: (options?: RunOptions) => Promise<void>;
 }
@@ -58,7 +55,7 @@ function reportFailure(error: unknown): void {
 }
 
 /** Whether the phone's health store is linked, and how its import goes. */
-export const useHealth = create<HealthImportState>((set, get) => ({
+export const useHealth = createMemberStore<HealthImportState>('health', (set, get) => ({
   healthModalShown: false,
   healthPermissionsGiven: false,
   isImportRunning: false,
@@ -81,7 +78,6 @@ export const useHealth = create<HealthImportState>((set, get) => ({
     set({ healthPermissionsGiven: given });
   },
   setIsImportErrorDisplayed: (displayed) => set({ isImportErrorDisplayed: displayed }),
-  reset: () => set({ healthModalShown: false, healthPermissionsGiven: false }),
 
   async runImport({ onError, showProgress = false, ...options } = {}) {
     const { healthPermissionsGiven, isImportRunning, setHealthPermissionsGiven, skipMetrics } = get();
@@ -108,8 +104,6 @@ export const useHealth = create<HealthImportState>((set, get) => ({
     }
   },
 }));
-
-registerMemberData('health', () => useHealth.getState().reset());
 
 async function restore(): Promise<void> {
   const [shown, given] = await Promise.all([

@@ -11,6 +11,7 @@ import {
   performanceMeasure,
 } from '@/lib/instrumentation/performanceHelper';
 import { tracer } from '@/lib/instrumentation/tracer';
+import { registerMemberData } from '@/lib/memberData';
 
 import { createBarcodeActions } from './barcodeActions';
 import type { SearchActions } from './LoggingWithMacrosActions';
@@ -42,6 +43,7 @@ export function cancelSearch(): void {
   request?.abort();
   generation++;
 }
+registerMemberData('mealSearch', cancelSearch);
 
 const fetchPastMeals = tracer.wrap(
   'fetchLatestFoodLogsWithFoodItemsForSearchQuery',

@@ -1,6 +1,4 @@
-import { create } from 'zustand';
-
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 
 import { createAiActions } from './aiActions';
 import { createDerived } from './createDerived';
@@ -15,20 +13,21 @@ import { createSearchActions } from './searchActions';
 import { createUserFoodActions } from './userFoodActions';
 
 /** The meal that is put together or changed, with all that its screens show and do. They keep nothing of their own. */
-export const useLoggingWithMacrosState = create<LoggingWithMacrosStore>()((set, get, store) => {
-  const titleRegeneration = createTitleRegeneration(set, get);
-  store.subscribe(titleRegeneration.follow);
-  const missingItems = createMissingItems(set, get, titleRegeneration);
-  return {
-    ...createInitialState(),
-    ...createMealActions(set, get, titleRegeneration, missingItems),
-    ...createItemActions(set, get, missingItems),
-    ...createSavingActions(set, get, missingItems),
-    ...createSearchActions(set, get),
-    ...createAiActions(set, get, store.subscribe),
-    ...createUserFoodActions(set, get, missingItems),
-    derived: createDerived(get),
-  };
-});
-
-registerMemberData('useLoggingWithMacrosState', () => useLoggingWithMacrosState.getState().reset());
+export const useLoggingWithMacrosState = createMemberStore<LoggingWithMacrosStore>(
+  'mealLogging',
+  (set, get, store) => {
+    const titleRegeneration = createTitleRegeneration(set, get);
+    store.subscribe(titleRegeneration.follow);
+    const missingItems = createMissingItems(set, get, titleRegeneration);
+    return {
+      ...createInitialState(),
+      ...createMealActions(set, get, titleRegeneration, missingItems),
+      ...createItemActions(set, get, missingItems),
+      ...createSavingActions(set, get, missingItems),
+      ...createSearchActions(set, get),
+      ...createAiActions(set, get, store.subscribe),
+      ...createUserFoodActions(set, get, missingItems),
+      derived: createDerived(get),
+    };
+  },
+);

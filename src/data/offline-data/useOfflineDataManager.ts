@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createMemberStore } from '@/lib/memberStore';
 
 interface OfflineDataManagerState {
   offlineDataManagerVisible: boolean;
@@ -6,7 +6,10 @@ interface OfflineDataManagerState {
 }
 
 /** Whether the tool for the data on this phone lies over the app. */
-export const useOfflineDataManager = create<OfflineDataManagerState>((set) => ({
-  offlineDataManagerVisible: false,
-  setOfflineDataManagerVisible: (offlineDataManagerVisible) => set({ offlineDataManagerVisible }),
-}));
+export const useOfflineDataManager = createMemberStore<OfflineDataManagerState>(
+  'offlineDataManager',
+  (set) => ({
+    offlineDataManagerVisible: false,
+    setOfflineDataManagerVisible: (offlineDataManagerVisible) => set({ offlineDataManagerVisible }),
+  }),
+);

@@ -1,6 +1,4 @@
-import { create } from 'zustand';
-
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 
 /** A short call to action over the header of Today. */
 export interface BannerPrompt {
@@ -20,8 +18,9 @@ export interface BannerPrompt {
 }
 
 /** Only the first is on view; the next one follows when it leaves. */
-export const usePromptBannerStore = create<{ queue: BannerPrompt[] }>(() => ({ queue: [] }));
-registerMemberData('promptBanners', () => usePromptBannerStore.setState({ queue: [] }));
+export const usePromptBannerStore = createMemberStore<{ queue: BannerPrompt[] }>('promptBanners', () => ({
+  queue: [],
+}));
 
 /** A prompt that is queued already stays as it is. */
 export const showPrompt = (prompt: BannerPrompt): void =>

@@ -1,11 +1,9 @@
-import { create } from 'zustand';
-
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
 import type { NutrientsProvider } from '@/data/gql/enums';
 import type { LogImageInfo } from '@/data/images/LogImageInfo';
 import { errorHaptic, successHaptic, warningHaptic } from '@/lib/haptics';
 import { logger } from '@/lib/instrumentation/logger';
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 
 import { showModeChangeAlertWithExistingData } from './quickLogAlerts';
 import type { QuickLogMode } from './quickLogModes';
@@ -68,108 +66,111 @@ function createInitialState(): QuickLogData {
 const track = posthogCaptureMacroTrackingEvent;
 
 /** The quick meal that is logged: one photo or one description, and when it was eaten. */
-export const useQuickLoggingWithMacrosState = create<QuickLogData & QuickLogActions>()((set, get) => {
-  let pendingReset: ReturnType<typeof setTimeout> | undefined;
+export const useQuickLoggingWithMacrosState = createMemberStore<QuickLogData & QuickLogActions>(
+  'quickMealLogging',
+  (set, get) => {
+    let pendingReset: ReturnType<typeof setTimeout> | undefined;
 
-  /** The last meal is still on view while its screen closes. A screen that opens meanwhile must not lose its own. */
-  function replaceState(changes?: Partial<QuickLogData>): void {
-    clearTimeout(pendingReset);
-    set({ ...createInitialState(), ...changes });
-  }
-
-  const save = ({ userId, provider }: { userId: string; provider: NutrientsProvider }) => {
-    const { image, loggingSource: source, logTimestamp, mealDescription, selectedMode } = get();
-    const log = { logTimestamp, provider, source };
-    return selectedMode === 'aiDescribe'
-      ? saveDescribeQuickLog({ ...log, mealDescription })
-      : saveImageDetectQuickLog({ ...log, selectedImage: image, userId });
-  };
-
-  return {
-    ...createInitialState(),
-    setMealDescription: (mealDescription) => set({ mealDescription }),
-    setImage: (image) => set({ image }),
-    setSelectedMode(mode) {
-      const { derived, selectedMode } = get();
-      if (mode === selectedMode) return;
-      if (derived.showAlertBeforeChangingModes) {
-        track('Mode Change Alert Opened', { mode });
-        warningHaptic();
-        showModeChangeAlertWithExistingData(selectedMode);
-      }
-      set({ selectedMode: mode });
-      rememberQuickLogMode(mode);
-      track('Add Items Mode Changed', { mode });
-    },
-    updateLogTimestamp({ changedViaTimePicker, timestamp }) {
-      set({ logTimestamp: timestamp, logTimestampChangedViaTimePicker: changedViaTimePicker });
-      if (changedViaTimePicker) successHaptic();
-      track('Log Timestamp Changed');
-    },
-    showLogTimePicker() {
-      set({ isShowingLogTimePicker: true });
-      track('Log Time Picker Opened');
-    },
-    hideLogTimePicker() {
-      set({ isShowingLogTimePicker: false });
-      track('Log Time Picker Closed');
-    },
-    showOnboardingVideo() {
-      set({ onboardingVideoIsVisible: true });
-      track('Onboarding Video Opened', { mode: get().selectedMode });
-    },
-    hideOnboardingVideo() {
-      set({ onboardingVideoIsVisible: false });
-      track('Onboarding Video Closed');
-    },
-    setLoggingSource: (loggingSource) => set({ loggingSource }),
-    startNewLog(selectedMode) {
-      replaceState({ selectedMode, isInitialized: true });
-      rememberQuickLogMode(selectedMode);
-      track('New Log Started');
-    },
-    async createLog(by) {
-      const { isSavingLog, loggingSource: source, selectedMode: mode } = get();
-      if (isSavingLog) {
-        logger.warn('[useQuickLoggingWithMacrosState.createLog] called while already saving a log, skipping');
-        return;
-      }
-      set({ isSavingLog: true });
-      track('Create Log Initiated', { mode, source });
-      try {
-        await save(by);
-        successHaptic();
-        track('Create Log Success', { mode });
-      } catch (error) {
-        const message = error instanceof Error ? error.message : 'Unknown error';
-        logger.error('Error creating quick meal log with macros', { message });
-        errorHaptic();
-        throw error;
-      } finally {
-        set({ isSavingLog: false });
-      }
-    },
-    reset({ delay } = {}) {
+    /** The last meal is still on view while its screen closes. A screen that opens meanwhile must not lose its own. */
+    function replaceState(changes?: Partial<QuickLogData>): void {
       clearTimeout(pendingReset);
-      if (delay === undefined) replaceState();
-      else pendingReset = setTimeout(replaceState, delay);
-    },
-    derived: {
-      get logTimestampWasChanged() {
-        const { logTimestamp, sessionStartTimestamp } = get();
-        return logTimestamp !== sessionStartTimestamp;
-      },
-      get hasUnsavedChanges() {
-        const { logTimestampWasChanged, showAlertBeforeChangingModes } = get().derived;
-        return logTimestampWasChanged || showAlertBeforeChangingModes;
-      },
-      /** The mode in use has been given something. */
-      get showAlertBeforeChangingModes() {
-        const { image, mealDescription, selectedMode } = get();
-        return selectedMode === 'aiDescribe' ? mealDescription !== '' : image !== null;
-      },
-    },
-  };
-});
+      set({ ...createInitialState(), ...changes });
+    }
 
-registerMemberData('useQuickLoggingWithMacrosState', () => useQuickLoggingWithMacrosState.getState().reset());
+    const save = ({ userId, provider }: { userId: string; provider: NutrientsProvider }) => {
+      const { image, loggingSource: source, logTimestamp, mealDescription, selectedMode } = get();
+      const log = { logTimestamp, provider, source };
+      return selectedMode === 'aiDescribe'
+        ? saveDescribeQuickLog({ ...log, mealDescription })
+        : saveImageDetectQuickLog({ ...log, selectedImage: image, userId });
+    };
+
+    return {
+      ...createInitialState(),
+      setMealDescription: (mealDescription) => set({ mealDescription }),
+      setImage: (image) => set({ image }),
+      setSelectedMode(mode) {
+        const { derived, selectedMode } = get();
+        if (mode === selectedMode) return;
+        if (derived.showAlertBeforeChangingModes) {
+          track('Mode Change Alert Opened', { mode });
+          warningHaptic();
+          showModeChangeAlertWithExistingData(selectedMode);
+        }
+        set({ selectedMode: mode });
+        rememberQuickLogMode(mode);
+        track('Add Items Mode Changed', { mode });
+      },
+      updateLogTimestamp({ changedViaTimePicker, timestamp }) {
+        set({ logTimestamp: timestamp, logTimestampChangedViaTimePicker: changedViaTimePicker });
+        if (changedViaTimePicker) successHaptic();
+        track('Log Timestamp Changed');
+      },
+      showLogTimePicker() {
+        set({ isShowingLogTimePicker: true });
+        track('Log Time Picker Opened');
+      },
+      hideLogTimePicker() {
+        set({ isShowingLogTimePicker: false });
+        track('Log Time Picker Closed');
+      },
+      showOnboardingVideo() {
+        set({ onboardingVideoIsVisible: true });
+        track('Onboarding Video Opened', { mode: get().selectedMode });
+      },
+      hideOnboardingVideo() {
+        set({ onboardingVideoIsVisible: false });
+        track('Onboarding Video Closed');
+      },
+      setLoggingSource: (loggingSource) => set({ loggingSource }),
+      startNewLog(selectedMode) {
+        replaceState({ selectedMode, isInitialized: true });
+        rememberQuickLogMode(selectedMode);
+        track('New Log Started');
+      },
+      async createLog(by) {
+        const { isSavingLog, loggingSource: source, selectedMode: mode } = get();
+        if (isSavingLog) {
+          logger.warn(
+            '[useQuickLoggingWithMacrosState.createLog] called while already saving a log, skipping',
+          );
+          return;
+        }
+        set({ isSavingLog: true });
+        track('Create Log Initiated', { mode, source });
+        try {
+          await save(by);
+          successHaptic();
+          track('Create Log Success', { mode });
+        } catch (error) {
+          const message = error instanceof Error ? error.message : 'Unknown error';
+          logger.error('Error creating quick meal log with macros', { message });
+          errorHaptic();
+          throw error;
+        } finally {
+          set({ isSavingLog: false });
+        }
+      },
+      reset({ delay } = {}) {
+        clearTimeout(pendingReset);
+        if (delay === undefined) replaceState();
+        else pendingReset = setTimeout(replaceState, delay);
+      },
+      derived: {
+        get logTimestampWasChanged() {
+          const { logTimestamp, sessionStartTimestamp } = get();
+          return logTimestamp !== sessionStartTimestamp;
+        },
+        get hasUnsavedChanges() {
+          const { logTimestampWasChanged, showAlertBeforeChangingModes } = get().derived;
+          return logTimestampWasChanged || showAlertBeforeChangingModes;
+        },
+        /** The mode in use has been given something. */
+        get showAlertBeforeChangingModes() {
+          const { image, mealDescription, selectedMode } = get();
+          return selectedMode === 'aiDescribe' ? mealDescription !== '' : image !== null;
+        },
+      },
+    };
+  },
+);

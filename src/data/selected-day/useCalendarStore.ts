@@ -1,6 +1,5 @@
 import { endOfMonth } from 'date-fns/endOfMonth';
 import { startOfMonth } from 'date-fns/startOfMonth';
-import { create } from 'zustand';
 
 import { getDayStatsInRange } from '@/data/dayStats/dayStatsQueries';
 import { maybeSyncMoreDayStatsInThePast } from '@/data/dayStats/maybeSyncDayStats';
@@ -8,7 +7,7 @@ import { databaseDayStatsToUiDayStats } from '@/data/dayStats/UiDayStat';
 import { syncInBackground } from '@/data/sync/syncInBackground';
 import { parseDate } from '@/lib/dateHelper/formatDate';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 
 import { type CalendarWeek, generateWeeksForMonth } from './generateWeeksForMonth';
 import { type AdherenceStreak, type DayAdherence, getAdherenceStreaks } from './getAdherenceStreaks';
@@ -55,11 +54,10 @@ async function loadWeeks(firstDay: Date): Promise<CalendarWeek[]> {
   return generateWeeksForMonth(firstDay, databaseDayStatsToUiDayStats(rows));
 }
 
-/** Of reads that overlap only the last one that was asked for counts. */
-let lastRead = 0;
-
 /** The month in which a day can be picked. */
-export const useCalendarStore = create<CalendarState>((set) => {
+export const useCalendarStore = createMemberStore<CalendarState>('calendar', (set) => {
+  /** Of reads that overlap only the last one that was asked for counts. */
+  let lastRead = 0;
   async function showMonth(firstDay: Date, change?: Partial<CalendarData>) {
     const read = ++lastRead;
     const load = async () => {
@@ -93,9 +91,4 @@ export const useCalendarStore = create<CalendarState>((set) => {
     },
     setChallengeDateRange: (challengeDateRange) => set({ challengeDateRange }),
   };
-});
-
-registerMemberData('calendar', () => {
-  lastRead++;
-  useCalendarStore.setState(createData());
 });

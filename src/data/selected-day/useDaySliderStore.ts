@@ -1,11 +1,10 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import isEqual from 'fast-deep-equal';
-import { create } from 'zustand';
 
 import type { ScoredDay } from '@/data/dayStats/dayScoreStreaks';
 import { getTodaysDateFormatted, parseDate } from '@/lib/dateHelper/formatDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 
 import { type DayStatsMap, getSliderDays } from './getSliderDays';
 import { getRememberedScores, rememberScores } from './rememberedScores';
@@ -47,7 +46,7 @@ const mapDays = (days: readonly ScoredDay[]): DayStatsMap =>
     ]),
   );
 
-export const useDaySliderStore = create<DaySliderState>((set, get) => {
+export const useDaySliderStore = createMemberStore<DaySliderState>('daySlider', (set, get) => {
   const today = getTodaysDateFormatted();
   const dayStatsMap = mapDays(getRememberedScores());
 
@@ -99,11 +98,4 @@ export const useDaySliderStore = create<DaySliderState>((set, get) => {
       rememberScores(days);
     },
   };
-});
-
-registerMemberData('daySlider', () => {
-  const { setSelectedDay, setTodaysDate, updateDaysWithStats } = useDaySliderStore.getState();
-  updateDaysWithStats([]);
-  setTodaysDate(getTodaysDateFormatted());
-  setSelectedDay(getTodaysDateFormatted());
 });

@@ -1,9 +1,8 @@
-import { create } from 'zustand';
-
 import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
+import { createPhoneStore } from '@/lib/memberStore';
 
 /** Epoch milliseconds. */
-const useNow = create(() => ({ now: Date.now() }));
+const useNow = createPhoneStore(() => ({ now: Date.now() }));
 
 export const setNow = (now: number): void => useNow.setState({ now });
 

@@ -1,7 +1,5 @@
-import { create } from 'zustand';
-
 import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 
 import { useMatchCurrentSensorConfiguration } from './useMatchCurrentSensorConfiguration';
 
@@ -14,6 +12,7 @@ export function useShouldShowIrbQuickFix(): boolean {
 }
 
 /** What the member has closed comes back with the next start of the app. */
-export const useIrbNoticeStore = create(() => ({ isCalloutDismissed: false, isBannerDismissed: false }));
-
-registerMemberData('irbNotice', () => useIrbNoticeStore.setState(useIrbNoticeStore.getInitialState()));
+export const useIrbNoticeStore = createMemberStore('irbNotice', () => ({
+  isCalloutDismissed: false,
+  isBannerDismissed: false,
+}));

@@ -1,8 +1,8 @@
 import type { CognitoUser } from 'amazon-cognito-identity-js';
-import { create } from 'zustand';
 
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { logger } from '@/lib/instrumentation/logger';
+import { createPhoneStore } from '@/lib/memberStore';
 import { delay } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
 import {
@@ -86,7 +86,7 @@ const getSessionId = storedValueReader({
 });
 
 /** Whether a member is signed in, and who. */
-export const useSession = create<SessionState>((set) => ({
+export const useSession = createPhoneStore<SessionState>((set) => ({
   isRestored: false,
   sessionId: null,
   loggedIn: false,

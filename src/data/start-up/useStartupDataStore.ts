@@ -1,7 +1,5 @@
-import { create } from 'zustand';
-
 import type { GetStartupDataQuery } from '@/data/gql/graphql';
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 
 export type SensorStatus = NonNullable<GetStartupDataQuery['sensorStatus']>;
 
@@ -25,6 +23,4 @@ const emptyState = (): StartupDataState => ({
 });
 
 /** What the app must know of the backend as soon as a member is there. */
-export const useStartupDataStore = create(emptyState);
-
-registerMemberData('startupData', () => useStartupDataStore.setState(emptyState()));
+export const useStartupDataStore = createMemberStore('startupData', emptyState);

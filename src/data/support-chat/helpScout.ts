@@ -1,9 +1,8 @@
-import { create } from 'zustand';
-
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { GenerateHelpScoutSignature } from '@/data/user/graphql/GenerateHelpScoutSignature';
 import { logger } from '@/lib/instrumentation/logger';
 import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 import { configuration } from '@/platform/configuration';
 
 import { type ChatUser, supportPage, type SupportTopic } from './supportPage';
@@ -19,7 +18,7 @@ interface Identity {
   signature?: Promise<string | null>;
 }
 
-export const useSupportChatStore = create<SupportChatState>(() => ({}));
+export const useSupportChatStore = createMemberStore<SupportChatState>('supportChatPage', () => ({}));
 
 /** Help is also there when the app has failed before it knew anybody. */
 let beaconId = configuration.HELPSCOUT_BEACON_ID;

@@ -1,8 +1,7 @@
 import { impactAsync, ImpactFeedbackStyle } from 'expo-haptics';
-import { create } from 'zustand';
 
 import { MINUTE_MS } from '@/lib/dateHelper/units';
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 
 import { isDayReviewTimelineItem } from './dayReviewTimelineItem';
 import type { TimelineItem } from './TimelineItem';
@@ -38,7 +37,7 @@ export const findItemIndexAt = (items: readonly TimelineItem[], time: Date): num
   );
 
 /** The moment that is selected on Today: the chart and the row of cards below it both follow it and both move it. */
-export const useTimeline = create<TimelineStore>()((set, get) => ({
+export const useTimeline = createMemberStore<TimelineStore>('timeline', (set, get) => ({
   ...NOTHING,
   setItems(items, date) {
     const hasNewCount = items.length !== get().items.length;
@@ -54,5 +53,3 @@ export const useTimeline = create<TimelineStore>()((set, get) => ({
   updateSelectedItemIndexBasedOnTime: (time) =>
     get().updateSelectedItemIndex(findItemIndexAt(get().items, time)),
 }));
-
-registerMemberData('timeline', () => useTimeline.setState(NOTHING));

@@ -1,6 +1,4 @@
-import { create } from 'zustand';
-
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 
 interface UserValueState {
   /** What was set on this phone since the app started, by key. */
@@ -9,7 +7,10 @@ interface UserValueState {
   owner: object;
 }
 
-export const useUserValueStore = create<UserValueState>(() => ({ values: {}, owner: {} }));
+export const useUserValueStore = createMemberStore<UserValueState>('userValues', () => ({
+  values: {},
+  owner: {},
+}));
 
 /** Setting nothing removes the key. */
 export const setLocalUserValue = (key: string, value: unknown): void =>
@@ -20,7 +21,3 @@ export const setLocalUserValue = (key: string, value: unknown): void =>
 /** Lets the values that the backend has show again. */
 export const clearUserValueKeys = (keys: readonly string[]): void =>
   keys.forEach((key) => setLocalUserValue(key, undefined));
-
-export const resetUserValueStore = (): void => useUserValueStore.setState({ values: {}, owner: {} });
-
-registerMemberData('userValues', resetUserValueStore);

@@ -1,3 +1,5 @@
+import { registerMemberData } from '@/lib/memberData';
+
 import { type ToastOptions, useToastStore } from './toastStore';
 
 const showNow = (options: ToastOptions) => useToastStore.setState({ shown: { ...options } });
@@ -10,3 +12,4 @@ export const Toast = {
   },
   hide: (): void => useToastStore.setState({ shown: undefined }),
 };
+registerMemberData('toast', Toast.hide);

@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createPhoneStore } from '@/lib/memberStore';
 
 export interface ToastOptions {
   type?: 'default' | 'error';
@@ -20,4 +20,4 @@ interface ToastState {
   hosts: symbol[];
 }
 
-export const useToastStore = create<ToastState>(() => ({ hosts: [] }));
+export const useToastStore = createPhoneStore<ToastState>(() => ({ hosts: [] }));

@@ -1,5 +1,4 @@
-import { create } from 'zustand';
-
+import { createMemberStore } from '@/lib/memberStore';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 /** In milliseconds, for the menu to appear or to go. */
@@ -12,14 +11,17 @@ interface LoggingPopupMenuState {
 }
 
 /** Whether the menu behind (+) is open. */
-export const useLoggingPopupMenuState = create<LoggingPopupMenuState>((set) => ({
-  isOpen: false,
-  open() {
-    set({ isOpen: true });
-    posthogCapture('Logging Popup Menu - Opened');
-  },
-  close() {
-    set({ isOpen: false });
-    posthogCapture('Logging Popup Menu - Closed');
-  },
-}));
+export const useLoggingPopupMenuState = createMemberStore<LoggingPopupMenuState>(
+  'loggingPopupMenu',
+  (set) => ({
+    isOpen: false,
+    open() {
+      set({ isOpen: true });
+      posthogCapture('Logging Popup Menu - Opened');
+    },
+    close() {
+      set({ isOpen: false });
+      posthogCapture('Logging Popup Menu - Closed');
+    },
+  }),
+);

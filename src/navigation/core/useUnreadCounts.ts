@@ -1,6 +1,4 @@
-import { create } from 'zustand';
-
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 
 type Counts = Readonly<Record<string, number | undefined>>;
 type Sources = Readonly<Record<string, Counts | undefined>>;
@@ -23,7 +21,7 @@ const computeUnreads = (sources: Sources): Counts =>
       .filter(([, total]) => total > 0),
   );
 
-const useUnreadCounts = create<UnreadCounts>((set) => ({
+const useUnreadCounts = createMemberStore<UnreadCounts>('unreadCounts', (set) => ({
   notificationSources: {},
   unreads: {},
   setUnreadsForTab: (tab, source, count) =>
@@ -32,8 +30,6 @@ const useUnreadCounts = create<UnreadCounts>((set) => ({
       return { notificationSources, unreads: computeUnreads(notificationSources) };
     }),
 }));
-
-registerMemberData('unreadCounts', () => useUnreadCounts.setState({ notificationSources: {}, unreads: {} }));
 
 /** Each feature reports its own count for a tab; the tab shows the sum. */
 export const useSetUnreadCountForTab = () => useUnreadCounts((state) => state.setUnreadsForTab);

@@ -1,7 +1,5 @@
-import { create } from 'zustand';
-
 import { getClientDate, getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 
 import type { GLP1GuideHabit } from './glp1GuideHabits';
 import type { GLP1LogGuideSuggestion, MealPeriod } from './GLP1LogGuideSuggestion';
@@ -13,13 +11,14 @@ interface SuggestionStore {
   consume: () => void;
 }
 
-export const useGLP1LogGuideSuggestionStore = create<SuggestionStore>((set) => ({
-  pending: null,
-  enqueue: (pending) => set({ pending }),
-  consume: () => set({ pending: null }),
-}));
-
-registerMemberData('glp1LogGuideSuggestion', () => useGLP1LogGuideSuggestionStore.getState().consume());
+export const useGLP1LogGuideSuggestionStore = createMemberStore<SuggestionStore>(
+  'glp1LogGuideSuggestion',
+  (set) => ({
+    pending: null,
+    enqueue: (pending) => set({ pending }),
+    consume: () => set({ pending: null }),
+  }),
+);
 
 export const enqueueGLP1LogGuideSuggestion = (suggestion: GLP1LogGuideSuggestion): void =>
   useGLP1LogGuideSuggestionStore.getState().enqueue(suggestion);

@@ -1,9 +1,7 @@
-import { create } from 'zustand';
-
 import type { ProgramType, SupportedTargetMetricType } from '@/data/gql/enums';
 import { getHabitsForProgram, type ProgramDefinition } from '@/data/programs/ProgramDefinition';
 import { isExploreProgram } from '@/data/programs/programTypes';
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberStore } from '@/lib/memberStore';
 
 import { getCachedHabitConfigurations, type TargetPerMetric } from '../cacheUtils';
 import { RECOMMENDED_TARGET_MAPPING } from '../habitMetrics';
@@ -83,72 +81,73 @@ function initialTargets(
 }
 
 /** The one change of habits that is open, if any. */
-export const useHabitsConfigDraftStore = create<HabitsConfigDraftState>((set, get) => {
-  const edit = (change: (draft: HabitsConfigDraft) => Partial<HabitsConfigDraft>) => {
-    const draft = get()._draft;
-    if (draft) set({ _draft: { ...draft, ...change(draft) } });
-  };
-  return {
-    _draft: null,
-    _baseline: null,
-    startProgramChange(programType, options = {}) {
-      const { recommendedBy, coachProvidedValues } = options;
-      const recommended = initialTargets(programType, options);
-      set({
-        _baseline: { targets: getCachedHabitConfigurations() },
-        _draft: {
-          targets: { ...recommended },
-          programType,
-          recommendedBy,
-          coachProvidedValues,
-          originalRecommendations: recommended && { ...recommended },
-          userEditedMetrics: [],
-        },
-      });
-    },
-    startHabitEdit({ currentHabits = getCachedHabitConfigurations() } = {}) {
-      set({
-        _baseline: { targets: { ...currentHabits } },
-        _draft: { targets: { ...currentHabits }, programType: null, userEditedMetrics: [] },
-      });
-    },
-    selectHabit: (metric, value) =>
-      edit((draft) => ({
-        targets: { ...draft.targets, [metric]: value },
-        userEditedMetrics: touched(draft, metric),
-        // With a ring of its own it is no longer one of those without.
-        secondaryHabits: draft.secondaryHabits?.filter(({ metricType }) => metricType !== metric),
-      })),
-    deselectHabit: (metric) =>
-      edit((draft) => {
-        const { [metric]: _, ...targets } = draft.targets;
-        return { targets, userEditedMetrics: touched(draft, metric) };
-      }),
-    keepAsSecondary: (secondaryHabits) => edit(() => ({ secondaryHabits })),
-    refreshSeeds: (values) =>
-      edit(({ targets, originalRecommendations, coachProvidedValues, userEditedMetrics }) => {
-        const fresh = Object.fromEntries(
-          entriesOf(values).filter(
-            ([metric]) =>
-              !userEditedMetrics.includes(metric) && typeof coachProvidedValues?.[metric] !== 'number',
-          ),
-        );
-        if (!Object.keys(fresh).length) return {};
-        return {
-          targets: { ...targets, ...fresh },
-          originalRecommendations: { ...originalRecommendations, ...fresh },
-        };
-      }),
-    resetToRecommendations: () =>
-      edit(({ originalRecommendations }) =>
-        originalRecommendations ? { targets: { ...originalRecommendations } } : {},
-      ),
-    reset: () => set({ _draft: null, _baseline: null }),
-  };
-});
+export const useHabitsConfigDraftStore = createMemberStore<HabitsConfigDraftState>(
+  'habitsConfigDraft',
+  (set, get) => {
+    const edit = (change: (draft: HabitsConfigDraft) => Partial<HabitsConfigDraft>) => {
+      const draft = get()._draft;
+      if (draft) set({ _draft: { ...draft, ...change(draft) } });
+    };
+    return {
+      _draft: null,
+      _baseline: null,
+      startProgramChange(programType, options = {}) {
+        const { recommendedBy, coachProvidedValues } = options;
+        const recommended = initialTargets(programType, options);
+        set({
+          _baseline: { targets: getCachedHabitConfigurations() },
+          _draft: {
+            targets: { ...recommended },
+            programType,
+            recommendedBy,
+            coachProvidedValues,
+            originalRecommendations: recommended && { ...recommended },
+            userEditedMetrics: [],
+          },
+        });
+      },
+      startHabitEdit({ currentHabits = getCachedHabitConfigurations() } = {}) {
+        set({
+          _baseline: { targets: { ...currentHabits } },
+          _draft: { targets: { ...currentHabits }, programType: null, userEditedMetrics: [] },
+        });
+      },
+      selectHabit: (metric, value) =>
+        edit((draft) => ({
+          targets: { ...draft.targets, [metric]: value },
+          userEditedMetrics: touched(draft, metric),
+          // With a ring of its own it is no longer one of those without.
+          secondaryHabits: draft.secondaryHabits?.filter(({ metricType }) => metricType !== metric),
+        })),
+      deselectHabit: (metric) =>
+        edit((draft) => {
+          const { [metric]: _, ...targets } = draft.targets;
+          return { targets, userEditedMetrics: touched(draft, metric) };
+        }),
+      keepAsSecondary: (secondaryHabits) => edit(() => ({ secondaryHabits })),
+      refreshSeeds: (values) =>
+        edit(({ targets, originalRecommendations, coachProvidedValues, userEditedMetrics }) => {
+          const fresh = Object.fromEntries(
+            entriesOf(values).filter(
+              ([metric]) =>
+                !userEditedMetrics.includes(metric) && typeof coachProvidedValues?.[metric] !== 'number',
+            ),
+          );
+          if (!Object.keys(fresh).length) return {};
+          return {
+            targets: { ...targets, ...fresh },
+            originalRecommendations: { ...originalRecommendations, ...fresh },
+          };
+        }),
+      resetToRecommendations: () =>
+        edit(({ originalRecommendations }) =>
+          originalRecommendations ? { targets: { ...originalRecommendations } } : {},
+        ),
+      reset: () => set({ _draft: null, _baseline: null }),
+    };
+  },
+);
 export const useHabitConfigStore = useHabitsConfigDraftStore;
-
-registerMemberData('habitsConfigDraft', () => useHabitsConfigDraftStore.getState().reset());
 
 type State = HabitsConfigDraftState;
 // Without a draft each answer is always the same object, or views would be drawn anew without end.

@@ -15,12 +15,12 @@ import { QuickLogOnboardingVideoModal } from './QuickLogOnboardingVideoModal';
 import { QuickPhotoLoggingWithMacros } from './QuickPhotoLoggingWithMacros';
 
 const CLOSING_MS = 500;
-const { reset, setLoggingSource, startNewLog } = useQuickLoggingWithMacrosState.getState();
+const { getState } = useQuickLoggingWithMacrosState;
 
 function LogTimePicker() {
   const isShowing = useQuickLoggingWithMacrosState((state) => state.isShowingLogTimePicker);
   const logTimestamp = useQuickLoggingWithMacrosState((state) => state.logTimestamp);
-  const { hideLogTimePicker, updateLogTimestamp } = useQuickLoggingWithMacrosState.getState();
+  const { hideLogTimePicker, updateLogTimestamp } = getState();
   return (
     <LogTimePickerModal
       hide={hideLogTimePicker}
@@ -43,12 +43,12 @@ export function QuickLoggingWithMacros() {
   const Mode = selectedMode === 'aiDescribe' ? QuickDescribeLoggingWithMacros : QuickPhotoLoggingWithMacros;
 
   useLayoutEffect(
-    () => startNewLog(isValidQuickLogMode(mode) ? mode : getLastUsedQuickLogMode(true)),
+    () => getState().startNewLog(isValidQuickLogMode(mode) ? mode : getLastUsedQuickLogMode(true)),
     [mode],
   );
   // A new log forgets its source, so this comes after it.
-  useEffect(() => setLoggingSource(source ?? 'not_yet_determined'), [source]);
-  useEffect(() => () => reset({ delay: CLOSING_MS }), []);
+  useEffect(() => getState().setLoggingSource(source ?? 'not_yet_determined'), [source]);
+  useEffect(() => () => getState().reset({ delay: CLOSING_MS }), []);
 
   return (
     <View style={styles.screen}>
