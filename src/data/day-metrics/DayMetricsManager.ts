@@ -7,6 +7,7 @@ import { getTodaysDateFormatted, parseDate } from '@/lib/dateHelper/formatDate';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
 import { logger } from '@/lib/instrumentation/logger';
 import { registerMemberData } from '@/lib/memberData';
+import { createMemberMap } from '@/lib/memberStore';
 
 import { type DayAggregateMetric, DayMetricsStore } from './DayMetricsStore';
 import { loadMetricsData } from './loadMetricsData';
@@ -16,10 +17,11 @@ const NO_METRICS: readonly DayAggregateMetric[] = [];
 const TODAY_HOLDS_MINUTES = 5;
 const DAYS_THAT_MAY_CHANGE = 7;
 
-const loading = new Map<string, symbol>();
-const lastLoads = new Map<string, number>();
+const loading = createMemberMap<string, symbol>('dayMetricsLoading');
+const lastLoads = createMemberMap<string, number>('dayMetricsLoads');
 /** Days for which something has changed while they were being read. */
 const outdated = new Set<string>();
+registerMemberData('dayMetricsOutdated', () => outdated.clear());
 
 /** An answer counts for a past day when it came after the day was over. */
 const getStaleTime = (date: string) =>
@@ -77,10 +79,3 @@ export const DayMetricsManager = {
     return DayMetricsStore.getDayMetrics(date) ?? NO_METRICS;
   },
 };
-
-registerMemberData('dayMetrics', () => {
-  loading.clear();
-  lastLoads.clear();
-  outdated.clear();
-  DayMetricsStore.clear();
-});

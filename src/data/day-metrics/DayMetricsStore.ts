@@ -1,12 +1,13 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 
 import type { GetDayAggregateMetricsQuery } from '@/data/gql/graphql';
+import { createMemberMap } from '@/lib/memberStore';
 
 export type DayAggregateMetric = GetDayAggregateMetricsQuery['getDayAggregateMetrics'][number];
 
 type Listener = () => void;
 
-const metricsByDate = new Map<string, readonly DayAggregateMetric[]>();
+const metricsByDate = createMemberMap<string, readonly DayAggregateMetric[]>('dayMetrics');
 const listeners = new Map<string, Set<Listener>>();
 
 const emit = (date: string) => listeners.get(date)?.forEach((listener) => listener());
@@ -27,5 +28,4 @@ export const DayMetricsStore = {
     listeners.set(date, ofDate.add(listener));
     return () => void ofDate.delete(listener);
   },
-  clear: (): void => metricsByDate.clear(),
 };

@@ -3,6 +3,7 @@ import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { InsightsGenerationJobStatus } from '@/data/gql/enums';
 import { getClientDate, parseDate } from '@/lib/dateHelper/formatDate';
 import { MINUTE_MS, SECOND_MS } from '@/lib/dateHelper/units';
+import { createMemberMap } from '@/lib/memberStore';
 
 import { GenerateContextBasedInsight } from './graphql/GenerateContextBasedInsight';
 import { GetStatusOfInsightsGenerationJob } from './graphql/GetStatusOfInsightsGenerationJob';
@@ -41,7 +42,7 @@ async function generate(context: InsightContext): Promise<void> {
   await waitForInsightsJob(answer.generateContextBasedInsight ?? '');
 }
 
-const running = new Map<string, Promise<void>>();
+const running = createMemberMap<string, Promise<void>>('insightJobs');
 
 /** Lets the backend write an insight. Several who want the same one at once wait for one job. */
 export function generateContextBasedInsight(context: InsightContext): Promise<void> {

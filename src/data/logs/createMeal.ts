@@ -4,7 +4,7 @@ import { LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { SCHEMA_VERSION } from '@/data/dbConfig/tables';
 import { HealthLogType, LookupDirection } from '@/data/gql/enums';
 import type { NewFoodLogInput } from '@/data/gql/graphql';
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberMap } from '@/lib/memberStore';
 import { withTimeout } from '@/lib/promiseHelper';
 
 import { createFoodLogWithMacrosMutation } from './graphql/CreateFoodLogWithMacros';
@@ -27,8 +27,7 @@ interface SentMeal {
 const SEARCH_MS = 10_000;
 
 /** What was last sent from each draft and got no answer. */
-const unanswered = new Map<string, SentMeal>();
-registerMemberData('createMeal', () => unanswered.clear());
+const unanswered = createMemberMap<string, SentMeal>('unansweredMeals');
 
 async function findSentMeal({ knownIds, meal }: SentMeal): Promise<string | undefined> {
   const day = new Date(meal.log_timestamp);

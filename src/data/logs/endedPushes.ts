@@ -1,8 +1,7 @@
-import { registerMemberData } from '@/lib/memberData';
+import { createMemberMap } from '@/lib/memberStore';
 
-const numbers = new Map<string, number>();
+const numbers = createMemberMap<string, number>('endedPushes');
 let count = 0;
-registerMemberData('endedPushes', () => numbers.clear());
 
 /**
  * Tells whether a row has been sent since a pull was asked for. That pull's answer can hold the row as it was

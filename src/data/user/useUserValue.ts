@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 
 import { cacheClient } from '@/data/backend/cacheClient';
 import { unlessRefused } from '@/data/backend/unlessRefused';
+import { createMemberMap } from '@/lib/memberStore';
 
 import type { Me } from './getMe';
 import { getMeFromCache } from './getMeFromCache';
@@ -28,7 +29,7 @@ const isUpdate = <T>(next: Next<T>): next is (current: T) => T => typeof next ==
 const valueOf = <T>(me: Me | null, key: string, fallback: T): T =>
   (Object(me?.userValues) as Readonly<Record<string, T | null | undefined>>)[key] ?? fallback;
 
-const running = new Map<string, Promise<unknown>>();
+const running = createMemberMap<string, Promise<unknown>>('userValueWrites');
 
 const getOwner = () => useUserValueStore.getState().owner;
 
