@@ -44,8 +44,7 @@ export function useConfirmLogDeletion({
       return; // The member and the log have been told.
     }
     posthogCapture(`${place} - Delete Succeeded`, { type: entry.type });
-    // The page also closes by itself once it sees that its log is gone.
-    if (isOnEntryDetailsScreen && navigation.isFocused()) navigation.goBack();
+    if (isOnEntryDetailsScreen) navigation.goBack();
   };
   return (onCancel?: () => void) => {
     posthogCapture(PRESSED[place]);

@@ -1,19 +1,51 @@
-import type { NavigationAction, NavigationState, ParamListBase, Router } from '@react-navigation/native';
+import {
+  type NavigationAction,
+  NavigationContext,
+  NavigationRouteContext,
+  type NavigationState,
+  type ParamListBase,
+  type Router,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, use } from 'react';
 
-/** `navigate` goes back to a screen that is open below. With a home, that screen always lies at the bottom. */
+/** What a screen asks for itself. A late answer may ask for it when the member has long moved on. */
+const IS_ABOUT_CALLER = new Set(['GO_BACK', 'POP', 'REPLACE']);
+
+interface Rules {
+  /** Always lies at the bottom. */
+  home?: string;
+  /** The screen that holds this stack and closes with its first screen. A tab never closes. */
+  window?: string;
+}
+
 const rulesFor =
-  (home?: string) =>
+  ({ home, window }: Rules) =>
   <State extends NavigationState, Action extends NavigationAction>(
     router: Router<State, Action>,
   ): Partial<Router<State, Action>> => ({
-    getStateForAction: (state, action, options) =>
-      router.getStateForAction(
-        state,
-        action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
-        options,
-      ),
+    getStateForAction(state, action, options) {
+      // `navigate` goes back to a screen that is open below.
+      if (action.type === 'NAVIGATE')
+        return router.getStateForAction(
+          state,
+          { ...action, payload: { ...action.payload, pop: true } },
+          options,
+        );
+      // The phone's way back has no source, a gesture has a target: both mean what is in front.
+      if (!IS_ABOUT_CALLER.has(action.type) || !action.source || action.target)
+        return router.getStateForAction(state, action, options);
+
+      const place = state.routes.findIndex(({ key }) => key === action.source);
+      const next =
+        place < 0 ? null : router.getStateForAction(state, { ...action, target: state.key }, options);
+      if (next) return next;
+      // The caller has closed already, or it is the first screen and lies under others.
+      if (!window || (place >= 0 && place < state.index)) return state;
+      // The stack above does not always know yet which screens lie in here.
+      if (place >= 0) Object.assign(action, { source: window });
+      return null;
+    },
     getRehydratedState(partial, options) {
       const state = router.getRehydratedState(partial, options);
       if (home === undefined || state.routes[0]?.name === home) return state;
@@ -22,11 +54,17 @@ const rulesFor =
     },
   });
 
-/** Makes a stack of screens. All stacks of the app are made here, so that they behave alike. */
+/**
+ * Makes a stack of screens. All stacks of the app are made here, so that they behave alike: a screen that goes back,
+ * pops or replaces means itself, wherever it lies by then, and nothing once it has closed.
+ */
 export function createStack<Routes extends ParamListBase>() {
   const Stack = createNativeStackNavigator<Routes>();
-  const Navigator = (props: ComponentProps<typeof Stack.Navigator>) => (
-    <Stack.Navigator {...props} UNSTABLE_router={rulesFor(props.initialRouteName)} />
-  );
+  function Navigator(props: ComponentProps<typeof Stack.Navigator>) {
+    const isInTab = use(NavigationContext)?.getState().type === 'tab';
+    const holder = use(NavigationRouteContext)?.key;
+    const rules = { home: props.initialRouteName, window: isInTab ? undefined : holder };
+    return <Stack.Navigator {...props} UNSTABLE_router={rulesFor(rules)} />;
+  }
   return { Navigator, Screen: Stack.Screen, Group: Stack.Group };
 }

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { useLeaveWithoutId } from '@/components/entries/useLeaveWithoutId';
@@ -27,7 +27,6 @@ export function EntryDetailScreen() {
 
 function EntryDetailContainer({ id }: { id: string }) {
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
   const { error, isLoading, value: entry } = useLinkedEntry(id);
   const zone = useZoneForEntry(entry?.timestamp ?? 0);
   const foodLogs = useFoodLogsOnceLoaded(zone.value?.entries ?? NO_ENTRIES);
@@ -37,9 +36,8 @@ function EntryDetailContainer({ id }: { id: string }) {
   }, [entry]);
   const isDeleted = entry?.state === 'deleted';
   useEffect(() => {
-    // Whoever has deleted the log may have closed this page already. Another step back would close the next one.
-    if (isDeleted && isFocused && navigation.isFocused()) navigation.goBack();
-  }, [isDeleted, isFocused, navigation]);
+    if (isDeleted) navigation.goBack();
+  }, [isDeleted, navigation]);
 
   if (!entry) {
     return isLoading ? <EntryDetailSkeleton /> : <EntryDetailNotFound error={error ?? zone.error} />;
