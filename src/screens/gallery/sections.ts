@@ -17,6 +17,7 @@ import { ContrastGallery } from '@/design-system/contrast/contrast.gallery';
 import { ControlsGallery } from '@/design-system/inputs/controls.gallery';
 import { InputsGallery } from '@/design-system/inputs/inputs.gallery';
 import { LayoutGallery } from '@/design-system/layout/layout.gallery';
+import { LoadedGallery } from '@/design-system/layout/Loaded.gallery';
 import { ScreenNoticeGallery } from '@/design-system/layout/ScreenNotice.gallery';
 import { ListsGallery } from '@/design-system/lists/lists.gallery';
 import { TideraButtonGallery } from '@/design-system/buttons/TideraButton.gallery';
@@ -42,6 +43,7 @@ export const SECTIONS: Record<string, ComponentType> = {
   Icons: IconsGallery,
   'Text fields': InputsGallery,
   'Empty and failed': ScreenNoticeGallery,
+  'What loads': LoadedGallery,
   Toasts: ToastGallery,
   Errors: BackendErrorsGallery,
   Skeletons: SkeletonGallery,
