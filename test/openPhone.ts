@@ -1,6 +1,7 @@
 import type { Sqlite } from '../src/platform/sqlite';
 import { createBackend } from '../stand-in/backend';
 import { createHistory } from '../stand-in/sample/history';
+import { analysed } from '../stand-in/sample/logRecord';
 import { createRandom } from '../stand-in/sample/random';
 import { SAMPLE_MEMBERS } from '../stand-in/sample/members';
 import { createWorld } from '../stand-in/world';
@@ -50,7 +51,9 @@ export async function openPhone<App>(load: () => App, fateOf: (operation: string
   const file = await openSqlite('phone');
   const requests: string[] = [];
   const underWay = new Set<Promise<unknown>>();
-  const allArrived = () => Promise.allSettled(underWay);
+  const allArrived = async () => {
+    while (underWay.size) await Promise.allSettled(underWay);
+  };
   let starts = 0;
 
   async function answer(body: string): Promise<Response> {
@@ -73,7 +76,7 @@ export async function openPhone<App>(load: () => App, fateOf: (operation: string
     /** The names of all that was asked, oldest first. */
     requests,
     /** The logs that the backend has. */
-    backendLogs: () => Object.values(world.diary(member.id).logs),
+    backendLogs: () => Object.values(world.diary(member.id).logs).map((log) => analysed(log, Date.now())),
     /** Kills the app that runs and opens it anew: nothing of its memory is left. */
     start(): App {
       const thisStart = ++starts;

@@ -67,6 +67,11 @@ const SWUM = { icon: 'pool', isImportedFromHealthApp: true, isStrenuous: true, m
 
 test.each([
   ['keeps what the form does not know', {}, ['icon', 'isImportedFromHealthApp', 'metricStats']],
+  [
+    'that only rounds the time keeps all',
+    { timestamp: at('08:00') - 1 },
+    ['icon', 'isImportedFromHealthApp', 'metricStats'],
+  ],
   ['drops the heart rate with the time', { endTimestamp: at('09:00') }, ['icon', 'isImportedFromHealthApp']],
   ['drops the icon with the title', { title: 'Run' }, ['isImportedFromHealthApp', 'metricStats']],
   ['starts afresh with another type', { type: 'NOTE' }, []],

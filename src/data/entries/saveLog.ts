@@ -1,4 +1,5 @@
 import type { LogsModel } from '@/data/dbConfig/LogsSchema';
+import { hasSameTimes } from '@/data/logs/findOwnTimes';
 import type { HealthLogPayload } from '@/data/logs/HealthLogPayload';
 import {
   changeLogTimeAndMarkItAsPending,
@@ -42,11 +43,10 @@ function layPayloadOver(stored: LogsModel, changes: LogWriteProps): HealthLogPay
   const { icon, metricStats, ...rest } = stringToJson<HealthLogPayload>(stored.payload) ?? {};
   const hasSameTitle = (changes.title || null) === (stored.title || null);
   const { endTimestamp = stored.endTimestamp, timestamp } = changes;
-  const hasSameTime = timestamp === stored.timestamp && endTimestamp === stored.endTimestamp;
   return {
     ...rest,
     ...(hasSameTitle && { icon }), // else the backend finds a new one
-    ...(hasSameTime && { metricStats }), // else the next push reads that of the new time
+    ...(hasSameTimes(stored, { endTimestamp, timestamp }) && { metricStats }), // else the next push reads that of the new time
     ...changes.payload,
   };
 }

@@ -81,6 +81,27 @@ test('an edit of a sent log keeps its state and clears only what is handed over 
   await expect(markLogAsDeleted('b')).rejects.toThrow('[markLogAsDeleted] Log with pubId b not found');
 });
 
+test('a log whose time is taken begins and ends some milliseconds later, and a form that rounds changes nothing', async () => {
+  const walk = { type: 'EXERCISE', timestamp: at('10:00'), endTimestamp: at('10:40') };
+  const times = async () => (await logs()).map(({ endTimestamp, timestamp }) => [timestamp, endTimestamp]);
+  const shifted = (ms: number) => [at('10:00') + ms, at('10:40') + ms];
+  await createLogAndMarkItAsPending(walk);
+  await createLogAndMarkItAsPending(walk);
+  await createLogAndMarkItAsPending({ ...walk, timestamp: at('10:30') });
+  const [first, second, third] = await logs();
+  await editLogAndMarkItAsPending(third!.pubId, walk);
+  expect(await times()).toEqual([shifted(0), shifted(1), shifted(2)]);
+  await editLogAndMarkItAsPending(first!.pubId, { ...walk, timestamp: at('09:00') });
+  await editLogAndMarkItAsPending(second!.pubId, { ...walk, title: 'Walk' });
+  expect(await times()).toEqual([[at('09:00'), at('10:40')], shifted(1), shifted(2)]);
+});
+
+test('a described meal leaves the full minute to meals that are built item by item', async () => {
+  for (const time of [at('10:00'), at('10:00') + 7])
+    await createLogAndMarkItAsPending({ type: 'FOOD_WITH_MACROS', timestamp: time }, aiRequest);
+  expect((await logs()).map(({ timestamp }) => timestamp - at('10:00'))).toEqual([1, 7]);
+});
+
 test.each([
   ['no zone near', '10:30:40', [], [['10:30:40', '12:30:40']]],
   ['a zone around it', '10:30:40', [['10:00', '12:00']], []],

@@ -6,6 +6,7 @@ import { insert, update } from '@/lib/database/operations';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 
 import type { HealthLogPayload } from './HealthLogPayload';
+import { findOwnTimes, hasSameTimes } from './findOwnTimes';
 import { getLogByPubId } from './logQueries';
 import { healthLogTypeAffectsZones } from './logTypes';
 import type { AsyncAiDetectionRequest, LogWriteProps } from './LogWriteProps';
@@ -18,8 +19,9 @@ export async function createLogAndMarkItAsPending(
   props: LogWriteProps,
   aiRequest?: AsyncAiDetectionRequest,
 ): Promise<void> {
-  const log = { ...offlineRowFromProps(props, aiRequest), ...createOfflineIds(), isPendingForSync: true };
+  const row = { ...offlineRowFromProps(props, aiRequest), ...createOfflineIds(), isPendingForSync: true };
   await database.write(async (writer) => {
+    const log = { ...row, ...(await findOwnTimes(row)) };
     await writer.batch([insert(LogsSchema, log)]);
     await updateTemporaryZones(writer, log);
   });
@@ -45,6 +47,7 @@ export const changeLogTimeAndMarkItAsPending = (
   times: Pick<LogsModel, 'timestamp'> & Partial<Pick<LogsModel, 'endTimestamp'>>,
 ): Promise<LogsModel> =>
   changeLog('changeLogTimeAndMarkItAsPending', pubId, (stored) => {
+    if (hasSameTimes(stored, { ...stored, ...times })) return times;
     const { metricStats: _, ...payload } = stringToJson<HealthLogPayload>(stored.payload) ?? {};
     return { ...times, payload: JSON.stringify(payload) };
   });
@@ -57,7 +60,9 @@ const changeLog = (
   database.write(async (writer) => {
     const stored = await getLogByPubId(pubId);
     if (!stored) throw new Error(`[${caller}] Log with pubId ${pubId} not found`);
-    const changes = { ...changesOf(stored), isPendingForSync: true };
+    const wanted = changesOf(stored);
+    const times = await findOwnTimes({ ...stored, ...wanted }, stored);
+    const changes = { ...wanted, ...times, isPendingForSync: true };
     await writer.batch([update(LogsSchema, stored, changes)]);
     await updateTemporaryZones(writer, { ...stored, ...changes });
     return stored;

@@ -10,7 +10,6 @@ import { withTimeout } from '@/lib/promiseHelper';
 import { createFoodLogWithMacrosMutation } from './graphql/CreateFoodLogWithMacros';
 import { syncLogsQuery } from './graphql/PaginatedLogsInRange';
 import { updateFoodLogWithMacrosMutation } from './graphql/UpdateFoodLogWithMacros';
-import { isLogOfNote } from './logsBeingCreated';
 
 export interface NewMeal {
   meal: NewFoodLogInput;
@@ -32,14 +31,17 @@ const unanswered = createMemberMap<string, SentMeal>('unansweredMeals');
 async function findSentMeal({ knownIds, meal }: SentMeal): Promise<string | undefined> {
   const day = new Date(meal.log_timestamp);
   const answer = await syncLogsQuery(day, day, LookupDirection.Backwards, SCHEMA_VERSION);
-  const note = {
-    type: HealthLogType.FoodWithMacros,
-    timestamp: meal.log_timestamp,
-    title: meal.title ?? undefined, // the backend finds one for a meal without
-    imageKey: meal.imageKey,
-  };
-  const logs = answer.paginatedLogsInRange.logs.filter(({ pubId }) => !knownIds.includes(pubId));
-  return logs.find((log) => isLogOfNote(note, log))?.pubId;
+  const { imageKey = null, log_timestamp: timestamp, title } = meal;
+  const found = answer.paginatedLogsInRange.logs.find(
+    (log) =>
+      log.state === 'active' &&
+      log.type === HealthLogType.FoodWithMacros &&
+      log.timestamp === timestamp &&
+      (!title || log.title === title) && // the backend finds one for a meal without
+      log.imageKey === imageKey &&
+      !knownIds.includes(log.pubId),
+  );
+  return found?.pubId;
 }
 
 /**

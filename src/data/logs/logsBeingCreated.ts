@@ -6,8 +6,8 @@ import { LOGS_BEING_CREATED } from '@/data/syncControl/SyncControlFlags';
 import type { Operation } from '@/lib/database/operations';
 
 /**
- * A log as it was sent to be created. The answer can be lost although the backend has made the log: the note
- * tells that log from a new one, so that it is not sent again.
+ * A log as it was sent to be created. The answer can be lost although the backend has made the log: its time, which
+ * no other log has, tells it from a new one, so that it is not sent again.
  */
 export interface LogBeingCreated {
   rowId: string;
@@ -15,9 +15,6 @@ export interface LogBeingCreated {
   updatedAt: number;
   type: string;
   timestamp: number;
-  /** A quick meal gets its title from the backend; its photo tells it. */
-  title?: string | null;
-  imageKey?: string | null;
 }
 
 export async function getLogsBeingCreated(): Promise<LogBeingCreated[]> {
@@ -28,15 +25,12 @@ export async function getLogsBeingCreated(): Promise<LogBeingCreated[]> {
 const store = (notes: readonly LogBeingCreated[]) => storeControlValue(LOGS_BEING_CREATED, notes);
 
 export async function noteCreations(rows: readonly LogsModel[]): Promise<Operation> {
-  const notes = rows.map(
-    ({ id: rowId, updatedAt, type, timestamp, title, imageKey, isAsyncAiDetectionLog }) => ({
-      rowId,
-      updatedAt,
-      type,
-      timestamp,
-      ...(isAsyncAiDetectionLog ? { imageKey } : { title }),
-    }),
-  );
+  const notes = rows.map(({ id: rowId, updatedAt, type, timestamp }) => ({
+    rowId,
+    updatedAt,
+    type,
+    timestamp,
+  }));
   return store([...(await getLogsBeingCreated()), ...notes]);
 }
 
@@ -46,18 +40,8 @@ export async function strikeOutCreations(rowIds: readonly string[]): Promise<Ope
   return left.length === notes.length ? [] : [await store(left)];
 }
 
-interface BackendLog {
-  state: string;
-  type: string;
-  timestamp: number;
-  title?: string | null;
-  imageKey?: string | null;
-}
-
-/** Whether the backend's log can be the one that was sent. */
-export const isLogOfNote = (note: Omit<LogBeingCreated, 'rowId' | 'updatedAt'>, log: BackendLog): boolean =>
-  log.state === 'active' &&
-  note.type === log.type &&
-  note.timestamp === log.timestamp &&
-  (note.title === undefined || note.title === log.title) &&
-  (note.imageKey === undefined || note.imageKey === log.imageKey);
+/** Whether the backend's log is the one that was sent. */
+export const isLogOfNote = (
+  { timestamp, type }: Pick<LogBeingCreated, 'timestamp' | 'type'>,
+  log: Pick<LogBeingCreated, 'timestamp' | 'type'>,
+): boolean => type === log.type && timestamp === log.timestamp;

@@ -1,3 +1,5 @@
+import { isDeepStrictEqual } from 'node:util';
+
 import { atTime } from '@test/atTime';
 import { createRandom, type Fate, openPhone, turns } from '@test/openPhone';
 
@@ -5,8 +7,10 @@ import { createRandom, type Fate, openPhone, turns } from '@test/openPhone';
 const RUNS = Number(process.env.RUNS ?? 50);
 const FIRST_SEED = Number(process.env.SEED ?? Date.now() % 1_000_000);
 const STEPS = 30;
+const MINUTE_MS = 60_000;
 
 const loadApp = () => ({
+  ...(require('./createMeal') as typeof import('./createMeal')),
   ...(require('./LogsWriter') as typeof import('./LogsWriter')),
   ...(require('./syncPendingLogs') as typeof import('./syncPendingLogs')),
   ...(require('./syncLogs') as typeof import('./syncLogs')),
@@ -16,11 +20,20 @@ interface Log {
   type: string;
   title?: string | null;
   timestamp: number;
+  endTimestamp?: number | null;
+  imageKey?: string | null;
 }
-const inOrder = (logs: readonly Log[]) =>
-  logs.map(({ type, title, timestamp }) => `${timestamp} ${type} ${title}`).sort();
-const active = <L extends { state: string }>(logs: readonly L[]) =>
-  logs.filter(({ state }) => state === 'active');
+
+/** What a member sees of a log: its time to the minute, and how long it lasted. */
+function textOf({ endTimestamp, imageKey, timestamp, title, type }: Log): string {
+  const minutes = endTimestamp ? (endTimestamp - timestamp) / MINUTE_MS : 0;
+  return `${new Date(timestamp).toString().slice(16, 21)} ${type} ${title} ${minutes} min ${imageKey ?? ''}`;
+}
+const activeTexts = (logs: readonly (Log & { state: string })[]) =>
+  logs
+    .filter(({ state }) => state === 'active')
+    .map(textOf)
+    .sort();
 
 /** A member uses the phone at random, and all that can go wrong does. In the end each log stands once, here and there. */
 async function run(seed: number) {
@@ -31,39 +44,76 @@ async function run(seed: number) {
 
   let isWell = false;
   let isOnline = true;
-  const phone = await openPhone(loadApp, (): Fate => {
+  const phone = await openPhone(loadApp, (operation): Fate => {
     if (isWell) return {};
     if (!isOnline) return { failure: 'cut' };
     const delays = [below(3) ? 0 : below(40), below(3) ? 0 : below(40)] as const;
     if (below(4)) return { delays };
     const afterWork = below(2) === 0;
-    const refusal = afterWork ? 'INTERNAL_SERVER_ERROR' : 'FORBIDDEN';
+    // A described meal that is refused is gone for good, as it should be.
+    const isRefused = !afterWork && operation !== 'CreateAsyncFoodLogWithMacros';
+    const refusal = isRefused ? 'FORBIDDEN' : 'INTERNAL_SERVER_ERROR';
     return { delays, failure: pick(['cut', 'bad gateway', refusal] as const), afterWork };
   });
   let app = phone.start();
 
+  /** The logs that the member can change, by the ids of their rows. */
   const logs = new Map<string, Log>();
   let count = 0;
-  const newTime = () => new Date('2025-06-17T09:00').getTime() + 60_000 * ++count;
-  const edit = (changes: (log: Log) => Partial<Log>) => async () => {
-    const [id, log] = pick([...logs]);
-    const changed = { ...log, ...changes(log) };
-    await app.editLogAndMarkItAsPending(id, changed);
-    logs.set(id, changed);
-  };
+  // Members pick whole minutes, and several things can happen in one.
+  const newTime = () => new Date('2025-06-17T09:00').getTime() + MINUTE_MS * below(6);
+  async function add(log: Log, saving: Promise<void>) {
+    await saving;
+    const ids = await phone.file.read<{ id: string }>(
+      "select id from logs where id like 'temp-%' order by rowid desc limit 1",
+    );
+    logs.set(ids[0]!.id, log);
+  }
+
+  /** Meals that are built item by item: how they may end, and how the member tries again to save them. */
+  const built: { ends: string[]; tryAgain: () => Promise<void> }[] = [];
+  function buildMeal(title: string, timestamp: number) {
+    const by = app;
+    const ends = [textOf({ type: 'FOOD_WITH_MACROS', title, timestamp })];
+    const meal = { version: '1', log_timestamp: timestamp, title, items: [] };
+    const save = () => by.createMeal({ draft: title, meal });
+    const first = save();
+    const tryAgain = () =>
+      first.catch(async () => {
+        if (by === app) await save();
+        else ends.push(''); // the app was killed, and nobody knows whether the meal is saved
+      });
+    first.catch(() => {});
+    built.push({ ends, tryAgain });
+  }
+
   const steps = {
-    async save() {
-      const timestamp = newTime();
-      const log = { type: pick(['EXERCISE', 'NOTE', 'LIFESTYLE']), title: `Log ${count}`, timestamp };
-      await app.createLogAndMarkItAsPending(log);
-      const [row] = await phone.file.read<{ id: string }>(
-        'select id from logs where timestamp = ?',
-        timestamp,
-      );
-      logs.set(row!.id, log);
+    save() {
+      const [timestamp, type] = [newTime(), pick(['EXERCISE', 'NOTE', 'LIFESTYLE'])];
+      const endTimestamp = type === 'NOTE' ? null : timestamp + 40 * MINUTE_MS;
+      const log = { type, title: `Log ${++count}`, timestamp, endTimestamp };
+      return add(log, app.createLogAndMarkItAsPending(log));
     },
-    rename: edit(({ title }) => ({ title: `${title}!` })),
-    move: edit(() => ({ timestamp: newTime() })),
+    describe() {
+      const [meal, description] = [{ type: 'FOOD_WITH_MACROS', timestamp: newTime() }, `Meal ${++count}`];
+      const image = below(2) ? { imageBase64: 'eggs', imageKey: `ben/${count}` } : undefined;
+      const log = { ...meal, title: description, imageKey: image?.imageKey };
+      return add(log, app.createLogAndMarkItAsPending(meal, { description, image }));
+    },
+    build: async () => buildMeal(`Soup ${++count}`, newTime()),
+    async rename() {
+      const [id, log] = pick([...logs]);
+      const changed = { ...log, title: `${log.title}!` };
+      await app.editLogAndMarkItAsPending(id, changed);
+      logs.set(id, changed);
+    },
+    async move() {
+      const [id, log] = pick([...logs]);
+      const timestamp = newTime();
+      const times = { timestamp, ...(log.endTimestamp && { endTimestamp: timestamp + 40 * MINUTE_MS }) };
+      await app.changeLogTimeAndMarkItAsPending(id, times);
+      logs.set(id, { ...log, ...times });
+    },
     async remove() {
       const [id] = pick([...logs]);
       await app.markLogAsDeleted(id);
@@ -75,8 +125,8 @@ async function run(seed: number) {
     wait: () => turns(below(30)),
     kill: async () => void (app = phone.start()),
   };
-  const often = ['save', 'rename', 'push', 'push', 'pull', 'wait'] as const;
-  const seldom = ['save', 'rename', 'move', 'remove', 'network', 'kill'] as const;
+  const often = ['save', 'describe', 'rename', 'push', 'push', 'pull', 'wait'] as const;
+  const seldom = ['save', 'build', 'rename', 'move', 'remove', 'network', 'kill'] as const;
   const taken: string[] = [];
   for (let step = 0; step < STEPS; step++) {
     const next = logs.size ? pick([...often, ...seldom]) : 'save';
@@ -87,25 +137,31 @@ async function run(seed: number) {
 
   isWell = true;
   await phone.allArrived();
-  for (let sync = 0; sync < 2; sync++) {
+  for (const { tryAgain } of built) await tryAgain();
+  for (let sync = 0; sync < 3; sync++) {
     await app.syncPendingLogs();
+    jest.setSystemTime(Date.now() + MINUTE_MS); // by then the meals have been analysed
     await app.syncLogs(false);
   }
   const rows = await phone.file.read<Log & { state: string; is_pending_for_sync: number }>(
-    'select * from logs',
+    'select *, end_timestamp endTimestamp, image_key imageKey from logs',
   );
   const found = {
-    phone: inOrder(active(rows)),
-    backend: inOrder(active(phone.backendLogs())),
+    phone: activeTexts(rows),
+    backend: activeTexts(phone.backendLogs()),
     pending: rows.filter((row) => row.is_pending_for_sync),
   };
-  const expected = inOrder([...logs.values()]);
+  const endOf = ({ ends }: { ends: string[] }) =>
+    ends.find((end) => found.backend.includes(end)) ?? ends.at(-1) ?? '';
+  const expected = [...[...logs.values()].map(textOf), ...built.map(endOf)].filter(Boolean).sort();
   return { seed, taken, found, expected: { phone: expected, backend: expected, pending: [] } };
 }
 
 test(`no log is lost and none comes twice (seeds from ${FIRST_SEED})`, async () => {
-  for (let seed = FIRST_SEED; seed < FIRST_SEED + RUNS; seed++) {
-    const { expected, found, ...steps } = await run(seed);
-    expect({ ...steps, ...found }).toEqual({ ...steps, ...expected });
-  }
+  const runs = [];
+  for (let seed = FIRST_SEED; seed < FIRST_SEED + RUNS; seed++) runs.push(await run(seed));
+  const failed = runs.filter(({ expected, found }) => !isDeepStrictEqual(found, expected));
+  const [{ expected, found, ...first } = runs[0]!] = failed;
+  const seeds = failed.map(({ seed }) => seed);
+  expect({ seeds, ...first, ...found }).toEqual({ seeds: [], ...first, ...expected });
 }, 7_200_000);

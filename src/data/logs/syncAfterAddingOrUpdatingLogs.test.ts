@@ -35,7 +35,7 @@ test('a meal of a past day has its zone with the score after one sync', async ()
   const timestamp = subDays(now, 3).setHours(3);
   await createLogAndMarkItAsPending({ type: 'FOOD_WITH_MACROS', timestamp }, { description: 'two eggs' });
   await syncAfterAddingOrUpdatingLogs([timestamp, timestamp + 60_000, now]);
-  const [zone] = await getActiveZonesForLogTimestamp(timestamp);
+  const [zone] = await getActiveZonesForLogTimestamp(timestamp + 1);
   expect(zone).toMatchObject({ pubId: expect.not.stringContaining('temp-'), score: expect.any(Number) });
   expect(askedDays()).toEqual(['2025-06-15', '2025-06-18']);
 });

@@ -3,6 +3,7 @@ import { atTime } from '@test/atTime';
 import { type Fate, openPhone, turns } from '@test/openPhone';
 
 const loadApp = () => ({
+  ...(require('./createMeal') as typeof import('./createMeal')),
   ...(require('./LogsWriter') as typeof import('./LogsWriter')),
   ...(require('./logQueries') as typeof import('./logQueries')),
   ...(require('./syncPendingLogs') as typeof import('./syncPendingLogs')),
@@ -94,6 +95,22 @@ test('a quick meal waits for the backend and goes only when it is refused', asyn
   await app.createLogAndMarkItAsPending(meal, { description: 'soap' });
   expect(await app.syncPendingLogs()).toMatchObject({ created: 1 });
   expect(await logs()).toHaveLength(1);
+});
+
+test('a meal that has not arrived is not taken for another one of the same minute', async () => {
+  fates.CreateAsyncFoodLogWithMacros = { failure: 'bad gateway' };
+  for (const description of ['coffee', 'two eggs'])
+    await app.createLogAndMarkItAsPending(meal, { description });
+  await app.syncPendingLogs();
+  const soup = { version: '1', log_timestamp: meal.timestamp, title: 'Soup', items: [] };
+  await app.createMeal({ draft: 'soup', meal: soup });
+  fates = {};
+  await app.syncPendingLogs();
+  jest.setSystemTime(Date.now() + 60_000);
+  await app.syncLogs();
+  const titles = [...backendTitles()].sort();
+  expect(titles).toEqual(['Soup active', 'coffee active', 'two eggs active']);
+  expect((await logs()).map(({ title, state }) => `${title} ${state}`).sort()).toEqual(titles);
 });
 
 test('a log of a killed app that is still on its way is not sent again', async () => {

@@ -1,0 +1,38 @@
+import { database } from '@/data/dbConfig/database';
+import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
+import { between, not } from '@/lib/database/match';
+import { MINUTE_MS, SECOND_MS } from '@/lib/dateHelper/units';
+
+import { getLogsBeingCreated } from './logsBeingCreated';
+
+type Times = Partial<Pick<LogsModel, 'endTimestamp' | 'timestamp'>>;
+const minuteOf = (time?: number | null) => Math.round((time ?? 0) / MINUTE_MS);
+
+/** A form that has only rounded the times has not changed them. */
+export const hasSameTimes = (one: Times, other: Times): boolean =>
+  minuteOf(one.timestamp) === minuteOf(other.timestamp) &&
+  minuteOf(one.endTimestamp) === minuteOf(other.endTimestamp);
+
+/** Forms know no milliseconds. */
+const isOnlyRounded = (time: number, stored: number) => time === stored - (stored % SECOND_MS);
+
+/**
+ * The milliseconds of its time are a log's own mark. It comes back from the backend, so a log whose answer was lost is
+ * found by it. A log whose time is taken begins some milliseconds later and ends as much later. `stored` is the log
+ * as it was. Ask for it in the write block that stores the log.
+ */
+export async function findOwnTimes(
+  { endTimestamp, id = '', isAsyncAiDetectionLog, timestamp = 0 }: Partial<LogsModel>,
+  stored?: LogsModel,
+): Promise<Times> {
+  let own = stored && isOnlyRounded(timestamp, stored.timestamp) ? stored.timestamp : timestamp;
+  const others = await database
+    .query(LogsSchema)
+    .where({ id: not(id), timestamp: between(own, own + SECOND_MS) })
+    .fetch();
+  const taken = new Set([...others, ...(await getLogsBeingCreated())].map((log) => log.timestamp));
+  // A meal that is built item by item never waits here, and stands on the full minute.
+  if (isAsyncAiDetectionLog && own % MINUTE_MS === 0) taken.add(own);
+  while (taken.has(own)) own++;
+  return { timestamp: own, ...(endTimestamp && { endTimestamp: endTimestamp + own - timestamp }) };
+}
