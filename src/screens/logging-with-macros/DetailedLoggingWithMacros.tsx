@@ -6,6 +6,7 @@ import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLogging
 import { ContentBlockingOverlay } from '@/design-system/layout/ContentBlockingOverlay';
 import { isValidInputMode } from '@/navigation/core/logInputModes';
 import type { RouteOf } from '@/navigation/core/routes';
+import { useLeaveGuard } from '@/navigation/core/useLeaveGuard';
 
 import { LoggingFoodItemSelectionOverlay } from './_add-items/LoggingFoodItemSelectionOverlay';
 import { CameraModal } from './_camera/CameraModal';
@@ -16,8 +17,8 @@ import { LogWithMacrosReviewWithHeader } from './_review/LogWithMacrosReviewWith
 import { MainLoggingFlowLogTimePickerModal } from './_review/MainLoggingFlowLogTimePickerModal';
 import { OnboardingVideoModal } from './_review/OnboardingVideoModal';
 import { AboveAddItemsBars } from './_utils/AboveAddItemsBars';
+import { confirmLeaveLoggingWithMacrosIfNeeded, isMealHeld } from './_utils/leaveRules';
 import { useLoggingHeaderHeight } from './_utils/loggingHeights';
-import { useLeaveGuard } from './_utils/useLeaveGuard';
 
 /** The last meal stays on view while the screen closes. */
 const RESET_DELAY_MS = 500;
@@ -25,7 +26,7 @@ const RESET_DELAY_MS = 500;
 /** Builds a meal item by item. Its layers know the meal's store, not one another. */
 export function DetailedLoggingWithMacros() {
   useMealOfRoute();
-  useLeaveGuard();
+  useLeaveGuard({ mustAsk: isMealHeld, ask: confirmLeaveLoggingWithMacrosIfNeeded });
   const headerHeight = useLoggingHeaderHeight();
   const isSaving = useLoggingWithMacrosState((state) => state.isSavingLog);
   // A screen reader would go through the meal before it came to the panel over it.

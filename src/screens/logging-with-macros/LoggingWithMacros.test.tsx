@@ -94,6 +94,11 @@ test('a meal with nothing in it is left at once, and one with a food after a que
   expect(alert).toHaveBeenCalledTimes(2);
   expect(store().logFoodItems).toHaveLength(1); // it is in view until the screen has closed
   await waitFor(() => expect(store().logFoodItems).toHaveLength(0));
+
+  act(() => navigationRef.navigate('LoggingWithMacros', {}));
+  await addApple();
+  close();
+  expect(isOpen()).toBe(true); // that one was given up says nothing about the next
 });
 
 test('a saved meal asks only when something about it has changed', async () => {

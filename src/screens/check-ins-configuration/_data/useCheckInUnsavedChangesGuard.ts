@@ -1,11 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
-
 import { useCheckInConfigSync } from '@/data/check-ins/useCheckInConfigSync';
 import { markClean, useCheckInConfigStore } from '@/data/check-ins/useCheckInConfigStore';
 import { Toast } from '@/design-system/toast/Toast';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import type { ScreenNavigation } from '@/navigation/core/routes';
+import { useLeaveGuard } from '@/navigation/core/useLeaveGuard';
 import { alert } from '@/platform/alert';
 
 interface Guard {
@@ -16,7 +13,6 @@ interface Guard {
 
 /** Saves what the member has changed, and asks before they leave it behind. */
 export function useCheckInUnsavedChangesGuard({ analyticsPrefix, enabled = true }: Guard) {
-  const navigation = useNavigation<ScreenNavigation>();
   const { isDirty } = useCheckInConfigStore();
   const { isSaving, syncWithBackend } = useCheckInConfigSync();
 
@@ -48,18 +44,6 @@ export function useCheckInUnsavedChangesGuard({ analyticsPrefix, enabled = true 
       { cancelable: false },
     );
   };
-  const newestAsk = useRef(ask);
-  useEffect(() => {
-    newestAsk.current = ask;
-  });
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        if (!enabled || !useCheckInConfigStore.getState().isDirty) return;
-        event.preventDefault();
-        newestAsk.current(() => navigation.dispatch(event.data.action));
-      }),
-    [enabled, navigation],
-  );
-  return { isDirty, isSaving, saveAndLeave: () => save(navigation.goBack) };
+  const leave = useLeaveGuard({ mustAsk: () => enabled && useCheckInConfigStore.getState().isDirty, ask });
+  return { isDirty, isSaving, saveAndLeave: () => save(leave) };
 }

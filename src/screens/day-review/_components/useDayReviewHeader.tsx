@@ -1,5 +1,3 @@
-import { usePreventRemove } from '@react-navigation/native';
-import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useMemo } from 'react';
 import type { View } from 'react-native';
 
@@ -10,6 +8,7 @@ import { HeaderActions } from '@/design-system/headers/HeaderActions';
 import { transparentHeaderOptions } from '@/design-system/headers/navigatorOptions';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
+import { useLeaveGuard } from '@/navigation/core/useLeaveGuard';
 import { alert } from '@/platform/alert';
 
 import type { useDayReviewReordering } from '../_order/useDayReviewReordering';
@@ -26,9 +25,7 @@ export function useDayReviewHeader(
   }: ReturnType<typeof useDayReviewReordering>,
   sharedViewRef: RefObject<View | null>,
 ): void {
-  const navigation = useNavigation();
-  usePreventRemove(isReorderMode && userMadeChanges, ({ data: { action } }) => {
-    const leave = () => navigation.dispatch(action);
+  const ask = (leave: () => void) =>
     alert('Save Changes?', 'You have unsaved changes to the section order. Would you like to save them?', [
       { text: 'Discard', style: 'destructive', onPress: leave },
       {
@@ -40,7 +37,7 @@ export function useDayReviewHeader(
       },
       { text: 'Cancel', style: 'cancel' },
     ]);
-  });
+  useLeaveGuard({ mustAsk: () => isReorderMode && userMadeChanges, ask });
 
   const header = useMemo(
     () => ({

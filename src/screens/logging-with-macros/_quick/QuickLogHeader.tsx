@@ -9,7 +9,6 @@ import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { useOpenOtherLog } from '../_utils/useOpenOtherLog';
-import { confirmLeaveQuickLog } from './quickLeaveRules';
 
 const BUTTON = 36;
 
@@ -36,7 +35,7 @@ export function QuickLogHeader({
     }
     const { derived } = useQuickLoggingWithMacrosState.getState();
     if (!derived.hasUnsavedChanges) posthogCapture('Quick Logging - Close Button Tapped');
-    confirmLeaveQuickLog(() => navigation.goBack());
+    navigation.goBack();
   }
 
   return (

@@ -1,8 +1,7 @@
-import { useQuickLoggingWithMacrosState } from '@/data/quick-logging/useQuickLoggingWithMacrosState';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { alert } from '@/platform/alert';
 
-/** Lets the screen close once without a question: the meal is saved, or the member gave it up. */
+/** Lets the screen close once without a question: the meal is saved. */
 let mayLeave = false;
 
 export function markQuickLogDiscardNavigationPending(): void {
@@ -15,11 +14,9 @@ export function consumeQuickLogDiscardNavigationPending(): boolean {
   return could;
 }
 
-/** Leaves at once where nothing would be lost; else the member decides. */
+/** The member decides whether the meal is lost. */
 export function confirmLeaveQuickLog(leave: () => void): void {
-  if (!useQuickLoggingWithMacrosState.getState().derived.hasUnsavedChanges) return leave();
   const discard = () => {
-    markQuickLogDiscardNavigationPending();
     leave();
     posthogCapture('Quick Logging - Discarded Log In Progress');
   };

@@ -1,9 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
-
 import { useQuickLoggingWithMacrosState } from '@/data/quick-logging/useQuickLoggingWithMacrosState';
-import type { ScreenNavigation } from '@/navigation/core/routes';
-import { onBackPress } from '@/platform/backPress';
+import { useLeaveGuard } from '@/navigation/core/useLeaveGuard';
 
 import { confirmLeaveQuickLog, consumeQuickLogDiscardNavigationPending } from './quickLeaveRules';
 
@@ -14,32 +10,16 @@ const getState = () => useQuickLoggingWithMacrosState.getState();
  * out calls that instead.
  */
 export function useQuickLeaveGuard(closeHandler?: () => void): void {
-  const navigation = useNavigation<ScreenNavigation>();
-
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        if (consumeQuickLogDiscardNavigationPending()) return;
-        const { derived, isSavingLog } = getState();
-        if (!isSavingLog && !closeHandler && !derived.hasUnsavedChanges) return;
-        event.preventDefault();
-        if (isSavingLog) return;
-        if (closeHandler) closeHandler();
-        else confirmLeaveQuickLog(() => navigation.dispatch(event.data.action));
-      }),
-    [closeHandler, navigation],
-  );
-
-  useEffect(
-    () =>
-      onBackPress(() => {
-        const { derived, isSavingLog } = getState();
-        if (isSavingLog) return true;
-        if (!closeHandler && !derived.hasUnsavedChanges) return false;
-        if (closeHandler) closeHandler();
-        else confirmLeaveQuickLog(() => navigation.goBack());
-        return true;
-      }),
-    [closeHandler, navigation],
-  );
+  useLeaveGuard({
+    mustAsk() {
+      if (consumeQuickLogDiscardNavigationPending()) return false;
+      const { derived, isSavingLog } = getState();
+      return isSavingLog || !!closeHandler || derived.hasUnsavedChanges;
+    },
+    ask(leave) {
+      if (getState().isSavingLog) return;
+      if (closeHandler) closeHandler();
+      else confirmLeaveQuickLog(leave);
+    },
+  });
 }

@@ -2,7 +2,7 @@ import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { alert } from '@/platform/alert';
 
-/** Lets the screen close once without a question: its work is done, or the member gave it up. */
+/** Lets the screen close once without a question: its work is done. */
 let mayLeave = false;
 
 /** The screen refuses to close while the meal is being saved, so the store must have ended that first. */
@@ -28,6 +28,11 @@ export function getShouldShowDiscardLoggingChangesConfirmation(): boolean {
   );
 }
 
+/** Whether the screen may not simply close: something would be lost, or the meal is being saved. */
+export const isMealHeld = (): boolean =>
+  !consumeDetailedLoggingDiscardNavigationPending() &&
+  (useLoggingWithMacrosState.getState().isSavingLog || getShouldShowDiscardLoggingChangesConfirmation());
+
 /** Leaves at once, after a question, or not at all while the meal is being saved. */
 export function confirmLeaveLoggingWithMacrosIfNeeded(proceed: () => void): void {
   const { derived, isSavingLog } = useLoggingWithMacrosState.getState();
@@ -36,7 +41,6 @@ export function confirmLeaveLoggingWithMacrosIfNeeded(proceed: () => void): void
 
   const isExisting = derived.mode === 'existing';
   const discard = () => {
-    markDetailedLoggingDiscardNavigationPending();
     proceed();
     posthogCaptureMacroTrackingEvent(
       isExisting ? 'Discarded Changes to Log' : 'Discarded Log with Unsaved Items',

@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+
+import { onBackPress } from '@/platform/backPress';
+
+import type { ScreenNavigation } from './routes';
+
+interface LeaveGuard {
+  /** Whether the screen may not simply close now. Reads the store, not what was drawn last. */
+  mustAsk: () => boolean;
+  /** Puts the question. `leave` then does what was held back, such as opening what a link leads to. */
+  ask: (leave: () => void) => void;
+}
+
+/**
+ * Lets nothing take the screen away without a question: neither the ways back nor a link or a notification. Gives a
+ * way to close this screen alone, without the question.
+ */
+export function useLeaveGuard({ mustAsk, ask }: LeaveGuard): () => void {
+  const navigation = useNavigation<ScreenNavigation>();
+  const mayLeave = useRef(false);
+  const newest = useRef({ mustAsk, ask });
+  useEffect(() => {
+    newest.current = { mustAsk, ask };
+  });
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (mayLeave.current || !newest.current.mustAsk()) return;
+        event.preventDefault();
+        // The same action does not come here a second time.
+        newest.current.ask(() => navigation.dispatch(event.data.action));
+      }),
+    [navigation],
+  );
+  // The phone's way back would come to the question by itself. In a browser nothing else listens to it.
+  useEffect(
+    () =>
+      onBackPress(() => {
+        if (!navigation.isFocused() || !newest.current.mustAsk()) return false;
+        navigation.goBack();
+        return true;
+      }),
+    [navigation],
+  );
+
+  return useCallback(() => {
+    mayLeave.current = true;
+    navigation.goBack();
+    mayLeave.current = false;
+  }, [navigation]);
+}
