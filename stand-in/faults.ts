@@ -16,6 +16,8 @@ export interface Fault {
   afterWork?: boolean;
   /** Cut the connection after so many pieces of an answer that comes in pieces. */
   cutAfter?: number;
+  /** The assistant breaks down with the line, and keeps nothing of its answer. Else it goes on by itself. */
+  breaksDown?: boolean;
   /** Keep a photo under another key than the one that the app proposes. */
   otherKey?: boolean;
   /** Let the analysis of a meal take so long. */

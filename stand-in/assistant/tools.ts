@@ -5,6 +5,8 @@ export interface ToolCall {
   tool: string;
   input?: Record<string, unknown>;
   output?: unknown;
+  /** Gives the output of what changes something. It runs once, when the reply has come to it. */
+  run?: () => unknown;
   /** In place of an output. */
   errorText?: string;
 }

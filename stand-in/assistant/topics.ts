@@ -127,31 +127,25 @@ function describeWeek({ facts }: Question): Piece[] {
 
 function logMeal({ text, asker }: Question): Piece[] {
   const description = text.replace(/^.*?\b(log|ate|had|add)\b\s*/i, '').replace(/[.!?\s]+$/, '');
-  const timestamp = asker.now();
-  const log = createLog(asker, { type: 'FOOD_WITH_MACROS', timestamp }, (logId) => {
-    const foods = findFoods(description).map(({ food, name, servings }) =>
-      foodItem(logId, name, food, servings),
-    );
-    return { foods, title: foods.map(({ name }) => name).join(' and ') };
-  });
-  const amount = (nutrient: string) => Math.round(sumOf(nutrient, [log]));
-  const totalMacros = {
-    calories: amount('calories'),
-    protein: amount('protein'),
-    carbs: amount('carbs'),
-    fat: amount('fat'),
-  };
+  const found = findFoods(description);
+  const title = found.map(({ name }) => name).join(' and ');
+  function run() {
+    const timestamp = asker.now();
+    const log = createLog(asker, { type: 'FOOD_WITH_MACROS', title, timestamp }, (logId) => ({
+      foods: found.map(({ food, name, servings }) => foodItem(logId, name, food, servings)),
+    }));
+    const amount = (nutrient: string) => Math.round(sumOf(nutrient, [log]));
+    const totalMacros = {
+      calories: amount('calories'),
+      protein: amount('protein'),
+      carbs: amount('carbs'),
+      fat: amount('fat'),
+    };
+    return { success: true, title, data: { logId: log.pubId, title, timestamp, totalMacros } };
+  }
   return [
-    {
-      tool: 'createFoodLog',
-      input: { description },
-      output: {
-        success: true,
-        title: log.title,
-        data: { logId: log.pubId, title: log.title, timestamp, totalMacros },
-      },
-    },
-    `I have logged **${log.title}** for you. Its score comes in two hours.`,
+    { tool: 'createFoodLog', input: { description }, run },
+    `I have logged **${title}** for you. Its score comes in two hours.`,
   ];
 }
 
@@ -159,20 +153,16 @@ function logExercise({ text, asker }: Question): Piece[] {
   const durationMinutes = Number(/\d+/.exec(text)?.[0] ?? 30);
   const title = /\b(ran|run)/i.test(text) ? 'Run' : /\b(cycl|bike)/i.test(text) ? 'Cycling' : 'Walk';
   const isStrenuous = title === 'Run';
-  const endTimestamp = asker.now();
-  const timestamp = endTimestamp - durationMinutes * MINUTE_MS;
-  const payload = { isStrenuous };
-  const log = createLog(asker, { type: 'EXERCISE', title, note: title, timestamp, endTimestamp, payload });
+  function run() {
+    const endTimestamp = asker.now();
+    const timestamp = endTimestamp - durationMinutes * MINUTE_MS;
+    const payload = { isStrenuous };
+    const log = createLog(asker, { type: 'EXERCISE', title, note: title, timestamp, endTimestamp, payload });
+    const data = { logId: log.pubId, title, timestamp, durationMinutes, isStrenuous };
+    return { success: true, title, data };
+  }
   return [
-    {
-      tool: 'createExerciseLog',
-      input: { title, durationMinutes },
-      output: {
-        success: true,
-        title,
-        data: { logId: log.pubId, title, timestamp, durationMinutes, isStrenuous },
-      },
-    },
+    { tool: 'createExerciseLog', input: { title, durationMinutes }, run },
     `Well done! I have logged **${durationMinutes} minutes** for you.`,
   ];
 }

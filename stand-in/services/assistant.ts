@@ -3,20 +3,28 @@ import { randomUUID } from 'node:crypto';
 import { conversationsOf, saveConversation } from '../assistant/conversations';
 import { gatherFacts } from '../assistant/facts';
 import type { StoredConversation, StoredMessage } from '../assistant/StoredConversation';
-import { TOPICS } from '../assistant/topics';
-import { toParts, writeReply } from '../assistant/writeReply';
+import { type Piece, TOPICS } from '../assistant/topics';
+import { createReply } from '../assistant/writeReply';
 import type { Asker } from '../backend';
 import type { Call, CreateService } from '../service';
 
+interface Part {
+  type: string;
+  text?: string;
+  state?: string;
+}
+
 interface Sent {
-  messages: { id: string; role: string; parts: { type: string; text?: string }[] }[];
+  messages: { id: string; role: string; parts: Part[] }[];
   screenContext?: { screen?: string; contextData?: { logId?: string } };
   persistMessages?: boolean;
   conversationId?: string;
   openingAssistantMessage?: string;
 }
 
-const textOf = (parts: { type: string; text?: string }[]) => parts.map(({ text }) => text ?? '').join('');
+const textOf = (parts: Part[]) => parts.map(({ text }) => text ?? '').join('');
+
+const isDone = ({ type, state }: Part) => type.startsWith('tool-') && state === 'output-available';
 
 const STARTERS: Record<string, string[]> = {
   today: ['How was my glucose today?', 'What did I eat today?', 'How did I sleep?'],
@@ -79,7 +87,8 @@ export const assistant: CreateService = ({ world, now, whoHas, historyAt }) => {
       answer(fault) {
         const asker = askerOf(call);
         if (!asker) return { status: 401, body: 'Not signed in' };
-        const asked = sent.messages.findLast(({ role }) => role === 'user');
+        const index = sent.messages.findLastIndex(({ role }) => role === 'user');
+        const asked = sent.messages[index];
         const text = textOf(asked?.parts ?? []);
         const question = {
           text,
@@ -88,10 +97,10 @@ export const assistant: CreateService = ({ world, now, whoHas, historyAt }) => {
           logId: sent.screenContext?.contextData?.logId,
         };
         const topic = TOPICS.find(({ asks }) => asks.test(text));
-        const traceId = randomUUID();
-        const reply = { pieces: topic?.answer(question) ?? [], next: topic?.next ?? [], traceId };
-        const parts = toParts(reply);
-        const messageId = randomUUID();
+        // What a broken answer has brought comes along with the question.
+        const known = sent.messages.slice(index + 1).flatMap(({ parts }) => parts.filter(isDone));
+        const isKnown = (piece: Piece) =>
+          typeof piece !== 'string' && known.some(({ type }) => type === `tool-${piece.tool}`);
 
         const stored = withQuestion(findConversation(asker, sent, text), {
           id: asked?.id ?? randomUUID(),
@@ -100,24 +109,29 @@ export const assistant: CreateService = ({ world, now, whoHas, historyAt }) => {
           timestamp: now(),
         });
         if (sent.persistMessages) saveConversation(asker, stored);
-        const keepReply = () => {
-          if (!sent.persistMessages) return;
-          const said = reply.pieces.filter((piece) => typeof piece === 'string').join('');
-          const answer = {
-            id: messageId,
-            from: 'assistant' as const,
-            body: said,
-            timestamp: now(),
-            traceId,
-            parts,
-          };
-          const latest = conversationsOf(asker).find(({ id }) => id === stored.id) ?? stored;
-          saveConversation(asker, { ...latest, messages: [...latest.messages, answer] });
-        };
+        const messageId = randomUUID();
+        const traceId = randomUUID();
+        const reply = createReply({
+          messageId,
+          pieces: topic?.answer(question).filter((piece) => !isKnown(piece)) ?? [],
+          next: topic?.next ?? [],
+          traceId,
+          keep(written) {
+            if (!sent.persistMessages) return;
+            const parts = [...known, ...written];
+            const answer = { id: messageId, from: 'assistant' as const, body: textOf(parts), traceId, parts };
+            const latest = conversationsOf(asker).find(({ id }) => id === stored.id) ?? stored;
+            saveConversation(asker, {
+              ...latest,
+              messages: [...latest.messages, { ...answer, timestamp: now() }],
+            });
+          },
+        });
+        if (fault?.afterWork) reply.finish();
         return {
           type: 'text/event-stream',
           headers: sent.persistMessages ? { 'X-Conversation-Id': stored.id } : undefined,
-          body: writeReply(messageId, parts, { cutAfter: fault?.cutAfter, onEnd: keepReply }),
+          body: reply.write(fault),
         };
       },
     };

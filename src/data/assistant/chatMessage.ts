@@ -37,6 +37,9 @@ export const getToolResult = (part: ToolPart): ToolOutput | undefined =>
 export const getToolQuery = ({ input }: ToolPart): string | undefined =>
   isRecord(input) && typeof input.query === 'string' ? input.query : undefined;
 
+export const getTextOfMessage = ({ parts }: ChatMessage): string =>
+  parts.flatMap((part) => (part.type === 'text' ? [part.text] : [])).join('');
+
 export const getTraceIdFromMessage = ({ parts }: ChatMessage): string | undefined =>
   parts.find((part) => part.type === 'data-traceId')?.data?.traceId;
 

@@ -1,17 +1,24 @@
-import type { ChatMessage } from './chatMessage';
+import { type ChatMessage, getTextOfMessage } from './chatMessage';
+import { keepLoggedParts } from './keepLoggedParts';
 
 /** How much of the newest reply there is to read. */
 export const getReplyLength = (messages: ChatMessage[]): number => {
   const reply = messages.findLast(({ role }) => role === 'assistant');
-  return (reply?.parts ?? []).reduce((sum, part) => sum + (part.type === 'text' ? part.text.length : 0), 0);
+  return reply ? getTextOfMessage(reply).length : 0;
 };
 
-/** A second try that has brought less than the first does not take away what could already be read. */
-export function keepLongerReply(before: ChatMessage[], after: ChatMessage[]): ChatMessage[] {
+/**
+ * A second try that broke off earlier than the first does not take away what could already be read. What either has
+ * logged stays in any case.
+ */
+export function keepLongerReply(
+  before: ChatMessage[],
+  after: ChatMessage[],
+  isWhole: boolean,
+): ChatMessage[] {
   const [old, latest] = [before.at(-1), after.at(-1)];
   if (old?.role !== 'assistant') return after;
-  const isShorter =
-    latest?.role !== 'assistant' ||
-    (after.length === before.length && getReplyLength(after) < getReplyLength(before));
-  return isShorter ? before : after;
+  if (latest?.role !== 'assistant') return before;
+  const isLonger = isWhole || getReplyLength([latest]) >= getReplyLength([old]);
+  return [...after.slice(0, -1), isLonger ? keepLoggedParts(latest, old) : keepLoggedParts(old, latest)];
 }

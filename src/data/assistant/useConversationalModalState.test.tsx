@@ -1,14 +1,19 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { MINUTE_MS } from '@/lib/dateHelper/units';
 import { withStandIn } from '@test/withStandIn';
 
+import { getTextOfMessage } from './chatMessage';
+import { parseToolDataFromMessage } from './parseToolDataFromMessage';
 import { useAssistantStore } from './useAssistantStore';
 import { useConversationalModalState } from './useConversationalModalState';
 
 const standIn = withStandIn({ now: () => Date.parse('2026-05-20T20:00:00-04:00') });
 const sent = () =>
   standIn().requests.flatMap(({ name, variables }) => (name === 'assistant' ? [Object(variables)] : []));
+
+const ANN = '6f1d2c1e-0a55-4c57-9a0e-5a6f3c7d1a01';
 
 beforeAll(() => signInWithPassword('ann@example.com', 'sample-password'));
 
@@ -20,10 +25,10 @@ const run = (work: () => Promise<unknown>) =>
     await work();
     await new Promise((resolve) => setTimeout(resolve, REFRESH_MS));
   });
-const textOf = ({ current }: ReturnType<typeof open>) =>
-  (current.throttledMessages.at(-1)?.parts ?? [])
-    .flatMap((part) => (part.type === 'text' ? [part.text] : []))
-    .join('');
+const textOf = ({ current }: ReturnType<typeof open>) => {
+  const last = current.throttledMessages.at(-1);
+  return last ? getTextOfMessage(last) : '';
+};
 
 test('a broken answer keeps the question and what could be read, until a whole one takes its place', async () => {
   const chat = open();
@@ -34,7 +39,7 @@ test('a broken answer keeps the question and what could be read, until a whole o
   const part = textOf(chat);
   expect(part).toContain('Let me');
 
-  standIn().fail({ on: 'assistant', status: 503 });
+  standIn().fail({ on: 'GetConversation', status: 503 });
   await run(() => chat.current.retry());
   expect(textOf(chat)).toBe(part);
   expect(chat.current.hasFailed).toBe(true);
@@ -43,6 +48,32 @@ test('a broken answer keeps the question and what could be read, until a whole o
   expect(chat.current.hasFailed).toBe(false);
   expect(textOf(chat)).toContain('mg/dL');
   expect(chat.current.throttledMessages).toHaveLength(2);
+});
+
+test.each([
+  ['refused after the work', { status: 502, afterWork: true }],
+  ['cut before the tool, and goes on alone', { cutAfter: 1 }],
+  ['cut within the text, and goes on alone', { cutAfter: 6 }],
+  ['cut before the tool has run, and ends there', { cutAfter: 2, breaksDown: true }],
+  ['cut within the text, and ends there', { cutAfter: 6, breaksDown: true }],
+])('a meal is logged once by an answer that is %s', async (_, fault) => {
+  const countLogs = () => Object.keys(standIn().world.diary(ANN).logs).length;
+  const before = countLogs();
+  const chat = open();
+  standIn().fail({ on: 'assistant', ...fault });
+  await run(() => chat.current.sendMessage({ text: 'I ate two eggs' }));
+  expect(chat.current.hasFailed).toBe(true);
+  const now = Date.now;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + MINUTE_MS);
+  await run(() => chat.current.retry());
+  jest.restoreAllMocks();
+  expect(chat.current.hasFailed).toBe(false);
+  expect(countLogs()).toBe(before + 1);
+  const cards = chat.current.throttledMessages.flatMap(
+    (message) => parseToolDataFromMessage(message).healthLogCards,
+  );
+  expect(cards).toMatchObject([{ action: 'created' }]);
+  expect(textOf(chat)).toContain('I have logged');
 });
 
 test('the first question creates a conversation, and the next one goes on with it from the screen on view', async () => {

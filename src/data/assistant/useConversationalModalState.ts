@@ -1,6 +1,6 @@
 import { useChat } from '@ai-sdk/react';
 import { DefaultChatTransport } from 'ai';
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { queryClient } from '@/data/backend/queryClient';
 import { CONVERSATION_QUERY_KEY, CONVERSATIONS_QUERY_KEY } from '@/data/messaging/conversationKeys';
@@ -9,9 +9,12 @@ import { DevicePlatform } from '@/constants/DevicePlatform';
 
 import type { AssistantScreenContext } from './AssistantScreenContext';
 import type { ChatMessage } from './chatMessage';
+import { findStoredAnswer } from './findStoredAnswer';
 import { generateAPIUrl } from './generateAPIUrl';
+import { endBrokenCalls, getLoggedParts } from './keepLoggedParts';
 import { keepLongerReply } from './keepLongerReply';
 import { serializeTideraGuideError } from './serializeTideraGuideError';
+import { toChatMessages } from './toChatMessages';
 import { useAssistantStore } from './useAssistantStore';
 import { useAuthToken } from './useAuthToken';
 import { type ChatFetchOptions, useChatFetch } from './useChatFetch';
@@ -29,6 +32,22 @@ interface Options extends Pick<ChatFetchOptions, 'getOpeningAssistantMessage' | 
   isVisible?: boolean;
 }
 
+/** The question that was sent last. */
+interface Asked {
+  id?: string;
+  at: number;
+  /** Broke off, and the next try takes its place. */
+  reply?: ChatMessage;
+}
+
+/** The chat, and at its end what a broken reply to the question has logged. */
+function toSentMessages(asked: Asked, messages: ChatMessage[]): ChatMessage[] {
+  const id = messages.findLast(({ role }) => role === 'user')?.id;
+  if (id !== asked.id) Object.assign(asked, { id, at: Date.now() });
+  const parts = getLoggedParts(asked.reply);
+  return endBrokenCalls(asked.reply && parts.length ? [...messages, { ...asked.reply, parts }] : messages);
+}
+
 /** One chat with the assistant. */
 export function useConversationalModalState(options: Options = {}) {
   const { conversationId = null, persistMessages = false, model } = options;
@@ -43,6 +62,10 @@ export function useConversationalModalState(options: Options = {}) {
   }, [conversationId]);
 
   const getConversationId = useCallback(() => knownId.current, []);
+  const learnConversationId = useCallback((id: string) => {
+    knownId.current = id;
+    latest.current.onConversationCreated?.(id);
+  }, []);
   const { customFetch } = useChatFetch(
     getAuthToken,
     () => {
@@ -54,22 +77,29 @@ export function useConversationalModalState(options: Options = {}) {
       model,
       getConversationId,
       getOpeningAssistantMessage: options.getOpeningAssistantMessage,
-      onConversationCreated(id) {
-        knownId.current = id;
-        latest.current.onConversationCreated?.(id);
-      },
+      onConversationCreated: learnConversationId,
     },
   );
   const endpoint = persistMessages ? '/api/tidera-guide/chat' : '/api/tidera-guide';
+  const asked = useRef<Asked>({ at: 0 });
   const transport = useMemo(
-    () => new DefaultChatTransport<ChatMessage>({ api: generateAPIUrl(endpoint), fetch: customFetch }),
+    () =>
+      new DefaultChatTransport<ChatMessage>({
+        api: generateAPIUrl(endpoint),
+        fetch: customFetch,
+        prepareSendMessagesRequest: ({ body, id, messages, trigger, messageId }) => ({
+          body: { ...body, id, messages: toSentMessages(asked.current, messages), trigger, messageId },
+        }),
+      }),
     [customFetch, endpoint],
   );
 
+  const hasBrokenOff = useRef(false);
   const chat = useChat<ChatMessage>({
     transport,
     experimental_throttle: REFRESH_MS,
-    onFinish() {
+    onFinish({ isError }) {
+      hasBrokenOff.current = isError;
       if (!persistMessages) return;
       void queryClient.invalidateQueries({ queryKey: [CONVERSATIONS_QUERY_KEY] });
       if (knownId.current)
@@ -94,13 +124,6 @@ export function useConversationalModalState(options: Options = {}) {
     seen.current = { chatStatus: status, messageCount: messages.length };
   });
 
-  /** Asks the last question again. What was already answered comes back if the new answer breaks off earlier. */
-  const retry = useCallback(async () => {
-    const before = messages;
-    await regenerate();
-    setMessages((after) => keepLongerReply(before, after));
-  }, [messages, regenerate, setMessages]);
-
   /** Puts other messages into the chat, such as those of a stored conversation. */
   const loadMessages = useCallback(
     (loaded: ChatMessage[]) => {
@@ -109,18 +132,43 @@ export function useConversationalModalState(options: Options = {}) {
     },
     [clearError, setMessages],
   );
+  const [isRetrying, setIsRetrying] = useState(false);
+  /**
+   * Brings the answer that has broken off. The service may have gone on with it alone, so the question is asked again
+   * only when it has not, and what has been logged goes along.
+   */
+  const retry = useCallback(async () => {
+    setIsRetrying(true);
+    try {
+      const lost = { messages, askedAt: asked.current.at, conversationId: knownId.current };
+      const stored = persistMessages ? await findStoredAnswer(lost) : undefined;
+      if (stored) {
+        if (stored.id !== knownId.current) learnConversationId(stored.id);
+        return loadMessages(toChatMessages(stored.messages));
+      }
+      asked.current.reply = messages.at(-1);
+      await regenerate();
+      setMessages((after) => keepLongerReply(messages, after, !hasBrokenOff.current));
+    } catch (error) {
+      logger.warn('[useConversationalModalState] could not look for an answer', { error });
+    } finally {
+      asked.current.reply = undefined;
+      setIsRetrying(false);
+    }
+  }, [learnConversationId, loadMessages, messages, persistMessages, regenerate, setMessages]);
   const resetChat = useCallback(() => loadMessages([]), [loadMessages]);
 
   return {
     authToken,
     throttledMessages: messages,
     /** The last question has no whole answer. */
-    hasFailed: status === 'error' && messages.length > 0,
-    isBusy: status === 'submitted' || status === 'streaming',
+    hasFailed: status === 'error' && !isRetrying && messages.length > 0,
+    isBusy: isRetrying || status === 'submitted' || status === 'streaming',
     status,
     sendMessage,
     setMessages,
     loadMessages,
+    clearError,
     retry,
     resetChat,
     getConversationId,

@@ -76,7 +76,7 @@ export function MessageRenderer({
       return part.text ? (
         <MessageBubble content={part.text} isStreaming={isBusy} key={key} role={message.role} />
       ) : null;
-    if (!isToolPart(part) || !(showsAllTools || isRunning(part))) return null;
+    if (!isToolPart(part) || !(showsAllTools || (isBusy && isRunning(part)))) return null;
     return <ToolPartRenderer {...toolState} key={key} messageId={message.id} part={part} partIndex={index} />;
   };
   return (
