@@ -11,11 +11,22 @@ const { page, standIn, errors } = app;
 
 const button = (name) => page.getByRole('button', { name, exact: true });
 
-test('a question about the week outlives a lost connection, a closed chat and a reload', async () => {
+test('a question waits for the consent', async () => {
   await signIn(page);
   await dismissAlarms(page);
   await button('Ask Quorvi').click();
+  await button('More options').click();
+  await page.getByText('View Quorvi Guide').click();
+  await page.getByText(/coffee per day/).click();
+  await page.getByText('Before you begin').waitFor();
+  const countQuestions = () => standIn.requests.filter(({ name }) => name === 'assistant').length;
+  assert.equal(countQuestions(), 0);
   await button('Agree and start').click();
+  await button('Copy reply').waitFor();
+  assert.equal(countQuestions(), 1);
+});
+
+test('a question about the week outlives a lost connection, a closed chat and a reload', async () => {
   standIn.fail({ on: 'assistant', cutAfter: 40 });
   await page.getByTestId('quorvi.input').fill('How was my week?');
   await button('Send').click();
@@ -29,7 +40,7 @@ test('a question about the week outlives a lost connection, a closed chat and a 
   await page.reload();
   await page.getByTestId('Logging-tab').click();
   await button('Open Quorvi recent conversations').click();
-  await page.getByText('How was my week?').click();
+  await page.getByText(/^How often did I have coffee/).click();
   await page.getByText(/^Average glucose from /).waitFor();
   assert.deepEqual(errors, []);
 });

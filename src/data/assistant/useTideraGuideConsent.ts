@@ -26,8 +26,9 @@ export function useTideraGuideConsent() {
     async (answer: boolean, timestamp = new Date().toISOString()) => {
       const { version } = await getDetailedVersionInfo();
       const value: TideraGuideConsent = { optIn: Boolean(answer), timestamp, version };
-      store(value);
+      // Nothing may be asked on the strength of an answer that the backend has not taken.
       await setRemoteValue(KEY, value);
+      store(value);
     },
     [store],
   );

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { SettingsCallout } from '@/components/assistant/settings/SettingsCallout';
 import type { AssistantScreenContext } from '@/data/assistant/AssistantScreenContext';
-import { type ChatMessage, getSuggestionsFromMessage } from '@/data/assistant/chatMessage';
+import { type ChatMessage, getSuggestionsFromMessage, getTextOfMessage } from '@/data/assistant/chatMessage';
 import { getReplyLength } from '@/data/assistant/keepLongerReply';
 import { useAvailableTideraGuideModels } from '@/data/assistant/useAvailableTideraGuideModels';
 import { useConversationalModalState } from '@/data/assistant/useConversationalModalState';
@@ -23,6 +23,7 @@ import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 
 import { SuggestionsPills } from '@/components/assistant/cards/SuggestionsPills';
 import { FailedReply } from '@/components/assistant/chat/FailedReply';
+import { MessageBubble } from '@/components/assistant/chat/MessageBubble';
 import { MessageInput } from '@/components/assistant/chat/MessageInput';
 import { MessageList } from '@/components/assistant/chat/MessageList';
 import { TypingIndicator } from '@/components/assistant/chat/TypingIndicator';
@@ -31,14 +32,16 @@ import { ChatWelcome } from './ChatWelcome';
 import { ConsentPanel } from './ConsentPanel';
 import { GuideDisclaimer } from './GuideDisclaimer';
 import { useModalHandlers } from './useModalHandlers';
+import { useQuestions } from './useQuestions';
 import { useThreadMessages } from './useThreadMessages';
 
 /** What whoever holds a chat may want to know of it. */
 export interface ChatOutline {
   hasMessages: boolean;
-  /** An answer is being written, or did not come. */
+  /** A question has no whole answer yet. */
   isUnfinished: boolean;
-  sendMessage: (text: string) => void;
+  /** Asks it as soon as it may go out. */
+  ask: (text: string) => void;
 }
 
 export interface AssistantChatProps {
@@ -60,9 +63,6 @@ export interface AssistantChatProps {
   onLeaveFor: (conversationId: string | null, screen: string) => void;
   onOpenSettings?: () => void;
 }
-
-const textOf = ({ parts }: ChatMessage) =>
-  parts.flatMap((part) => (part.type === 'text' ? [part.text] : [])).join('');
 
 const toOpening = (text: string): ChatMessage => ({
   id: 'opening',
@@ -114,10 +114,10 @@ export function AssistantChat({
       onConversationCreated?.(id);
     },
   });
-  const { authToken, throttledMessages: messages, isBusy, hasFailed, sendMessage, setMessages } = chat;
+  const { authToken, throttledMessages: messages, isBusy, hasFailed, clearError, setMessages } = chat;
   useEffect(() => {
     const [first] = messages;
-    opening.current = first?.role === 'assistant' ? textOf(first) : undefined;
+    opening.current = first?.role === 'assistant' ? getTextOfMessage(first) : undefined;
   }, [messages]);
 
   const stored = useConversation(conversationId);
@@ -127,6 +127,7 @@ export function AssistantChat({
     stored: stored.data?.messages,
     isMemberKnown: Boolean(me),
     isBusy,
+    hasFailed,
     messages,
     loadMessages: chat.loadMessages,
   });
@@ -139,47 +140,55 @@ export function AssistantChat({
     [getConversationId, onLeaveFor],
   );
   const leaveForMeal = useCallback(() => leaveFor('EntryDetail'), [leaveFor]);
-  const handlers = useModalHandlers(onClose, sendMessage, leaveFor);
-  const { handleSendMessage } = handlers;
-  const isNew = !givenId && !initialMessage && !initialAssistantMessage;
+  const handlers = useModalHandlers(onClose, chat.sendMessage, leaveFor);
+  const canAsk = hasConsented && Boolean(authToken);
+  const {
+    ask: keep,
+    isAsking,
+    waiting,
+  } = useQuestions({
+    first: initialMessage,
+    canSend: canAsk && !isBusy && !hasFailed,
+    send: handlers.handleSendMessage,
+  });
+  const ask = useCallback(
+    (text: string) => {
+      // The member goes on without the answer that has not come.
+      clearError();
+      keep(text);
+    },
+    [clearError, keep],
+  );
+  const hasAsked = isAsking || messages.some(({ role }) => role === 'user');
+  const isNew = !givenId && !initialMessage && !initialAssistantMessage && !hasAsked;
   const starters = useStarterSuggestions({
     isVisible: isVisible && isNew && hasConsented,
     messagesCount: messages.length,
     isBusy,
     authToken,
-    onSendMessage: handleSendMessage,
+    onSendMessage: ask,
   });
-
-  const canAsk = hasConsented && Boolean(authToken);
-  const hasBegun = useRef(false);
   useEffect(() => {
-    if (hasBegun.current || !canAsk) return;
-    hasBegun.current = true;
     if (initialAssistantMessage) setMessages([toOpening(initialAssistantMessage)]);
-    if (initialMessage) handleSendMessage(initialMessage);
-  }, [canAsk, handleSendMessage, initialAssistantMessage, initialMessage, setMessages]);
+  }, [initialAssistantMessage, setMessages]);
 
-  const hasAsked = messages.some(({ role }) => role === 'user');
-  useContextBasedInsightInitialMessage(
-    isVisible && canAsk && isNew && !hasAsked,
-    insightContextId,
-    setMessages,
-  );
+  useContextBasedInsightInitialMessage(isVisible && canAsk && isNew, insightContextId, setMessages);
   const { isLoading: isInsightLoading } = useContextBasedInsightState();
 
   const hasMessages = messages.length > 0;
-  const isUnfinished = isBusy || hasFailed;
+  const isUnfinished = isAsking || isBusy || hasFailed;
   useEffect(() => {
-    onOutlineChange?.({ hasMessages, isUnfinished, sendMessage: handleSendMessage });
-  }, [handleSendMessage, hasMessages, isUnfinished, onOutlineChange]);
+    onOutlineChange?.({ hasMessages, isUnfinished, ask });
+  }, [ask, hasMessages, isUnfinished, onOutlineChange]);
 
   if (isConsentLoading || (givenId && stored.isLoading && !hasMessages))
     return <LoadingIndicator size="large" />;
-  if (!hasConsented) return <ConsentPanel onAgree={() => setConsent(true)} />;
+  const next = waiting.map((text, index) => <MessageBubble content={text} key={index} role="user" />);
+  if (!hasConsented) return <ConsentPanel onAgree={() => setConsent(true)}>{next}</ConsentPanel>;
 
   const last = messages.at(-1);
   const hasReply = last?.role === 'assistant' && getReplyLength(messages) > 0;
-  const next = last && !isUnfinished ? getSuggestionsFromMessage(last) : undefined;
+  const followUps = last && !isUnfinished ? getSuggestionsFromMessage(last) : undefined;
   return (
     <View style={styles.chat}>
       <MessageList
@@ -199,14 +208,15 @@ export function AssistantChat({
         onOpenSupport={handlers.handleOpenSupport}
         onPressHealthLogCard={handlers.handleNavigateToEditLog}
         onToggleResponse={toggleResponse}>
-        <TypingIndicator isVisible={isBusy && !hasReply} />
+        <TypingIndicator isVisible={isBusy && !(hasReply && chat.status === 'streaming')} />
         {hasFailed && <FailedReply hasPart={hasReply} onRetry={() => void chat.retry()} />}
-        {next && (
-          <View style={styles.next}>
+        {next.length > 0 && <View style={styles.waiting}>{next}</View>}
+        {followUps && (
+          <View style={styles.followUps}>
             <SuggestionsPills
               isLoading={false}
-              onSuggestionTap={handleSendMessage}
-              suggestions={next}
+              onSuggestionTap={ask}
+              suggestions={followUps}
               variant="compact"
             />
           </View>
@@ -232,6 +242,7 @@ export function AssistantChat({
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   chat: { flex: 1 },
-  next: { paddingHorizontal: spacing.m },
+  waiting: { gap: spacing.s, opacity: 0.6 },
+  followUps: { paddingHorizontal: spacing.m },
   foot: { gap: spacing.s, paddingBottom: spacing.s },
 }));

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { ScrollView } from 'react-native-gesture-handler';
 
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -12,8 +12,14 @@ import { logger } from '@/lib/instrumentation/logger';
 import { AssistantEmblem } from './AssistantEmblem';
 import { DISCLOSURE } from './disclosure';
 
+interface ConsentPanelProps {
+  onAgree: () => Promise<void>;
+  /** The questions that wait for it. */
+  children?: ReactNode;
+}
+
 /** Stands in the chat's place until the member has agreed to it. */
-export function ConsentPanel({ onAgree }: { onAgree: () => Promise<void> }) {
+export function ConsentPanel({ onAgree, children }: ConsentPanelProps) {
   const styles = createStyles(useTheme());
   const [isSending, setIsSending] = useState(false);
   const agree = async () => {
@@ -27,7 +33,7 @@ export function ConsentPanel({ onAgree }: { onAgree: () => Promise<void> }) {
     }
   };
   return (
-    <View style={styles.panel}>
+    <ScrollView contentContainerStyle={styles.panel}>
       <AssistantEmblem patternId="consentIconGrain" />
       <Title3 accessibilityRole="header">Before you begin</Title3>
       {DISCLOSURE.map((fact) => (
@@ -35,6 +41,7 @@ export function ConsentPanel({ onAgree }: { onAgree: () => Promise<void> }) {
           {fact}
         </Callout>
       ))}
+      {children}
       <TideraButton
         buttonId="quorvi.agree"
         disabled={isSending}
@@ -43,17 +50,18 @@ export function ConsentPanel({ onAgree }: { onAgree: () => Promise<void> }) {
         title="Agree and start"
         type="filled"
       />
-    </View>
+    </ScrollView>
   );
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   panel: {
     alignItems: 'center',
-    flex: 1,
+    flexGrow: 1,
     gap: spacing.m,
     justifyContent: 'center',
     paddingHorizontal: spacing.xl,
+    paddingVertical: spacing.m,
   },
   text: { textAlign: 'center' },
 }));

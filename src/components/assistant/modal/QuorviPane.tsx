@@ -84,7 +84,7 @@ export function QuorviPane({ isVisible, onLeaveFor, onOpenSettings, ...size }: Q
       <TideraGuideModal
         isVisible={isVisible && isGuideVisible}
         onClose={() => setIsGuideVisible(false)}
-        onSendMessage={outline?.sendMessage}
+        onSendMessage={outline?.ask}
       />
     </>
   );

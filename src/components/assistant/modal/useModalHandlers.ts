@@ -42,7 +42,7 @@ function useSupportRequest(close: () => void) {
 /** What the buttons in and around a chat do. */
 export function useModalHandlers(
   close: () => void,
-  sendMessage: (message: { text: string }) => unknown,
+  sendMessage: (message: { text: string }) => Promise<unknown>,
   closeForNavigation?: (screen: string) => void,
 ) {
   const navigation = useNavigation();
@@ -51,7 +51,7 @@ export function useModalHandlers(
   const handleSendMessage = useCallback(
     (text: string) => {
       posthogCapture('Tidera Guide - Message Sent', { messageLength: text.length });
-      void sendMessage({ text });
+      return sendMessage({ text });
     },
     [sendMessage],
   );

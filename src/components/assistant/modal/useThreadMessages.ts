@@ -3,13 +3,14 @@ import { useEffect, useRef } from 'react';
 import type { ChatMessage } from '@/data/assistant/chatMessage';
 import { toChatMessages } from '@/data/assistant/toChatMessages';
 import { getReplyLength } from '@/data/assistant/keepLongerReply';
-import type { ConversationMessage } from '@/data/messaging/Conversation';
+import { type ConversationMessage, isFromMember } from '@/data/messaging/Conversation';
 
 interface Thread {
   conversationId: string | null;
   stored?: ConversationMessage[];
   isMemberKnown: boolean;
   isBusy: boolean;
+  hasFailed: boolean;
   messages: ChatMessage[];
   loadMessages: (messages: ChatMessage[]) => void;
 }
@@ -18,7 +19,14 @@ interface Thread {
  * Loads a stored conversation into the chat, and what the backend has more of later on. A reply that has just been
  * written is not replaced by its equal copy.
  */
-export function useThreadMessages({ conversationId, stored, isMemberKnown, isBusy, ...chat }: Thread) {
+export function useThreadMessages({
+  conversationId,
+  stored,
+  isMemberKnown,
+  isBusy,
+  hasFailed,
+  ...chat
+}: Thread) {
   const loaded = useRef<{ id: string | null; count: number }>({ id: null, count: 0 });
   const latest = useRef(chat);
   useEffect(() => {
@@ -29,7 +37,10 @@ export function useThreadMessages({ conversationId, stored, isMemberKnown, isBus
       loaded.current = { id: null, count: 0 };
       return;
     }
-    if (!stored?.length || !isMemberKnown || isBusy) return;
+    const last = stored?.at(-1);
+    if (!stored || !last || !isMemberKnown || isBusy) return;
+    // Without an answer it has nothing that the chat lacks, and the chat may know of a log.
+    if (hasFailed && isFromMember(last)) return;
     const { messages, loadMessages } = latest.current;
     const { id, count } = loaded.current;
     const isNew = id !== conversationId;
@@ -39,5 +50,5 @@ export function useThreadMessages({ conversationId, stored, isMemberKnown, isBus
     const lacksText = getReplyLength(messages) === 0 && getReplyLength(theirs) > 0;
     // A conversation that began here is in the chat already.
     if ((isNew && !messages.length) || messages.length < theirs.length || lacksText) loadMessages(theirs);
-  }, [conversationId, isBusy, isMemberKnown, stored]);
+  }, [conversationId, hasFailed, isBusy, isMemberKnown, stored]);
 }
