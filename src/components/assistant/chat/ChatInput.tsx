@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
@@ -7,10 +7,11 @@ import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { BaseTideraTextInput } from '@/design-system/inputs/BaseTideraTextInput';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { usePersistedString } from '@/lib/persisted-state/usePersistedString';
 
 const MOST_CHARACTERS = 500;
 
-interface ChatInputProps {
+export interface ChatInputProps {
   /** Without it nothing can be sent yet. */
   authToken: string | null;
   isBusy: boolean;
@@ -18,18 +19,27 @@ interface ChatInputProps {
   placeholder?: string;
   /** Stands before the text. */
   leadingControl?: ReactNode;
+  /** The chat in which the member left a half-written question finds it again under the same one. */
+  draftId?: string;
 }
 
 /** Where the member writes. The return key begins a new line; only the button sends. */
-export function ChatInput({ authToken, isBusy, onSendMessage, placeholder, leadingControl }: ChatInputProps) {
+export function ChatInput({
+  authToken,
+  isBusy,
+  onSendMessage,
+  placeholder,
+  leadingControl,
+  draftId = 'new',
+}: ChatInputProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
-  const [text, setText] = useState('');
+  const [text, setText] = usePersistedString(`questionDraft:${draftId}`, '');
   const canSend = Boolean(text.trim() && authToken) && !isBusy;
 
   const send = () => {
     if (!canSend) return;
-    setText('');
+    setText();
     Keyboard.dismiss();
     onSendMessage(text.trim());
   };
@@ -43,7 +53,7 @@ export function ChatInput({ authToken, isBusy, onSendMessage, placeholder, leadi
         keyboardAppearance={theme.dark ? 'dark' : 'light'}
         maxLength={MOST_CHARACTERS}
         multiline
-        onChangeText={setText}
+        onChangeText={(next) => setText(next || null)}
         placeholder={authToken ? placeholder || 'Type your message...' : 'Authenticating...'}
         placeholderTextColor={theme.colors.text.tertiary}
         spellCheck

@@ -9,7 +9,7 @@ import type { MenuAction, MenuEvent } from '@/design-system/menus/MenuAction';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
-import { ChatInput } from './ChatInput';
+import { ChatInput, type ChatInputProps } from './ChatInput';
 
 const OPEN_SETTINGS = 'Open Quorvi Settings';
 
@@ -20,7 +20,7 @@ export interface ModelChoice {
   isModelSelectorEnabled?: boolean;
 }
 
-interface MessageInputProps extends ModelChoice {
+interface MessageInputProps extends ModelChoice, Pick<ChatInputProps, 'draftId'> {
   onSendMessage: (text: string) => void;
   placeholder?: string;
   disabled?: boolean;
@@ -82,6 +82,7 @@ export const MessageInput = memo(function MessageInput({
   authToken,
   onOpenSettings,
   controls,
+  draftId,
   isModelSelectorEnabled = false,
   ...choice
 }: MessageInputProps) {
@@ -105,6 +106,7 @@ export const MessageInput = memo(function MessageInput({
       )}
       <ChatInput
         authToken={authToken}
+        draftId={draftId}
         isBusy={isLoading || disabled}
         leadingControl={controls}
         onSendMessage={onSendMessage}

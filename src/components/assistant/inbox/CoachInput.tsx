@@ -1,6 +1,7 @@
-import { useState } from 'react';
 import { ActivityIndicator, Keyboard, View } from 'react-native';
 
+import type { ConversationMessage } from '@/data/messaging/Conversation';
+import { useDraft } from '@/data/messaging/useDraft';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { BaseTideraTextInput } from '@/design-system/inputs/BaseTideraTextInput';
@@ -10,27 +11,25 @@ import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
 
 const MOST_CHARACTERS = 4000;
 
+interface CoachInputProps {
+  conversationId: string;
+  /** Those that the member can see. */
+  messages: ConversationMessage[];
+}
+
 /** Where the member writes to the care team. What could not be sent comes back into the field. */
-export function CoachInput({ onSend }: { onSend: (text: string) => Promise<unknown> }) {
+export function CoachInput({ conversationId, messages }: CoachInputProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
-  const [text, setText] = useState('');
-  const [isSending, setIsSending] = useState(false);
+  const { text, setText, isSending, send } = useDraft(conversationId, messages);
   const canSend = Boolean(text.trim()) && !isSending;
 
-  const send = async () => {
-    const message = text.trim();
-    if (!canSend) return;
-    setText('');
+  const press = async () => {
     Keyboard.dismiss();
-    setIsSending(true);
     try {
-      await onSend(message);
+      await send();
     } catch {
-      setText(message);
       TideraToastInstance.show({ type: 'error', text1: 'Your message was not sent. Please try again.' });
-    } finally {
-      setIsSending(false);
     }
   };
   return (
@@ -55,7 +54,7 @@ export function CoachInput({ onSend }: { onSend: (text: string) => Promise<unkno
         accessibilityLabel="Send"
         activeOpacity={0.7}
         disabled={!canSend}
-        onPress={() => void send()}
+        onPress={() => void press()}
         style={[styles.send, !canSend && styles.sendDisabled]}>
         {isSending ? (
           <ActivityIndicator color={theme.colors.text.primary} size="small" />

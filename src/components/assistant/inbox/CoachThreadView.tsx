@@ -1,9 +1,8 @@
 import { useRef } from 'react';
 import { type FlatList, View } from 'react-native';
 
-import { type ConversationMessage, isFromMember } from '@/data/messaging/Conversation';
+import type { ConversationMessage } from '@/data/messaging/Conversation';
 import { useConversation } from '@/data/messaging/useConversation';
-import { useSendMessage } from '@/data/messaging/useSendMessage';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -19,20 +18,7 @@ const draw = ({ item }: { item: ConversationMessage }) => <CoachMessage message=
 export function CoachThreadView({ conversationId }: { conversationId: string }) {
   const styles = createStyles(useTheme());
   const list = useRef<FlatList<ConversationMessage>>(null);
-  const { data, refetch } = useConversation(conversationId);
-  const { mutateAsync: sendMessage } = useSendMessage();
-
-  const messages = data?.messages ?? [];
-  const send = async (body: string) => {
-    try {
-      await sendMessage({ conversationId, body });
-      await refetch();
-    } catch (error) {
-      // Perhaps only the answer was lost. Sent again, the message would be there twice.
-      const newMessages = (await refetch()).data?.messages.slice(messages.length) ?? [];
-      if (!newMessages.some((message) => isFromMember(message) && message.body === body)) throw error;
-    }
-  };
+  const messages = useConversation(conversationId).data?.messages ?? [];
   return (
     <View style={styles.thread}>
       {messages.length ? (
@@ -49,7 +35,7 @@ export function CoachThreadView({ conversationId }: { conversationId: string }) 
           <Callout color="secondary">No messages yet. Start the conversation!</Callout>
         </View>
       )}
-      <CoachInput onSend={send} />
+      <CoachInput conversationId={conversationId} messages={messages} />
     </View>
   );
 }

@@ -229,6 +229,7 @@ export function AssistantChat({
         <MessageInput
           {...models}
           authToken={authToken}
+          draftId={givenId ?? undefined}
           isLoading={isBusy}
           onOpenSettings={onOpenSettings}
           onSendMessage={starters.handleSendMessageWithSuggestionClear}
