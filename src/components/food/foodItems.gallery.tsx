@@ -4,6 +4,7 @@ import { Sample } from '@/design-system/gallery/Sample';
 import { BottomAnchoredSearchInput } from './BottomAnchoredSearchInput';
 import { FoodItemIcon } from './FoodItemIcon';
 import { FoodItemListItem } from './FoodItemListItem';
+import { ScanNutritionFactsButton } from './ScanNutritionFactsButton';
 
 const nothing = () => {};
 const YOGURT = {
@@ -38,6 +39,9 @@ export const FoodItemsGallery = () => (
     <Sample name="FoodItemIcon" row>
       <FoodItemIcon />
       <FoodItemIcon style={{ borderRadius: 4, height: 17, width: 17 }} />
+    </Sample>
+    <Sample name="ScanNutritionFactsButton">
+      <ScanNutritionFactsButton onPress={nothing} />
     </Sample>
     <Sample name="BottomAnchoredSearchInput">
       <BottomAnchoredSearchInput onChangeText={nothing} placeholder="Search for food" />

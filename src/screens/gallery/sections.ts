@@ -6,6 +6,7 @@ import { AiMealsGallery } from '@/components/food/aiMeals.gallery';
 import { MacrosGallery } from '@/components/food/macros.gallery';
 import { ChartsGallery } from '@/components/glucose/charts.gallery';
 import { GlucoseChartGallery } from '@/components/glucose/glucoseChart.gallery';
+import { HabitPreviewsGallery } from '@/components/habits/preview/habitPreviews.gallery';
 import { LabsGallery } from '@/components/labs/labs.gallery';
 import { SetUpGallery } from '@/components/onboarding-tasks/setUp.gallery';
 import { ZonesGallery } from '@/components/zones/zones.gallery';
@@ -49,6 +50,7 @@ export const SECTIONS: Record<string, ComponentType> = {
   Skeletons: SkeletonGallery,
   Macros: MacrosGallery,
   Foods: FoodItemsGallery,
+  'Habits of food': HabitPreviewsGallery,
   'Meals by AI': AiMealsGallery,
   'Scores and logs': ZonesGallery,
   'Cards of logs': EntryCardsGallery,

@@ -1,31 +1,25 @@
 import { useMemo } from 'react';
 
+import type { HabitPreview } from '@/components/habits/preview/habitPreview';
 import { useValuesForMetrics } from '@/data/day-metrics/useValuesForMetrics';
-import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { useHabits } from '@/data/habit-targets/useHabits';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 import { calculateNetCarbs } from '@/lib/macros/macroArithmetic';
 import type { Macros } from '@/lib/macros/Macros';
 
-const VALUE_OF: Partial<Record<SupportedTargetMetricType, (macros: Macros) => number | null | undefined>> = {
+const VALUE_OF: Record<HabitPreview['metric'], (macros: Macros) => number | null | undefined> = {
   total_fiber: ({ fiber }) => fiber,
   total_saturated_fat: ({ saturatedFat }) => saturatedFat,
   net_carbs: calculateNetCarbs,
   total_protein: ({ protein }) => protein,
   total_calories: ({ calories }) => calories,
 };
-const MACRO_METRICS = Object.keys(VALUE_OF) as SupportedTargetMetricType[];
+const isMacroHabit = (metric: string): metric is HabitPreview['metric'] => metric in VALUE_OF;
+const MACRO_METRICS = Object.keys(VALUE_OF).filter(isMacroHabit);
 
-const valueOf = (metric: SupportedTargetMetricType, macros?: Macros | null) =>
-  (macros && VALUE_OF[metric]?.(macros)) || 0;
-
-export interface HabitPreview {
-  metric: SupportedTargetMetricType;
-  goal: number;
-  /** What the day comes to with the meal as it now stands. */
-  updatedActual: number;
-}
+const valueOf = (metric: HabitPreview['metric'], macros?: Macros | null) =>
+  (macros && VALUE_OF[metric](macros)) || 0;
 
 /** How the day's habits of food will stand. `previewMacros` are those of the item that the member looks at. */
 export function useHabitsPreview(previewMacros?: Macros): HabitPreview[] {
@@ -45,9 +39,9 @@ export function useHabitsPreview(previewMacros?: Macros): HabitPreview[] {
   const valuesOfDay = useValuesForMetrics(MACRO_METRICS, date);
   return useMemo(() => {
     const goals = new Map(
-      (targets ?? [])
-        .filter(({ metricType }) => metricType in VALUE_OF)
-        .map(({ metricType, targetValue }) => [metricType, targetValue]),
+      (targets ?? []).flatMap(({ metricType, targetValue }) =>
+        isMacroHabit(metricType) ? [[metricType, targetValue]] : [],
+      ),
     );
     return [...goals].map(([metric, goal]) => {
       const value = (macros?: Macros | null) => valueOf(metric, macros);
