@@ -84,6 +84,14 @@ test.each([
   expect(userCreatedISOTime).toMatch(/Z$/);
 });
 
+test('an edit leaves a note that says more than the title', async () => {
+  await store({ type: 'NOTE', title: 'Tired', note: 'slept for four hours' });
+  await saveLog({ id: 'log', type: 'NOTE', title: 'Tired', timestamp: at('09:00') });
+  expect(await stored()).toMatchObject({ title: 'Tired', note: 'slept for four hours' });
+  await saveLog({ id: 'log', type: 'NOTE', title: 'Awake', timestamp: at('09:00') });
+  expect(await stored()).toMatchObject({ title: 'Awake', note: 'Awake' });
+});
+
 test('stores water with its volume and refuses what is none', async () => {
   const water: LogSaveValues = { type: 'WATER_INTAKE', timestamp: at('08:00') };
   for (const waterVolumeOz of [0, NaN, undefined])

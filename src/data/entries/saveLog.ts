@@ -33,19 +33,23 @@ function edit(id: string, values: LogSaveValues): Promise<LogsModel> {
   return editLogAndMarkItAsPending(id, (stored) => ({
     connectedFeatureId: stored.connectedFeatureId,
     ...changes,
+    // Where title and note differ, the form shows the title alone.
+    note: (hasSameTitle(stored, changes) && stored.note) || changes.note,
     payload: layPayloadOver(stored, changes),
   }));
 }
+
+const hasSameTitle = (stored: LogsModel, changes: LogWriteProps): boolean =>
+  (changes.title || null) === (stored.title || null);
 
 /** What the form does not know survives: the icon, the mark of an import, who wrote the title. */
 function layPayloadOver(stored: LogsModel, changes: LogWriteProps): HealthLogPayload | null | undefined {
   if (changes.type !== stored.type) return changes.payload;
   const { icon, metricStats, ...rest } = stringToJson<HealthLogPayload>(stored.payload) ?? {};
-  const hasSameTitle = (changes.title || null) === (stored.title || null);
   const { endTimestamp = stored.endTimestamp, timestamp } = changes;
   return {
     ...rest,
-    ...(hasSameTitle && { icon }), // else the backend finds a new one
+    ...(hasSameTitle(stored, changes) && { icon }), // else the backend finds a new one
     ...(hasSameTimes(stored, { endTimestamp, timestamp }) && { metricStats }), // else the next push reads that of the new time
     ...changes.payload,
   };
