@@ -52,6 +52,7 @@ export const LoggingNonFoodLogTitleInput = memo(function LoggingNonFoodLogTitleI
         onPressAddImage={displayCameraView}
         onPressRemoveImage={removePicture}
         photoUri={photoUri}
+        savedPhotoOpens={false}
       />
     </View>
   );
