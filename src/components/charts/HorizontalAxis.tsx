@@ -44,12 +44,11 @@ export function HorizontalAxis({
   hideLabelsNearEdges = true,
   hideTimeLine = false,
   lineColor,
-  range: [start = 0, end = 0],
+  range: [, end = 0],
   style,
   ticks,
   xOffset = 0,
 }: AxisDrawingProps) {
-  const width = end - start;
   const hasRoom = ({ x }: { x: number }) =>
     x >= LEAST_ROOM_AT_EDGES - contentInsetLeft && end - x >= LEAST_ROOM_AT_EDGES - contentInsetRight;
   return (
@@ -57,7 +56,7 @@ export function HorizontalAxis({
       <ChartCanvas>
         <G transform={`translate(${xOffset} 0)`}>
           {!hideTimeLine && !hideHorizontalLine && (
-            <Line stroke={lineColor} x1={0} x2={contentInsetLeft + width + contentInsetRight} y1={0} y2={0} />
+            <Line stroke={lineColor} x1={0} x2={end + contentInsetRight} y1={0} y2={0} />
           )}
           {(hideLabelsNearEdges ? ticks.filter(hasRoom) : ticks).map(({ text, x }) => (
             <G key={x}>

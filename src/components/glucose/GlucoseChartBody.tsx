@@ -239,7 +239,7 @@ export function GlucoseChartBody({
               activeTime={showActiveTimeInAxis && isSelectionShown ? selected : undefined}
               // Its scale begins behind the room at the left edge.
               contentInsetLeft={0}
-              contentInsetRight={2 * EDGE}
+              contentInsetRight={EDGE}
               style={styles.axis}
               timeScale={axisScale}
             />
