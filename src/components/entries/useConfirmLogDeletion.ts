@@ -5,8 +5,8 @@ import type { UiEntry } from '@/data/entries/UiEntry';
 import { HealthLogType } from '@/data/gql/enums';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { alert } from '@/platform/alert';
 
+import { askBeforeDeletion } from './askBeforeDeletion';
 import { useDeleteLog } from './useDeleteLog';
 
 interface LogToDelete {
@@ -48,9 +48,6 @@ export function useConfirmLogDeletion({
   };
   return (onCancel?: () => void) => {
     posthogCapture(PRESSED[place]);
-    alert('Delete this log', 'Are you sure you want to delete this log? This action cannot be undone.', [
-      { text: 'Yes', onPress: () => void deleteIt() },
-      { text: 'Cancel', style: 'cancel', onPress: onCancel },
-    ]);
+    askBeforeDeletion(() => void deleteIt(), onCancel);
   };
 }

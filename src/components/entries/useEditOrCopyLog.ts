@@ -10,40 +10,52 @@ import { alert } from '@/platform/alert';
 interface LogToOpen {
   entry: UiEntry;
   foodLogWithFoodItems?: FoodLogWithFoodItems | null;
-  isOnEntryDetailsScreen: boolean;
+  isOnEntryDetailsScreen?: boolean;
+  /** Where it was asked for, in the analytics. */
+  place?: keyof typeof SOURCES;
 }
+
+const SOURCES = {
+  'Entry Detail Context Menu': 'edit_entry',
+  'Zone Entries List': 'zone_entries_list_swipe',
+} as const;
 
 const tellToWait = (doing: 'editing' | 'copying') =>
   alert('Analyzing', `Please wait until the log has finished analyzing before ${doing} this log.`);
 
 /** Opens a log's logging screen, with the log itself or with a copy of it. What the AI still analyses has to wait. */
-export function useEditOrCopyLog({ entry, foodLogWithFoodItems, isOnEntryDetailsScreen }: LogToOpen) {
+export function useEditOrCopyLog({
+  entry,
+  foodLogWithFoodItems,
+  isOnEntryDetailsScreen = false,
+  place = 'Entry Detail Context Menu',
+}: LogToOpen) {
   const navigateToLogging = useNavigateToLogging();
-  const { id, machineState, payload, timestamp, title, type } = entry;
+  const { id, machineState, note, payload, timestamp, title, type } = entry;
   const isAnalyzing = machineState === HealthLogMachineState.Analyzing;
   const logWithMacros = foodLogWithFoodItems ?? buildFoodLogWithFoodItems({ log: entry, items: [] });
 
   const edit = () => {
     if (isAnalyzing) {
-      posthogCapture('Entry Detail Context Menu - Edit Pressed While Analyzing');
+      posthogCapture(`${place} - Edit Pressed While Analyzing`);
       tellToWait('editing');
       return;
     }
     navigateToLogging({
       id,
       timestamp,
-      source: 'edit_entry',
+      source: SOURCES[place],
       type,
       waterVolumeOz: getWaterVolumeInFluidOunces(payload),
       screensNumberToPopTo: isOnEntryDetailsScreen ? 2 : 1,
-      event: { name: 'Entry Detail Context Menu - Edit Pressed' },
+      event: { name: `${place} - Edit Pressed` },
       existingData: { logWithMacros, focusedFoodItemId: null },
     });
   };
   const copy = () => {
     posthogCapture('Entry Detail Context Menu - Copy Pressed');
     const source = 'context_menu_copy_entry';
-    if (!isAnyFoodLogType(type)) navigateToLogging({ type, title, timestamp, source });
+    if (!isAnyFoodLogType(type)) navigateToLogging({ type, title: title || note, timestamp, source });
     else if (isAnalyzing) tellToWait('copying');
     else
       navigateToLogging({

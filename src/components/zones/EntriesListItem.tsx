@@ -4,15 +4,13 @@ import { EntryForZoneCard } from '@/components/entries/EntryForZoneCard';
 import { getExcludedFromZoneOpacity } from '@/components/entries/excludedFromZone';
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
 import { useConfirmLogDeletion } from '@/components/entries/useConfirmLogDeletion';
+import { useEditOrCopyLog } from '@/components/entries/useEditOrCopyLog';
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { HealthLogMachineState } from '@/data/gql/enums';
-import { buildFoodLogWithFoodItems, type FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import type { UiZone } from '@/data/zones/UiZone';
 import { SwipeableEditDeleteRow } from '@/design-system/lists/SwipeableEditDeleteRow';
-import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
-import { alert } from '@/platform/alert';
 
 interface EntriesListItemProps {
   entry: UiEntry;
@@ -21,25 +19,6 @@ interface EntriesListItemProps {
   entryCardStyle?: StyleProp<ViewStyle>;
   isWithinZoneCard?: boolean;
   onPressEntry?: () => void;
-}
-
-function useEditFromZone({ entry, foodLogWithFoodItems }: EntriesListItemProps) {
-  const navigateToLogging = useNavigateToLogging();
-  return () => {
-    if (entry.machineState === HealthLogMachineState.Analyzing) {
-      posthogCapture('Zone Entries List - Edit Pressed While Analyzing');
-      alert('Analyzing', 'Please wait until the log has finished analyzing before editing this log.');
-      return;
-    }
-    const logWithMacros = foodLogWithFoodItems ?? buildFoodLogWithFoodItems({ log: entry, items: [] });
-    navigateToLogging({
-      id: entry.id,
-      type: entry.type,
-      source: 'zone_entries_list_swipe',
-      event: { name: 'Zone Entries List - Edit Pressed' },
-      existingData: { logWithMacros, focusedFoodItemId: null },
-    });
-  };
 }
 
 /** One log of a zone. An iPhone edits and deletes it by a swipe, Android by its menu. */
@@ -55,8 +34,9 @@ export function EntriesListItem(props: EntriesListItemProps) {
 
 function SwipeableEntry(props: EntriesListItemProps) {
   const { entry, entryCardStyle, foodLogWithFoodItems } = props;
-  const edit = useEditFromZone(props);
-  const confirmDeletion = useConfirmLogDeletion({ entry, foodLogWithFoodItems, place: 'Zone Entries List' });
+  const log = { entry, foodLogWithFoodItems, place: 'Zone Entries List' } as const;
+  const { edit } = useEditOrCopyLog(log);
+  const confirmDeletion = useConfirmLogDeletion(log);
   return (
     <SwipeableEditDeleteRow
       containerStyle={entryCardStyle}

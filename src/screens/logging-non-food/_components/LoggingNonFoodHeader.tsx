@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { askBeforeDeletion } from '@/components/entries/askBeforeDeletion';
 import { LoggingLogTypeSelector } from '@/components/entries/LoggingLogTypeSelector';
 import { useDeleteLog } from '@/components/entries/useDeleteLog';
 import { GlassCircleButton } from '@/design-system/buttons/GlassCircleButton';
@@ -17,7 +18,6 @@ import {
   type StickyLogType,
 } from '@/navigation/core/stickyLogging';
 import { useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
-import { alert } from '@/platform/alert';
 
 import { useLoggingNonFoodActions } from '../_data/LoggingNonFoodFormProvider';
 
@@ -54,17 +54,7 @@ function DeleteButton({ id, timestamp }: { id: string; timestamp: number }) {
       disabled={isPending || isSuccess}
       icon="delete-forever"
       iconSize={24}
-      onPress={() =>
-        alert(
-          'Delete this log',
-          'Are you sure you want to delete this log? This action cannot be undone.',
-          [
-            { text: 'Yes', onPress: deleteIt },
-            { text: 'Cancel', style: 'cancel' },
-          ],
-          { cancelable: false },
-        )
-      }
+      onPress={() => askBeforeDeletion(deleteIt)}
     />
   );
 }
