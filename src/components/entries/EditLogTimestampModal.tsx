@@ -17,6 +17,7 @@ interface EditLogTimestampModalProps {
   endTimestamp?: number | null;
   type: string;
   isVisible: boolean;
+  initialPicker?: TimePickerSelection;
   hide: () => void;
   onUpdate: (times: LogTimes) => void;
   isLoading: boolean;
@@ -28,32 +29,37 @@ const getFutureDays = (type: string) => (isAnyFoodLogType(type) ? 30 : 1);
 const change = (times: LogTimes, picker: TimePickerSelection, time: number): LogTimes =>
   picker === 'start' ? moveStart(times, time) : { ...times, endTimestamp: time };
 
+const withEnd = (times: LogTimes): LogTimes =>
+  times.endTimestamp ? times : { ...times, endTimestamp: times.timestamp + SHORTEST_LOG };
+
 /** Changes when a log was and, where it has a duration, until when. */
 export const EditLogTimestampModal = memo(function EditLogTimestampModal({
   timestamp,
   endTimestamp,
   type,
   isVisible,
+  initialPicker = 'start',
   hide,
   onUpdate,
   isLoading,
 }: EditLogTimestampModalProps) {
   const [before, setBefore] = useState<LogTimes>({ timestamp, endTimestamp });
-  const [picker, setPicker] = useState<TimePickerSelection>('start');
+  const [picker, setPicker] = useState(initialPicker);
   const [picked, setPicked] = useState<number>();
   useLayoutEffect(() => {
     if (!isVisible) return;
-    setBefore({ timestamp, endTimestamp });
-    setPicker('start');
+    const stored = { timestamp, endTimestamp };
+    setBefore(initialPicker === 'end' ? withEnd(stored) : stored);
+    setPicker(initialPicker);
     setPicked(undefined);
-  }, [isVisible, timestamp, endTimestamp]);
+  }, [isVisible, timestamp, endTimestamp, initialPicker]);
 
   // Day and hour are changed one after the other. Where the log ends depends on the time it has come to, not on the way.
   const times = picked === undefined ? before : change(before, picker, toWholeMinute(picked));
   const { endTimestamp: end, timestamp: start } = times;
   const select = (selection: TimePickerSelection) => {
     if (selection === picker) return;
-    setBefore(selection === 'end' && !end ? { ...times, endTimestamp: start + SHORTEST_LOG } : times);
+    setBefore(selection === 'end' ? withEnd(times) : times);
     setPicker(selection);
     setPicked(undefined);
   };
