@@ -1,5 +1,5 @@
-import { ExerciseIcon } from '@/components/entries/ExerciseIcon';
-import { FoodIcon } from '@/components/entries/FoodIcon';
+import { ExerciseIcon } from '@/components/log-icons/ExerciseIcon';
+import { FoodIcon } from '@/components/log-icons/FoodIcon';
 import { SvgIcon } from '@/design-system/icons/SvgIcon';
 import { useTheme } from '@/design-system/theme/useTheme';
 

@@ -13,7 +13,7 @@ import { EditEntryTimeModal } from './EditEntryTimeModal';
 import { getLogMenuActions } from './getLogMenuActions';
 import { useConfirmLogDeletion } from './useConfirmLogDeletion';
 import { useEditOrCopyLog } from './useEditOrCopyLog';
-import { useNavigateToEntryDetail } from './useNavigateToEntryDetail';
+import { useNavigateToEntryDetail } from '@/navigation/core/useNavigateToEntryDetail';
 
 interface LogContextMenuPressableProps {
   entry: UiEntry;

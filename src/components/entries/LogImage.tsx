@@ -6,9 +6,9 @@ import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
-import { ExerciseIcon } from './ExerciseIcon';
-import { FoodIcon } from './FoodIcon';
-import { NoteIcon } from './NoteIcon';
+import { ExerciseIcon } from '@/components/log-icons/ExerciseIcon';
+import { FoodIcon } from '@/components/log-icons/FoodIcon';
+import { NoteIcon } from '@/components/log-icons/NoteIcon';
 
 export const TINY_IMAGE_ICON_CONTAINER_SIZE = 40;
 

@@ -21,7 +21,7 @@ import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
 
 import { useAddOrEditLog } from './useAddOrEditLog';
-import { useDismissAnomaly } from './useDismissAnomaly';
+import { useDismissAnomaly } from '@/components/glucose/useDismissAnomaly';
 
 // It looks for 30 seconds, longer than any test lasts.
 jest.mock('@/data/insights/pollForInsights', () => ({ pollForInsights: () => {} }));

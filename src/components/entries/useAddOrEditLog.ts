@@ -10,8 +10,8 @@ import { failureText } from '@/data/sync/failureText';
 import { Toast } from '@/design-system/toast/Toast';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
 
-import { reportFailedSave } from './reportFailedSave';
-import { useDismissAnomaly } from './useDismissAnomaly';
+import { reportFailedSave } from '@/components/toast/reportFailedSave';
+import { useDismissAnomaly } from '@/components/glucose/useDismissAnomaly';
 
 interface Options {
   shouldGoBackOnSuccess?: boolean;

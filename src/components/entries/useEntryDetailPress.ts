@@ -1,6 +1,6 @@
 import { hasRoute } from '@/navigation/core/hasRoute';
 
-import { useNavigateToEntryDetail } from './useNavigateToEntryDetail';
+import { useNavigateToEntryDetail } from '@/navigation/core/useNavigateToEntryDetail';
 
 /** The press of a log's card, which opens the log. */
 export function useEntryDetailPress(id: string, type: string): (() => void) | undefined {

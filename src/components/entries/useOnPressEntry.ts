@@ -1,6 +1,6 @@
 import { alert } from '@/platform/alert';
 
-import { useNavigateToEntryDetail } from './useNavigateToEntryDetail';
+import { useNavigateToEntryDetail } from '@/navigation/core/useNavigateToEntryDetail';
 
 /** Opens a log. One that the AI still analyses stays closed and says so. */
 export function useOnPressEntry({

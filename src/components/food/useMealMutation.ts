@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { reportFailedSave } from '@/components/entries/reportFailedSave';
+import { reportFailedSave } from '@/components/toast/reportFailedSave';
 import { syncDaysAfterWrite } from '@/data/logs/syncDaysAfterWrite';
 import { failureText } from '@/data/sync/failureText';
 import { Toast } from '@/design-system/toast/Toast';

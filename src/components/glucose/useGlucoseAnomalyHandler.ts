@@ -2,7 +2,7 @@ import { isYesterday } from 'date-fns/isYesterday';
 import { useCallback } from 'react';
 
 import { type NewLogType, showChooseNewLogTypeAlert } from '@/components/charts/showChooseNewLogTypeAlert';
-import { useDismissAnomaly } from '@/components/entries/useDismissAnomaly';
+import { useDismissAnomaly } from './useDismissAnomaly';
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import type { UiAnomaly } from '@/data/glucose/useAnomaliesInRange';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';

@@ -1,6 +1,6 @@
 import { useCallback, useMemo } from 'react';
 
-import { useNavigateToEntryDetail } from '@/components/entries/useNavigateToEntryDetail';
+import { useNavigateToEntryDetail } from '@/navigation/core/useNavigateToEntryDetail';
 import type { ChartEntry } from '@/data/glucose/ChartEntry';
 import { findZoneByTime } from '@/data/glucose/findZoneByTime';
 import { getOriginalSleepLogId } from '@/data/sleep/wakeEntry';

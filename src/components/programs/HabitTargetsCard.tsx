@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { getHabitMetricPrimaryColor } from '@/components/habits/getHabitMetricPrimaryColor';
-import { createProgramCardStyles } from '@/components/programs/createProgramCardStyles';
+import { createProgramCardStyles } from './createProgramCardStyles';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { CardGroup } from '@/design-system/layout/CardGroup';

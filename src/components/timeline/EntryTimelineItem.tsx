@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image } from 'react-native';
 
-import { getImageIconSource } from '@/components/entries/getImageIconSource';
+import { getImageIconSource } from '@/components/log-icons/getImageIconSource';
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
 import type { UiEntry } from '@/data/entries/UiEntry';
 

@@ -1,4 +1,4 @@
-import { ExerciseIcon } from '@/components/entries/ExerciseIcon';
+import { ExerciseIcon } from '@/components/log-icons/ExerciseIcon';
 import { useEntryDetailPress } from '@/components/entries/useEntryDetailPress';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { useGetHeartRateStatsForEntry } from '@/data/entries/useGetHeartRateStatsForEntry';

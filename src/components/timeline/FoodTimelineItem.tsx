@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getImageIconSource } from '@/components/entries/getImageIconSource';
+import { getImageIconSource } from '@/components/log-icons/getImageIconSource';
 import { useEntryDetailPress } from '@/components/entries/useEntryDetailPress';
 import { IncompleteAsyncFoodLogHandler } from '@/components/food/IncompleteAsyncFoodLogHandler';
 import { MacrosSummary } from '@/components/food/MacrosSummary';

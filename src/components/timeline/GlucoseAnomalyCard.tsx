@@ -1,5 +1,5 @@
 import { GenericCard } from '@/components/entries/GenericCard';
-import { GlucoseAnomalyIcon } from '@/components/entries/GlucoseAnomalyIcon';
+import { GlucoseAnomalyIcon } from '@/components/log-icons/GlucoseAnomalyIcon';
 import {
   getGlucoseAnomalyNoticeStrings,
   useGlucoseAnomalyHandler,

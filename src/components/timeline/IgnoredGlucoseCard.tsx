@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import { useSidewaysFlings } from '@/components/calendar/useSidewaysFlings';
-import { EntryIcon } from '@/components/entries/EntryIcon';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { GenericCard } from '@/components/entries/GenericCard';
 import { useDeleteIgnoredGlucose } from '@/components/glucose/useDeleteIgnoredGlucose';
 import { getEntryTitleLine, timeInterval } from '@/data/entries/entryTexts';

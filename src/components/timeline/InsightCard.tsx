@@ -1,4 +1,4 @@
-import { EntryIcon } from '@/components/entries/EntryIcon';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { GenericCard } from '@/components/entries/GenericCard';
 import { timeInterval } from '@/data/entries/entryTexts';
 import type { UserFeed } from '@/data/insights/UserFeed';

@@ -1,4 +1,4 @@
-import { EntryIcon } from '@/components/entries/EntryIcon';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import type { UserFeed } from '@/data/insights/UserFeed';
 import { Footnote } from '@/design-system/typography/Footnote';
 

@@ -1,4 +1,4 @@
-import { EntryIcon } from '@/components/entries/EntryIcon';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { GenericCard } from '@/components/entries/GenericCard';
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
 import { useEditLogPress } from '@/components/entries/useEditLogPress';

@@ -1,7 +1,7 @@
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 
-import { EntryIcon } from '@/components/entries/EntryIcon';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { GenericCard } from '@/components/entries/GenericCard';
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
 import { timeInterval } from '@/data/entries/entryTexts';

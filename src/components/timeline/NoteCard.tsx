@@ -1,4 +1,4 @@
-import { EntryIcon } from '@/components/entries/EntryIcon';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import {
   appendExcludedFromZoneLabel,
   getExcludedFromZoneOpacity,

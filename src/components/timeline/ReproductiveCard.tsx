@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { EntryIcon } from '@/components/entries/EntryIcon';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { GenericCard } from '@/components/entries/GenericCard';
 import { useEntryDetailPress } from '@/components/entries/useEntryDetailPress';
 import { getReproductivePhaseLabel, normalizeReproductivePhaseName } from '@/data/entries/reproductivePhase';

@@ -1,4 +1,4 @@
-import { EntryIcon } from '@/components/entries/EntryIcon';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { GenericCard } from '@/components/entries/GenericCard';
 import { useEntryDetailPress } from '@/components/entries/useEntryDetailPress';
 import { formatEntryDuration, timeInterval } from '@/data/entries/entryTexts';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { MealCard } from '@/components/entries/MealCard';
+import { MealCard } from '@/components/zones/MealCard';
 import { ZoneCardComponent } from '@/components/zones/ZoneCardComponent';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { EntryForZoneCard } from '@/components/entries/EntryForZoneCard';
+import { EntryForZoneCard } from './EntryForZoneCard';
 import { getExcludedFromZoneOpacity } from '@/components/entries/excludedFromZone';
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
 import { useConfirmLogDeletion } from '@/components/entries/useConfirmLogDeletion';

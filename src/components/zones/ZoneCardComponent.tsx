@@ -1,7 +1,7 @@
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 
-import { useNavigateToEntryDetail } from '@/components/entries/useNavigateToEntryDetail';
+import { useNavigateToEntryDetail } from '@/navigation/core/useNavigateToEntryDetail';
 import { HealthLogType } from '@/data/gql/enums';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import type { UiZone } from '@/data/zones/UiZone';

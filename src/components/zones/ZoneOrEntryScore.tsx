@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { EntryIcon } from '@/components/entries/EntryIcon';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import type { UiZone } from '@/data/zones/UiZone';
 import { formatZoneScore, getZoneStatus, labelForZone, ZoneStatus } from '@/data/zones/zoneScore';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';

@@ -1,5 +1,5 @@
-import { EntryIcon } from '@/components/entries/EntryIcon';
-import { GlucoseAnomalyIcon } from '@/components/entries/GlucoseAnomalyIcon';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
+import { GlucoseAnomalyIcon } from '@/components/log-icons/GlucoseAnomalyIcon';
 import { LogTypes } from '@/data/logs/logTypes';
 import type { UiZone } from '@/data/zones/UiZone';
 import { Sample } from '@/design-system/gallery/Sample';

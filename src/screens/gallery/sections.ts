@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { FoodItemsGallery } from '@/components/food/foodItems.gallery';
-import { EntryCardsGallery } from '@/components/entries/entryCards.gallery';
+import { EntryCardsGallery } from '@/components/zones/entryCards.gallery';
 import { AiMealsGallery } from '@/components/food/aiMeals.gallery';
 import { MacrosGallery } from '@/components/food/macros.gallery';
 import { ChartsGallery } from '@/components/glucose/charts.gallery';

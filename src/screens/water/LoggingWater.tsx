@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { EditLogTimestampModal } from '@/components/entries/EditLogTimestampModal';
-import { EntryIcon } from '@/components/entries/EntryIcon';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { LogTimeButton } from '@/components/entries/LogTimeButton';
 import { useAddOrEditLog } from '@/components/entries/useAddOrEditLog';
 import { getInitialWaterVolumeOz, isValidWaterVolumeOz } from '@/data/water/waterAmounts';

@@ -3,7 +3,7 @@ import { isToday } from 'date-fns/isToday';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 
-import { EntryIcon } from '@/components/entries/EntryIcon';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
 import { useHabitEditTargetValueBottomSheet } from '@/components/habits/useHabitEditTargetValueBottomSheet';
 import type { UiEntry } from '@/data/entries/UiEntry';

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
-import { useNavigateToEntryDetail } from '@/components/entries/useNavigateToEntryDetail';
+import { useNavigateToEntryDetail } from '@/navigation/core/useNavigateToEntryDetail';
 import { HealthLogMachineState } from '@/data/gql/enums';
 import { useGetSourceForLogImage } from '@/data/images/useGetSourceForLogImage';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { EntryIcon } from '@/components/entries/EntryIcon';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { Ring } from '@/components/habits/rings/Ring';
 import {
   componentsToFlatString,

@@ -9,11 +9,11 @@ import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import type { UiZone } from '@/data/zones/UiZone';
 import { hasRoute } from '@/navigation/core/hasRoute';
 
-import { appendExcludedFromZoneLabel } from './excludedFromZone';
-import { GenericCard } from './GenericCard';
-import { LogImage } from './LogImage';
+import { appendExcludedFromZoneLabel } from '@/components/entries/excludedFromZone';
+import { GenericCard } from '@/components/entries/GenericCard';
+import { LogImage } from '@/components/entries/LogImage';
 import { MealCard } from './MealCard';
-import { useOnPressEntry } from './useOnPressEntry';
+import { useOnPressEntry } from '@/components/entries/useOnPressEntry';
 
 interface EntryForZoneCardProps {
   zone?: UiZone | null;

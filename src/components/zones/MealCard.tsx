@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import { IncompleteAsyncFoodLogHandler } from '@/components/food/IncompleteAsyncFoodLogHandler';
 import { MacrosSummary } from '@/components/food/MacrosSummary';
-import { zoneScoreBackgroundColor } from '@/components/zones/zoneScoreColors';
-import { ZoneOrEntryScore } from '@/components/zones/ZoneOrEntryScore';
+import { zoneScoreBackgroundColor } from './zoneScoreColors';
+import { ZoneOrEntryScore } from './ZoneOrEntryScore';
 import {
   useShowMacrosOnTimelinePreference,
   useUngroupZoneTimelineEnabled,
@@ -25,12 +25,12 @@ import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
 import { getTotalMacros } from '@/lib/macros/macroArithmetic';
 
-import { EntryIcon } from './EntryIcon';
-import { getExcludedFromZoneOpacity } from './excludedFromZone';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
+import { getExcludedFromZoneOpacity } from '@/components/entries/excludedFromZone';
 import { getMealMacroPresentation } from './getMealMacroPresentation';
-import { LogContextMenuPressable } from './LogContextMenuPressable';
-import { LogImage } from './LogImage';
-import { useEntryDetailPress } from './useEntryDetailPress';
+import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
+import { LogImage } from '@/components/entries/LogImage';
+import { useEntryDetailPress } from '@/components/entries/useEntryDetailPress';
 
 interface MealCardProps {
   entry: UiEntry;
