@@ -8,12 +8,12 @@ import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItem
 import type { MenuEvent } from '@/design-system/menus/MenuAction';
 import { TideraContextMenu } from '@/design-system/menus/TideraContextMenu';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
+import { useNavigateToEntryDetail } from '@/navigation/core/useNavigateToEntryDetail';
 
 import { EditEntryTimeModal } from './EditEntryTimeModal';
 import { getLogMenuActions } from './getLogMenuActions';
 import { useConfirmLogDeletion } from './useConfirmLogDeletion';
 import { useEditOrCopyLog } from './useEditOrCopyLog';
-import { useNavigateToEntryDetail } from '@/navigation/core/useNavigateToEntryDetail';
 
 interface LogContextMenuPressableProps {
   entry: UiEntry;

@@ -1,14 +1,13 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { FoodImage } from '@/components/food/FoodImage';
+import { ExerciseIcon } from '@/components/log-icons/ExerciseIcon';
+import { FoodIcon } from '@/components/log-icons/FoodIcon';
+import { NoteIcon } from '@/components/log-icons/NoteIcon';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-
-import { ExerciseIcon } from '@/components/log-icons/ExerciseIcon';
-import { FoodIcon } from '@/components/log-icons/FoodIcon';
-import { NoteIcon } from '@/components/log-icons/NoteIcon';
 
 export const TINY_IMAGE_ICON_CONTAINER_SIZE = 40;
 

@@ -6,6 +6,7 @@ import type { PropsWithChildren } from 'react';
 import { useCreateFoodLogWithMacros } from '@/components/food/useCreateFoodLogWithMacros';
 import { useDeleteFoodLogWithMacros } from '@/components/food/useDeleteFoodLogWithMacros';
 import { useUpdateFoodLogWithMacros } from '@/components/food/useUpdateFoodLogWithMacros';
+import { useDismissAnomaly } from '@/components/glucose/useDismissAnomaly';
 import { queryClient } from '@/data/backend/queryClient';
 import { database } from '@/data/dbConfig/database';
 import type { LogSaveValues } from '@/data/entries/LogSaveValues';
@@ -21,7 +22,6 @@ import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
 
 import { useAddOrEditLog } from './useAddOrEditLog';
-import { useDismissAnomaly } from '@/components/glucose/useDismissAnomaly';
 
 // It looks for 30 seconds, longer than any test lasts.
 jest.mock('@/data/insights/pollForInsights', () => ({ pollForInsights: () => {} }));

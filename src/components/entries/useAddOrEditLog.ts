@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
 
+import { useDismissAnomaly } from '@/components/glucose/useDismissAnomaly';
+import { reportFailedSave } from '@/components/toast/reportFailedSave';
 import { analyticsForAddOrEditLogEvent, analyticsForEditLogEvent } from '@/data/entries/logAnalytics';
 import type { LogSaveValues } from '@/data/entries/LogSaveValues';
 import { saveLog } from '@/data/entries/saveLog';
@@ -9,9 +11,6 @@ import { syncDaysAfterWrite } from '@/data/logs/syncDaysAfterWrite';
 import { failureText } from '@/data/sync/failureText';
 import { Toast } from '@/design-system/toast/Toast';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
-
-import { reportFailedSave } from '@/components/toast/reportFailedSave';
-import { useDismissAnomaly } from '@/components/glucose/useDismissAnomaly';
 
 interface Options {
   shouldGoBackOnSuccess?: boolean;

@@ -1,10 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
 
+import { reportFailedSave } from '@/components/toast/reportFailedSave';
 import { markLogAsDeleted } from '@/data/logs/LogsWriter';
 import { syncDaysAfterWrite } from '@/data/logs/syncDaysAfterWrite';
 import { Toast } from '@/design-system/toast/Toast';
-
-import { reportFailedSave } from '@/components/toast/reportFailedSave';
 
 async function deleteLog({ id }: { id?: string | null }): Promise<void> {
   if (!id) throw new Error(`[useDeleteLog] invalid id ${id} passed to deleteLogMutation({id})`);

@@ -1,5 +1,4 @@
 import { hasRoute } from '@/navigation/core/hasRoute';
-
 import { useNavigateToEntryDetail } from '@/navigation/core/useNavigateToEntryDetail';
 
 /** The press of a log's card, which opens the log. */

@@ -1,6 +1,5 @@
-import { alert } from '@/platform/alert';
-
 import { useNavigateToEntryDetail } from '@/navigation/core/useNavigateToEntryDetail';
+import { alert } from '@/platform/alert';
 
 /** Opens a log. One that the AI still analyses stays closed and says so. */
 export function useOnPressEntry({

@@ -2,7 +2,6 @@ import { isYesterday } from 'date-fns/isYesterday';
 import { useCallback } from 'react';
 
 import { type NewLogType, showChooseNewLogTypeAlert } from '@/components/charts/showChooseNewLogTypeAlert';
-import { useDismissAnomaly } from './useDismissAnomaly';
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import type { UiAnomaly } from '@/data/glucose/useAnomaliesInRange';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
@@ -11,6 +10,8 @@ import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { useInstrumentedNavigation } from '@/navigation/core/useInstrumentedNavigation';
 import { useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
 import { alert } from '@/platform/alert';
+
+import { useDismissAnomaly } from './useDismissAnomaly';
 
 type Anomaly = Pick<UiAnomaly, 'id' | 'startTime'>;
 

@@ -1,6 +1,5 @@
 import { useCallback, useMemo } from 'react';
 
-import { useNavigateToEntryDetail } from '@/navigation/core/useNavigateToEntryDetail';
 import type { ChartEntry } from '@/data/glucose/ChartEntry';
 import { findZoneByTime } from '@/data/glucose/findZoneByTime';
 import { getOriginalSleepLogId } from '@/data/sleep/wakeEntry';
@@ -9,6 +8,7 @@ import { formatDate } from '@/lib/dateHelper/formatDate';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { hasRoute } from '@/navigation/core/hasRoute';
+import { useNavigateToEntryDetail } from '@/navigation/core/useNavigateToEntryDetail';
 
 import { useGlucoseAnomalyHandler } from './useGlucoseAnomalyHandler';
 import { useNavigateToDayReview } from './useNavigateToDayReview';

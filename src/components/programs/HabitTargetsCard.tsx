@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { getHabitMetricPrimaryColor } from '@/components/habits/getHabitMetricPrimaryColor';
-import { createProgramCardStyles } from './createProgramCardStyles';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { CardGroup } from '@/design-system/layout/CardGroup';
@@ -13,6 +12,8 @@ import { Callout } from '@/design-system/typography/Callout';
 
 import { describeTarget } from '@/data/habit-targets/describeTarget';
 import type { HabitTargetValue } from '@/data/habit-targets/listTargets';
+
+import { createProgramCardStyles } from './createProgramCardStyles';
 
 interface HabitTargetsCardProps {
   habits: readonly HabitTargetValue[];

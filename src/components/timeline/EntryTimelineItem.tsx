@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image } from 'react-native';
 
-import { getImageIconSource } from '@/components/log-icons/getImageIconSource';
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
+import { getImageIconSource } from '@/components/log-icons/getImageIconSource';
 import type { UiEntry } from '@/data/entries/UiEntry';
 
 import { type InfoItem, InfoSummary } from './InfoSummary';

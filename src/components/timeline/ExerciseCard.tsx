@@ -1,4 +1,3 @@
-import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import {
   appendExcludedFromZoneLabel,
   getExcludedFromZoneOpacity,
@@ -6,6 +5,7 @@ import {
 import { GenericCard } from '@/components/entries/GenericCard';
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
 import { useEntryDetailPress } from '@/components/entries/useEntryDetailPress';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { getEntryTitleLine, timeInterval } from '@/data/entries/entryTexts';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { useTheme } from '@/design-system/theme/useTheme';

@@ -1,5 +1,5 @@
-import { ExerciseIcon } from '@/components/log-icons/ExerciseIcon';
 import { useEntryDetailPress } from '@/components/entries/useEntryDetailPress';
+import { ExerciseIcon } from '@/components/log-icons/ExerciseIcon';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { useGetHeartRateStatsForEntry } from '@/data/entries/useGetHeartRateStatsForEntry';
 

@@ -2,10 +2,10 @@ import { Image } from 'expo-image';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getImageIconSource } from '@/components/log-icons/getImageIconSource';
 import { useEntryDetailPress } from '@/components/entries/useEntryDetailPress';
 import { IncompleteAsyncFoodLogHandler } from '@/components/food/IncompleteAsyncFoodLogHandler';
 import { MacrosSummary } from '@/components/food/MacrosSummary';
+import { getImageIconSource } from '@/components/log-icons/getImageIconSource';
 import { HealthLogMachineState } from '@/data/gql/enums';
 import { useGetSourceForLogImage } from '@/data/images/useGetSourceForLogImage';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';

@@ -1,9 +1,9 @@
 import { GenericCard } from '@/components/entries/GenericCard';
-import { GlucoseAnomalyIcon } from '@/components/log-icons/GlucoseAnomalyIcon';
 import {
   getGlucoseAnomalyNoticeStrings,
   useGlucoseAnomalyHandler,
 } from '@/components/glucose/useGlucoseAnomalyHandler';
+import { GlucoseAnomalyIcon } from '@/components/log-icons/GlucoseAnomalyIcon';
 import type { UiAnomaly } from '@/data/glucose/useAnomaliesInRange';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 

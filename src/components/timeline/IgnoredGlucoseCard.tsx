@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import { useSidewaysFlings } from '@/components/calendar/useSidewaysFlings';
-import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { GenericCard } from '@/components/entries/GenericCard';
 import { useDeleteIgnoredGlucose } from '@/components/glucose/useDeleteIgnoredGlucose';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { getEntryTitleLine, timeInterval } from '@/data/entries/entryTexts';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { IgnoredGlucoseRange } from '@/data/glucose/IgnoredGlucoseRange';

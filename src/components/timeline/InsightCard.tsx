@@ -1,5 +1,5 @@
-import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { GenericCard } from '@/components/entries/GenericCard';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { timeInterval } from '@/data/entries/entryTexts';
 import type { UserFeed } from '@/data/insights/UserFeed';
 

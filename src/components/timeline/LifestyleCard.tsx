@@ -1,7 +1,7 @@
-import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { GenericCard } from '@/components/entries/GenericCard';
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
 import { useEditLogPress } from '@/components/entries/useEditLogPress';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { getEntryTitleLine, timeInterval } from '@/data/entries/entryTexts';
 import type { UiEntry } from '@/data/entries/UiEntry';
 

@@ -1,9 +1,9 @@
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 
-import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { GenericCard } from '@/components/entries/GenericCard';
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { timeInterval } from '@/data/entries/entryTexts';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { getGroupDisplayableValue } from '@/data/timeline/getGroupDisplayableValue';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { GenericCard } from '@/components/entries/GenericCard';
 import { useEntryDetailPress } from '@/components/entries/useEntryDetailPress';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { getReproductivePhaseLabel, normalizeReproductivePhaseName } from '@/data/entries/reproductivePhase';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { HealthLogPayload } from '@/data/logs/HealthLogPayload';

@@ -1,6 +1,6 @@
-import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { GenericCard } from '@/components/entries/GenericCard';
 import { useEntryDetailPress } from '@/components/entries/useEntryDetailPress';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { formatEntryDuration, timeInterval } from '@/data/entries/entryTexts';
 import type { SleepDataParams } from '@/data/sleep/SleepDataParams';
 import { useSleepReportPreview } from '@/data/sleep/useSleepReportPreview';

@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { EntryForZoneCard } from './EntryForZoneCard';
 import { getExcludedFromZoneOpacity } from '@/components/entries/excludedFromZone';
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
 import { useConfirmLogDeletion } from '@/components/entries/useConfirmLogDeletion';
@@ -11,6 +10,8 @@ import { HealthLogMachineState } from '@/data/gql/enums';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import type { UiZone } from '@/data/zones/UiZone';
 import { SwipeableEditDeleteRow } from '@/design-system/lists/SwipeableEditDeleteRow';
+
+import { EntryForZoneCard } from './EntryForZoneCard';
 
 interface EntriesListItemProps {
   entry: UiEntry;

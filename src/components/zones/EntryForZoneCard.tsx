@@ -1,6 +1,10 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
+import { appendExcludedFromZoneLabel } from '@/components/entries/excludedFromZone';
+import { GenericCard } from '@/components/entries/GenericCard';
+import { LogImage } from '@/components/entries/LogImage';
+import { useOnPressEntry } from '@/components/entries/useOnPressEntry';
 import { getEntryTitleLine, timeInterval } from '@/data/entries/entryTexts';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { HealthLogMachineState } from '@/data/gql/enums';
@@ -9,11 +13,7 @@ import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import type { UiZone } from '@/data/zones/UiZone';
 import { hasRoute } from '@/navigation/core/hasRoute';
 
-import { appendExcludedFromZoneLabel } from '@/components/entries/excludedFromZone';
-import { GenericCard } from '@/components/entries/GenericCard';
-import { LogImage } from '@/components/entries/LogImage';
 import { MealCard } from './MealCard';
-import { useOnPressEntry } from '@/components/entries/useOnPressEntry';
 
 interface EntryForZoneCardProps {
   zone?: UiZone | null;

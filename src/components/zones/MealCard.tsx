@@ -1,10 +1,13 @@
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 
+import { getExcludedFromZoneOpacity } from '@/components/entries/excludedFromZone';
+import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
+import { LogImage } from '@/components/entries/LogImage';
+import { useEntryDetailPress } from '@/components/entries/useEntryDetailPress';
 import { IncompleteAsyncFoodLogHandler } from '@/components/food/IncompleteAsyncFoodLogHandler';
 import { MacrosSummary } from '@/components/food/MacrosSummary';
-import { zoneScoreBackgroundColor } from './zoneScoreColors';
-import { ZoneOrEntryScore } from './ZoneOrEntryScore';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import {
   useShowMacrosOnTimelinePreference,
   useUngroupZoneTimelineEnabled,
@@ -25,12 +28,9 @@ import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
 import { getTotalMacros } from '@/lib/macros/macroArithmetic';
 
-import { EntryIcon } from '@/components/log-icons/EntryIcon';
-import { getExcludedFromZoneOpacity } from '@/components/entries/excludedFromZone';
 import { getMealMacroPresentation } from './getMealMacroPresentation';
-import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
-import { LogImage } from '@/components/entries/LogImage';
-import { useEntryDetailPress } from '@/components/entries/useEntryDetailPress';
+import { ZoneOrEntryScore } from './ZoneOrEntryScore';
+import { zoneScoreBackgroundColor } from './zoneScoreColors';
 
 interface MealCardProps {
   entry: UiEntry;

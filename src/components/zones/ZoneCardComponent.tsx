@@ -1,7 +1,6 @@
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 
-import { useNavigateToEntryDetail } from '@/navigation/core/useNavigateToEntryDetail';
 import { HealthLogType } from '@/data/gql/enums';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import type { UiZone } from '@/data/zones/UiZone';
@@ -11,6 +10,7 @@ import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { getTotalMacros } from '@/lib/macros/macroArithmetic';
+import { useNavigateToEntryDetail } from '@/navigation/core/useNavigateToEntryDetail';
 
 import { EntriesList } from './EntriesList';
 import { getTintColorWithoutOpacity } from './getTintColorWithoutOpacity';

@@ -1,10 +1,10 @@
+import { GenericCard } from '@/components/entries/GenericCard';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { UiZone } from '@/data/zones/UiZone';
 import { Sample } from '@/design-system/gallery/Sample';
 
 import { EntryForZoneCard } from './EntryForZoneCard';
-import { EntryIcon } from '@/components/log-icons/EntryIcon';
-import { GenericCard } from '@/components/entries/GenericCard';
 import { MealCard } from './MealCard';
 
 const MORNING = new Date(2026, 4, 20, 8, 30).getTime();

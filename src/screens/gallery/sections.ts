@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 
 import { FoodItemsGallery } from '@/components/food/foodItems.gallery';
-import { EntryCardsGallery } from '@/components/zones/entryCards.gallery';
 import { AiMealsGallery } from '@/components/food/aiMeals.gallery';
 import { MacrosGallery } from '@/components/food/macros.gallery';
 import { ChartsGallery } from '@/components/glucose/charts.gallery';
@@ -9,6 +8,7 @@ import { GlucoseChartGallery } from '@/components/glucose/glucoseChart.gallery';
 import { HabitPreviewsGallery } from '@/components/habits/preview/habitPreviews.gallery';
 import { LabsGallery } from '@/components/labs/labs.gallery';
 import { SetUpGallery } from '@/components/onboarding-tasks/setUp.gallery';
+import { EntryCardsGallery } from '@/components/zones/entryCards.gallery';
 import { ZonesGallery } from '@/components/zones/zones.gallery';
 import { BadgesGallery } from '@/design-system/badges/badges.gallery';
 import { ButtonsGallery } from '@/design-system/buttons/buttons.gallery';

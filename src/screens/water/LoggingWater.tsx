@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { EditLogTimestampModal } from '@/components/entries/EditLogTimestampModal';
-import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { LogTimeButton } from '@/components/entries/LogTimeButton';
 import { useAddOrEditLog } from '@/components/entries/useAddOrEditLog';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { getInitialWaterVolumeOz, isValidWaterVolumeOz } from '@/data/water/waterAmounts';
 import { GlassCircleButton } from '@/design-system/buttons/GlassCircleButton';
 import { TideraButton } from '@/design-system/buttons/TideraButton';

@@ -3,9 +3,9 @@ import { isToday } from 'date-fns/isToday';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 
-import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
 import { useHabitEditTargetValueBottomSheet } from '@/components/habits/useHabitEditTargetValueBottomSheet';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { useEntriesByTypeAndRange } from '@/data/entries/useEntriesByTypeAndRange';
 import { useHabits } from '@/data/habit-targets/useHabits';

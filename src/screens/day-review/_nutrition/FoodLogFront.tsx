@@ -2,7 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
-import { useNavigateToEntryDetail } from '@/navigation/core/useNavigateToEntryDetail';
 import { HealthLogMachineState } from '@/data/gql/enums';
 import { useGetSourceForLogImage } from '@/data/images/useGetSourceForLogImage';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
@@ -17,6 +16,7 @@ import { Title3 } from '@/design-system/typography/Title3';
 import meal from '@/images/poached-egg-with-vegetables.jpg';
 import { displayableRelativeDateTime } from '@/lib/dateHelper/dateTexts';
 import { plural } from '@/lib/plural';
+import { useNavigateToEntryDetail } from '@/navigation/core/useNavigateToEntryDetail';
 
 import { CallToAction } from '../_components/CallToAction';
 import { CARD_HEIGHT } from './CARD_HEIGHT';

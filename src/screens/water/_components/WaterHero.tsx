@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { Ring } from '@/components/habits/rings/Ring';
+import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import {
   componentsToFlatString,
   getValueComponents,
