@@ -82,7 +82,8 @@ export const useHabitHistoryStore = createMemberStore<HabitHistoryStore>('habitH
     if (!earliestDateToLoad || day < earliestDateToLoad) set({ earliestDateToLoad: day });
   },
   optimisticallyUpdateHabitGoal({ day, metric, newGoal }) {
-    const habits = get().habitProgressByDay.get(day) ?? [];
+    const habits = get().habitProgressByDay.get(day);
+    if (!habits) return; // The day's other habits are not known, and would seem to be gone.
     const changed = habits.some((habit) => habit.metric === metric)
       ? habits.map((habit) => (habit.metric === metric ? { ...habit, goal: newGoal } : habit))
       : [...habits, { metric, goal: newGoal, actual: 0 }];

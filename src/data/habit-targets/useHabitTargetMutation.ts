@@ -42,17 +42,18 @@ export const useHabitTargetMutation = <V extends HabitVariables>({
       const today = getTodaysDateFormatted();
       await queryClient.cancelQueries({ queryKey: habitTargetKeys.targets(today, false) });
       await queryClient.cancelQueries({ queryKey: habitTargetKeys.targets(today, true) });
+      // A list that is not known stays so: with only this habit in it, the others would seem to be gone.
       const previousTop3 = getCachedHabitTargets(today, false);
       const previousAll = getCachedHabitTargets(today, true);
       const previousHabitProgress = useHabitHistoryStore.getState().habitProgressByDay.get(today);
-      // A fourth one among them would take the rings from Today.
-      const loops = changeTargets(previousTop3 ?? [], variables).filter(({ priority }) => hasRing(priority));
-      if (previousTop3 || loops.length)
-        queryClient.setQueryData(habitTargetKeys.targets(today, false), loops);
-      queryClient.setQueryData(
-        habitTargetKeys.targets(today, true),
-        changeTargets(previousAll ?? [], variables),
-      );
+      if (previousTop3)
+        queryClient.setQueryData(
+          habitTargetKeys.targets(today, false),
+          // A fourth one among them would take the rings from Today.
+          changeTargets(previousTop3, variables).filter(({ priority }) => hasRing(priority)),
+        );
+      if (previousAll)
+        queryClient.setQueryData(habitTargetKeys.targets(today, true), changeTargets(previousAll, variables));
       changeHistory(today, variables);
       return { today, previousTop3, previousAll, previousHabitProgress };
     },

@@ -65,5 +65,11 @@ test('a goal without a ring leaves the rings as they are', async () => {
   await openAndLeave()({ metric: 'water_intake', target: 96, priority: 4, skipInvalidation: true });
   expect(getCachedHabitConfigurations()).toEqual(before);
   expect(useHabitHistoryStore.getState().habitProgressByDay.get(today)).toEqual(rings);
-  expect(getCachedHabitTargets(today, true)).toMatchObject([{ metricType: 'water_intake', priority: 4 }]);
+});
+
+test('a list of habits that is not known does not become a list of the new one', async () => {
+  queryClient.clear();
+  await openAndLeave()({ metric: 'water_intake', target: 96, priority: 3, skipInvalidation: true });
+  expect([getCachedHabitTargets(today), getCachedHabitTargets(today, true)]).toEqual([undefined, undefined]);
+  expect(useHabitHistoryStore.getState().habitProgressByDay.has(today)).toBe(false);
 });
