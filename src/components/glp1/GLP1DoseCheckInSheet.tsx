@@ -184,7 +184,6 @@ function DoseFlow({
       {flow.step === 'sideEffects' && context && (
         <GLP1SymptomLogStep
           context={context}
-          existingResponse={storedSymptoms}
           isActive
           onSaved={saveSymptoms}
           onSkipped={next}

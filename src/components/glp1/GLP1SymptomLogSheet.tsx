@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 
 import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
 import { enqueueGLP1LogGuideSuggestion } from '@/data/glp1/log-guide/useGLP1LogGuideSuggestionStore';
-import { findGLP1SymptomResponse, useGLP1SymptomContext } from '@/data/glp1/useGLP1SymptomContext';
+import { useGLP1SymptomContext } from '@/data/glp1/useGLP1SymptomContext';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { BottomSheetModal } from '@/design-system/sheets/BottomSheetModal';
@@ -26,7 +26,6 @@ export interface GLP1SymptomEditTarget {
 
 interface GLP1SymptomLogSheetProps {
   isVisible: boolean;
-  todayResponses: readonly CheckInResponse[];
   editTarget?: GLP1SymptomEditTarget | null;
   onDismiss: () => void;
 }
@@ -34,12 +33,7 @@ interface GLP1SymptomLogSheetProps {
 const TOAST_DELAY_MS = 300;
 
 /** Takes how the member feels, at any time, or changes what she said before. */
-export function GLP1SymptomLogSheet({
-  isVisible,
-  todayResponses,
-  editTarget = null,
-  onDismiss,
-}: GLP1SymptomLogSheetProps) {
+export function GLP1SymptomLogSheet({ isVisible, editTarget = null, onDismiss }: GLP1SymptomLogSheetProps) {
   const aboveKeyboard = useModalContentKeyboardAwareBottomInset({ isVisible });
   const { context, isError, isFetching, isLoading, refetch } = useGLP1SymptomContext({ enabled: isVisible });
   const newLabels = useRef<string[] | null>(null);
@@ -71,7 +65,7 @@ export function GLP1SymptomLogSheet({
         {context ? (
           <GLP1SymptomLogStep
             context={context}
-            existingResponse={editTarget?.response ?? findGLP1SymptomResponse(context, todayResponses)}
+            existingResponse={editTarget?.response}
             isActive={isVisible}
             onSaved={onSaved}
             onUnchanged={close}

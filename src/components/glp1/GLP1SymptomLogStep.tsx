@@ -1,9 +1,11 @@
 import { View } from 'react-native';
 
 import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
-import type { GLP1SymptomContext } from '@/data/glp1/useGLP1SymptomContext';
+import { useCheckInResponsesForToday } from '@/data/check-ins/useCheckInResponses';
+import { findGLP1SymptomResponse, type GLP1SymptomContext } from '@/data/glp1/useGLP1SymptomContext';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { NoteInput } from '@/design-system/inputs/NoteInput';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
@@ -16,8 +18,8 @@ interface GLP1SymptomLogStepProps {
   /** As a step of the dose check-in it can be skipped. */
   variant: 'doseFlow' | 'standalone';
   context: GLP1SymptomContext;
-  /** The answer to change; null gives a new one. */
-  existingResponse: CheckInResponse | null;
+  /** An older answer to change. Without one the question is for today, and changes the answer that today has. */
+  existingResponse?: CheckInResponse;
   isActive: boolean;
   title?: string;
   saveLabel?: string;
@@ -29,15 +31,44 @@ interface GLP1SymptomLogStepProps {
   onSkipped?: () => void;
 }
 
-/** Asks how the member feels on her medication. */
-export function GLP1SymptomLogStep({
+const TITLE = 'How are you feeling?';
+const skipAction = (onPress?: () => void, disabled = false) => ({
+  buttonId: 'glp1DoseCheckIn.skipSideEffects',
+  label: 'Skip',
+  onPress: () => onPress?.(),
+  disabled,
+});
+
+/** Asks how the member feels on her medication. An empty form over an answer that she has given would take it away. */
+export function GLP1SymptomLogStep(props: GLP1SymptomLogStepProps) {
+  const styles = createStyles(useTheme());
+  const { context, existingResponse, onSkipped, title = TITLE, variant } = props;
+  const answers = useCheckInResponsesForToday();
+  if (existingResponse) return <SymptomQuestion {...props} existingResponse={existingResponse} />;
+  if (!answers.isPending && !answers.isLoadingError)
+    return <SymptomQuestion {...props} existingResponse={findGLP1SymptomResponse(context, answers.data)} />;
+  return (
+    <View style={styles.step}>
+      <StepHeader rightAction={variant === 'doseFlow' ? skipAction(onSkipped) : undefined} title={title} />
+      <Loaded failure="Your answers could not be loaded" of={answers}>
+        {() => null}
+      </Loaded>
+    </View>
+  );
+}
+
+interface SymptomQuestionProps extends Omit<GLP1SymptomLogStepProps, 'existingResponse'> {
+  existingResponse: CheckInResponse | null;
+}
+
+function SymptomQuestion({
   variant,
-  title = 'How are you feeling?',
+  title = TITLE,
   saveLabel = 'Save',
   isFinalStep = false,
   onSkipped,
   ...rest
-}: GLP1SymptomLogStepProps) {
+}: SymptomQuestionProps) {
   const styles = createStyles(useTheme());
   const form = useSymptomForm(rest);
   const isInFlow = variant === 'doseFlow';
@@ -48,19 +79,7 @@ export function GLP1SymptomLogStep({
   };
   return (
     <View style={styles.step}>
-      <StepHeader
-        rightAction={
-          isInFlow
-            ? {
-                buttonId: 'glp1DoseCheckIn.skipSideEffects',
-                label: 'Skip',
-                onPress: skip,
-                disabled: form.isSaving,
-              }
-            : undefined
-        }
-        title={title}
-      />
+      <StepHeader rightAction={isInFlow ? skipAction(skip, form.isSaving) : undefined} title={title} />
       <View style={styles.chips}>
         {form.options.map((option) => (
           <SymptomChip

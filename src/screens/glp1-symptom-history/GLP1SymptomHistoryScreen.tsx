@@ -2,10 +2,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
 import { type GLP1SymptomEditTarget, GLP1SymptomLogSheet } from '@/components/glp1/GLP1SymptomLogSheet';
-import {
-  useCheckInResponsesForToday,
-  useGetCheckInResponsesQuery,
-} from '@/data/check-ins/useCheckInResponses';
+import { useGetCheckInResponsesQuery } from '@/data/check-ins/useCheckInResponses';
 import { buildGLP1SymptomTimeline } from '@/data/glp1/glp1SymptomTimeline';
 import { useGLP1SymptomContext } from '@/data/glp1/useGLP1SymptomContext';
 import { CheckInType } from '@/data/gql/enums';
@@ -38,7 +35,6 @@ export function GLP1SymptomHistoryScreen() {
   });
   const symptoms = useGLP1SymptomContext({ enabled: true });
   const answers = useGetCheckInResponsesQuery(window, SUPPLEMENTS);
-  const { data: todayResponses } = useCheckInResponsesForToday();
   const { context } = symptoms;
   const today = useTodaysDateStr();
   const { data: responses } = answers;
@@ -151,7 +147,6 @@ export function GLP1SymptomHistoryScreen() {
         editTarget={editTarget}
         isVisible={isSheetVisible}
         onDismiss={() => setIsSheetVisible(false)}
-        todayResponses={todayResponses}
       />
     </View>
   );

@@ -88,7 +88,7 @@ export function GLP1ProgramHub({
   const { data: checkInsOnOffer } = useGetAllDefaultCheckInConfigurations();
   const { isDoseDay, isProminent, nextDose } = useNextDose(summary, profile);
   const reevaluation = useReevaluation();
-  const { logDose, sheet: doseSheet, todayResponses } = useDoseLogging(reevaluation.start);
+  const { logDose, sheet: doseSheet } = useDoseLogging(reevaluation.start);
   const weighIn = useWeighIn(reevaluation.start);
   const [isChoosingStage, setIsChoosingStage] = useState(false);
   const [isLoggingSymptom, setIsLoggingSymptom] = useState(false);
@@ -195,11 +195,7 @@ export function GLP1ProgramHub({
         todayResponses={doseSheet.todayResponses}
       />
       <ProgramsWeightCheckInModal {...weighIn.sheet} />
-      <GLP1SymptomLogSheet
-        isVisible={isLoggingSymptom}
-        onDismiss={() => setIsLoggingSymptom(false)}
-        todayResponses={todayResponses}
-      />
+      <GLP1SymptomLogSheet isVisible={isLoggingSymptom} onDismiss={() => setIsLoggingSymptom(false)} />
     </View>
   );
 }

@@ -40,5 +40,5 @@ export function useDoseLogging(onLogged: () => void) {
     }
     setIsOpening(false);
   }
-  return { sheet, todayResponses, logDose: (date?: string) => void logDose(date) };
+  return { sheet, logDose: (date?: string) => void logDose(date) };
 }
