@@ -4,6 +4,8 @@ import { View } from 'react-native';
 import { MacrosSummary } from '@/components/food/MacrosSummary';
 import { HealthLogMachineState } from '@/data/gql/enums';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import type { useFoodLogsOfDay } from '@/data/logs/hooks/useFoodLogsOfDay';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { TideraSectionList } from '@/design-system/lists/TideraSectionList';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
@@ -12,17 +14,13 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';
 import { Title3 } from '@/design-system/typography/Title3';
 import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
-import { getTotalMacros } from '@/lib/macros/macroArithmetic';
-import type { Macros } from '@/lib/macros/Macros';
 import { plural } from '@/lib/plural';
 
 import { FoodLogWithItemsCard } from './FoodLogWithItemsCard';
 import { SkeletonCard } from './SkeletonCard';
 import { UnreviewedLogsFilterButton } from './UnreviewedLogsFilterButton';
 
-export interface DailyFoodLogsProps {
-  foodLogsWithFoodItems: readonly FoodLogWithFoodItems[];
-  isLoading: boolean;
+export interface DailyFoodLogsProps extends ReturnType<typeof useFoodLogsOfDay> {
   /** "yyyy-MM-dd" */
   date: string;
 }
@@ -35,14 +33,21 @@ function getSectionTitle(all: number, unreviewed?: number): string {
   return unreviewed === undefined ? `${all || 'No'} ${meals}` : `${unreviewed} of ${all} ${meals}`;
 }
 
-function DayHeader({ date, macros }: { date: string; macros?: Macros }) {
+function DayHeader({ date, macros }: Pick<DailyFoodLogsProps, 'date' | 'macros'>) {
   const styles = createStyles(useTheme());
   return (
     <>
       <Title3 accessibilityRole="header" style={styles.date}>
         {formatDate(parseDate(date), 'EEEE, MMMM d')}
       </Title3>
-      <MacrosSummary macros={macros} style={styles.totals} type="tiled" />
+      <Loaded
+        buttonId="DailyFoodLogs.TryAgainButton"
+        failure="Your meals could not be loaded"
+        isSmall
+        of={macros}
+        wait={<MacrosSummary style={styles.totals} type="tiled" />}>
+        {(total) => <MacrosSummary macros={total} style={styles.totals} type="tiled" />}
+      </Loaded>
     </>
   );
 }
@@ -53,7 +58,12 @@ const UPRIGHT_LIST = { flex: 1, touchAction: 'pan-y' };
 const ItemSeparator = () => <View style={{ height: 12 }} />;
 
 /** A day's nutrients and the meals that they come from. */
-export function DailyFoodLogsContent({ foodLogsWithFoodItems: all, isLoading, date }: DailyFoodLogsProps) {
+export function DailyFoodLogsContent({
+  foodLogsWithFoodItems: all,
+  isLoading,
+  macros,
+  date,
+}: DailyFoodLogsProps) {
   const styles = createStyles(useTheme());
   const [wantsUnreviewed, setWantsUnreviewed] = useState(false);
   const unreviewed = all.filter(isUnreviewed);
@@ -64,7 +74,7 @@ export function DailyFoodLogsContent({ foodLogsWithFoodItems: all, isLoading, da
   if (isLoading)
     return (
       <TideraScrollView pointerEvents="none">
-        <DayHeader date={date} />
+        <DayHeader date={date} macros={macros} />
         <View style={styles.sectionHeader}>
           <Skeleton height={18} radius={4} width={80} />
         </View>
@@ -74,13 +84,13 @@ export function DailyFoodLogsContent({ foodLogsWithFoodItems: all, isLoading, da
       </TideraScrollView>
     );
 
-  const eaten = all.flatMap(({ items }) => items.map(({ macros }) => macros));
+  if (macros.isLoadingError && !all.length) return <DayHeader date={date} macros={macros} />;
   return (
     <TideraSectionList
       ItemSeparatorComponent={ItemSeparator}
       keyExtractor={({ logId }) => logId}
       ListFooterComponent={ItemSeparator}
-      ListHeaderComponent={<DayHeader date={date} macros={getTotalMacros(eaten)} />}
+      ListHeaderComponent={<DayHeader date={date} macros={macros} />}
       renderItem={({ item }) => <FoodLogWithItemsCard log={item} />}
       renderSectionHeader={() => (
         <View style={styles.sectionHeader}>

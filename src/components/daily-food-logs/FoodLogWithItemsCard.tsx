@@ -46,7 +46,7 @@ export const FoodLogWithItemsCard = memo(function FoodLogWithItemsCard({
 }) {
   const styles = createStyles(useTheme());
   const openMeal = useOpenMeal(log);
-  const { entry, items } = log;
+  const { areItemsMissing, entry, items } = log;
 
   const pressItem = ({ foodItemId }: BackendFoodItem) => {
     if (openMeal(foodItemId)) posthogCaptureMacroTrackingEvent('FoodLogCard Pressed - Food Item Pressed');
@@ -66,7 +66,7 @@ export const FoodLogWithItemsCard = memo(function FoodLogWithItemsCard({
           foodLogWithFoodItems={log}
         />
         <FoodLogHeading log={log} />
-        {entry.machineState !== HealthLogMachineState.Analyzing && (
+        {entry.machineState !== HealthLogMachineState.Analyzing && !areItemsMissing && (
           <MacrosSummary
             contentStyle={styles.macrosContent}
             macros={getTotalMacros(items.map(({ macros }) => macros))}

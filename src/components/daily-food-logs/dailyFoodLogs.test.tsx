@@ -4,6 +4,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
 import { buildFoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import { getTotalMacros } from '@/lib/macros/macroArithmetic';
 import { alert } from '@/platform/alert';
 import { sampleEntry } from '@test/sampleEntry';
 import { sampleFoodItem } from '@test/sampleFoodItem';
@@ -26,7 +27,17 @@ const meal = (title: string, machineState = 'COMPLETE') =>
 const page = (meals: ReturnType<typeof meal>[]) => (
   <QueryClientProvider client={queryClient}>
     <NavigationContainer>
-      <DailyFoodLogsContent date="2025-11-03" foodLogsWithFoodItems={meals} isLoading={false} />
+      <DailyFoodLogsContent
+        date="2025-11-03"
+        foodLogsWithFoodItems={meals}
+        isLoading={false}
+        macros={{
+          data: getTotalMacros(meals.flatMap(({ items }) => items.map(({ macros }) => macros))),
+          isPending: false,
+          isLoadingError: false,
+          refetch: () => {},
+        }}
+      />
     </NavigationContainer>
   </QueryClientProvider>
 );

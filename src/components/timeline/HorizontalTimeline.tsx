@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { TimelineItem } from '@/data/timeline/TimelineItem';
 import { useGetHorizontalTimelineItems } from '@/data/timeline/useGetHorizontalTimelineItems';
 import { useTimeline } from '@/data/timeline/useTimeline';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -43,7 +44,7 @@ function Cards() {
 }
 
 function DayCards({ date: selectedDate }: { date: string }) {
-  const { date, isLoading, timelineItems } = useGetHorizontalTimelineItems(selectedDate);
+  const { date, isLoading, timelineItems, ...pull } = useGetHorizontalTimelineItems(selectedDate);
   const shownDate = useTimeline((state) => state.date);
   const hasItems = timelineItems.length > 0;
   useLayoutEffect(() => {
@@ -51,15 +52,15 @@ function DayCards({ date: selectedDate }: { date: string }) {
   }, [date, hasItems, timelineItems]);
 
   if (hasItems) return shownDate && <Cards key={shownDate} />;
-  if (isLoading)
-    return (
-      <Box>
-        <Skeleton radius={20} />
-      </Box>
-    );
   return (
     <Box>
-      <Headline>No events</Headline>
+      <Loaded
+        failure="The day could not be loaded"
+        isSmall
+        of={{ ...pull, data: null, isPending: isLoading }}
+        wait={<Skeleton radius={20} />}>
+        {() => <Headline>No events</Headline>}
+      </Loaded>
     </Box>
   );
 }

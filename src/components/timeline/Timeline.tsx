@@ -17,12 +17,12 @@ export const Timeline = memo(function Timeline({ date }: { date: string }) {
 
 /** The day before stays until the new one has been read. */
 function DayTimeline({ date }: { date: string }) {
-  const { data, isPulling } = useGetDataForVerticalTimeline(date);
+  const { data, pull } = useGetDataForVerticalTimeline(date);
   if (!data) return <TimelineLoading />;
   return (
     <>
       <SuggestedMealCard date={data.date} loggedMeals={data.foodLogsWithFoodItems ?? NONE} />
-      <VerticalTimelineComponent data={data} isPulling={isPulling} />
+      <VerticalTimelineComponent data={data} pull={pull} />
     </>
   );
 }

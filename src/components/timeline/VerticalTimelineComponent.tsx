@@ -10,8 +10,10 @@ import { useIsInGLP1Program } from '@/data/glp1/useIsInGLP1Program';
 import { buildVerticalTimelineItems } from '@/data/timeline/buildTimelineItems';
 import { keepEqualItems } from '@/data/timeline/keepEqualItems';
 import { isIgnoredGlucoseItem, isZoneTimelineItem } from '@/data/timeline/timelineItemKinds';
+import type { Pull } from '@/data/sync/usePull';
 import type { VerticalTimelineData } from '@/data/timeline/useGetDataForVerticalTimeline';
 import { createTodayCardStyles } from '@/design-system/cards/createTodayCardStyles';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -57,27 +59,31 @@ function useRows(data: VerticalTimelineData): readonly VerticalRow[] {
 
 interface VerticalTimelineComponentProps {
   data: VerticalTimelineData;
-  /** An empty day may only seem so. */
-  isPulling: boolean;
+  /** Of the day's logs. Until it has come through, the day may only seem to be complete. */
+  pull: Pull;
 }
 
 /** All that happened on a day, newest first. It scrolls with the page around it. */
 export const VerticalTimelineComponent = memo(function VerticalTimelineComponent({
   data,
-  isPulling,
+  pull,
 }: VerticalTimelineComponentProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
   const rows = useRows(data);
-  if (!rows.length && isPulling) return <TimelineLoading />;
+  if (!rows.length && pull.isPending) return <TimelineLoading />;
   return (
     <View style={[styles.list, createTodayCardStyles(theme).lightCardShadow]}>
+      {pull.isLoadingError && (
+        <LoadFailure failure="The logs of this day could not be loaded" isSmall refetch={pull.refetch} />
+      )}
       <TideraFlatList
         data={rows}
         floatingTabBarPadding={false}
         ItemSeparatorComponent={Separator}
         keyExtractor={({ id }) => id}
-        ListEmptyComponent={NoEvents}
+        ListEmptyComponent={pull.isLoadingError ? null : NoEvents}
+        ListFooterComponent={pull.isPending ? TimelineLoading : null}
         renderItem={({ item }) => <VerticalTimelineRow date={data.date} row={item} />}
         scrollEnabled={false}
         style={styles.panel}

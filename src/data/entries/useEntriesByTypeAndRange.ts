@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { map, type Observable } from 'rxjs';
 
 import { findEntriesByTypesAndRangeQuery } from '@/data/logs/logQueries';
+import { whenPulled } from '@/data/sync/whenPulled';
 import { useDataFetchState } from '@/data/useDataFetchState';
 import { useMaybeSyncZonesAndLogs } from '@/data/zones/useMaybeSyncZonesAndLogs';
 
@@ -17,8 +18,8 @@ export const queryEntriesByTypeAndRange$ = (
   findEntriesByTypesAndRangeQuery(types, from, to).observe().pipe(map(databaseEntriesToUIEntries));
 
 export function useEntriesByTypeAndRange(types: readonly string[], from: number, to: number) {
-  useMaybeSyncZonesAndLogs(from, to);
+  const pull = useMaybeSyncZonesAndLogs(from, to);
   const key = types.join(); // callers may write the list anew in each render
   const entries = useMemo(() => queryEntriesByTypeAndRange$(key.split(','), from, to), [key, from, to]);
-  return useDataFetchState(entries, 'Error fetching entries: ');
+  return whenPulled(useDataFetchState(entries, 'Error fetching entries: '), pull);
 }

@@ -3,8 +3,8 @@ import type { Observable } from 'rxjs';
 
 import type { DataFetchState } from '@/data/dataFetchState';
 import { observeRecords } from '@/data/observeRecords';
-import { syncInBackground } from '@/data/sync/syncInBackground';
-import { usePullOfRange } from '@/data/sync/usePullOfRange';
+import { type Pull, usePull } from '@/data/sync/usePull';
+import { whenPulled } from '@/data/sync/whenPulled';
 import { useObservedState } from '@/data/useObservedState';
 
 import { getGlucoseInRangeQuery } from './glucoseQueries';
@@ -19,15 +19,15 @@ export const queryGlucoseInRange$ = (
 ): Observable<DataFetchState<UiGlucose[]>> =>
   observeRecords(getGlucoseInRangeQuery(start, end, kinds), databaseGlucoseToUiGlucoseArray);
 
-const startPull = (from: Date, to: Date) => syncInBackground('glucose', maybeSyncGlucose(from, to));
+const pullGlucose = (from: Date, to: Date) => maybeSyncGlucose(from, to);
 
-export const useMaybeSyncGlucose = (start: number, end: number): void =>
-  usePullOfRange(startPull, start, end);
+export const useMaybeSyncGlucose = (start: number, end: number): Pull =>
+  usePull('glucose', pullGlucose, start, end);
 
 /** Pulls the range and follows its readings. The kinds are those of the first call. */
 export function useGlucoseInRange(start: number, end: number, kinds?: readonly string[]) {
   const [firstKinds] = useState(kinds);
-  useMaybeSyncGlucose(start, end);
+  const pull = useMaybeSyncGlucose(start, end);
   const readings = useMemo(() => queryGlucoseInRange$(start, end, firstKinds), [start, end, firstKinds]);
-  return useObservedState(readings, 'Error fetching glucose: ');
+  return whenPulled(useObservedState(readings, 'Error fetching glucose: '), pull);
 }

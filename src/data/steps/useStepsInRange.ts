@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
 import { observeRecords } from '@/data/observeRecords';
-import { syncInBackground } from '@/data/sync/syncInBackground';
-import { usePullOfRange } from '@/data/sync/usePullOfRange';
+import { usePull } from '@/data/sync/usePull';
+import { whenPulled } from '@/data/sync/whenPulled';
 import { useObservedState } from '@/data/useObservedState';
 
 import { maybeSyncSteps } from './maybeSyncSteps';
@@ -15,11 +15,9 @@ export interface UiStep {
   time: number;
 }
 
-const startPull = (from: Date, to: Date) => syncInBackground('steps', maybeSyncSteps(from, to));
-
 /** Pulls the range and follows its steps, oldest first. */
 export function useStepsInRange(from: number, to: number) {
-  usePullOfRange(startPull, from, to);
+  const pull = usePull('steps', maybeSyncSteps, from, to);
   const steps = useMemo(
     () =>
       observeRecords(getStepsInRangeQuery(from, to), (rows) =>
@@ -27,5 +25,5 @@ export function useStepsInRange(from: number, to: number) {
       ),
     [from, to],
   );
-  return useObservedState(steps, 'Error fetching steps: ');
+  return whenPulled(useObservedState(steps, 'Error fetching steps: '), pull);
 }

@@ -6,6 +6,7 @@ import { useMaybeSyncAnomalies } from '@/data/glucose/useAnomaliesInRange';
 import { useMaybeSyncIgnoredGlucose } from '@/data/glucose/useIgnoredGlucoseInRange';
 import type { UserFeed } from '@/data/insights/UserFeed';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import type { Pull } from '@/data/sync/usePull';
 import { useDataFetchState } from '@/data/useDataFetchState';
 import { parseDate } from '@/lib/dateHelper/formatDate';
 import { useTimeRangeForDay } from '@/lib/hooks/useTimeRangeForDay';
@@ -26,8 +27,8 @@ export interface VerticalTimelineData extends DayRecords {
 interface VerticalTimelineState {
   /** Null until the phone's own records have been read. */
   data: VerticalTimelineData | null;
-  /** More may come from the backend. */
-  isPulling: boolean;
+  /** Until it has come through, more may come from the backend. */
+  pull: Pull;
 }
 
 /** All that a "yyyy-MM-dd" day's timeline shows. */
@@ -35,7 +36,7 @@ export function useGetDataForVerticalTimeline(selectedDate: string): VerticalTim
   const range = useTimeRangeForDay(selectedDate);
   useMaybeSyncAnomalies(...range);
   useMaybeSyncIgnoredGlucose(...range);
-  const isPulling = usePullOfTimeline(selectedDate);
+  const pull = usePullOfTimeline(selectedDate);
   const source = useMemo(() => observeDay(selectedDate), [selectedDate]);
   const { value: records } = useDataFetchState(source, 'Error fetching timeline: ');
   const date = records?.date ?? selectedDate;
@@ -47,5 +48,5 @@ export function useGetDataForVerticalTimeline(selectedDate: string): VerticalTim
     () => records && { ...records, insights, checkIns, foodLogsWithFoodItems, dayReviewItem },
     [records, insights, checkIns, foodLogsWithFoodItems, dayReviewItem],
   );
-  return { data, isPulling };
+  return { data, pull };
 }

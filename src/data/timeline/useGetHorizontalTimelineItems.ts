@@ -21,7 +21,7 @@ const NO_ROWS: Rows = [];
 export function useGetHorizontalTimelineItems(selectedDate: string) {
   const window = useDayWindow(selectedDate);
   useMaybeSyncAnomalies(...window);
-  const isPulling = usePullOfTimeline(selectedDate);
+  const { isLoadingError, isPending, refetch } = usePullOfTimeline(selectedDate);
   const source = useMemo(() => observeWindow(selectedDate, window), [selectedDate, window]);
   const { isLoading, value: records } = useDataFetchState(source, 'Error fetching timeline: ');
   const date = records?.date ?? selectedDate;
@@ -44,5 +44,5 @@ export function useGetHorizontalTimelineItems(selectedDate: string) {
     }).filter(({ timestamp }) => start <= timestamp && timestamp <= end);
     return (last.current = keepEqualItems(last.current, rows));
   }, [records, insights, checkIns, meals]);
-  return { date, isLoading: isLoading || isPulling, timelineItems };
+  return { date, isLoading: isLoading || isPending, isLoadingError, refetch, timelineItems };
 }

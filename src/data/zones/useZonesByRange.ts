@@ -6,6 +6,7 @@ import {
   dataFetchSucceededWithNoValue,
   dataFetchSucceededWithValue,
 } from '@/data/dataFetchState';
+import { whenPulled } from '@/data/sync/whenPulled';
 import { useObservedState } from '@/data/useObservedState';
 
 import { listEachLogOnce } from './listEachLogOnce';
@@ -37,8 +38,8 @@ function zonesOf(from: number, to: number): Observable<ZonesState> {
   return queryZonesInRange$(from, to);
 }
 
-export function useZonesByRange(from: number, to: number): ZonesState {
-  useMaybeSyncZonesAndLogs(from, to);
+export function useZonesByRange(from: number, to: number) {
+  const pull = useMaybeSyncZonesAndLogs(from, to);
   const zones = useMemo(() => zonesOf(from, to), [from, to]);
-  return useObservedState(zones, 'useZonesByRange: Error fetching zones: ');
+  return whenPulled(useObservedState(zones, 'useZonesByRange: Error fetching zones: '), pull);
 }

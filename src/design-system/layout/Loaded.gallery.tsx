@@ -1,3 +1,4 @@
+import { Card } from '@/design-system/cards/Card';
 import { Sample } from '@/design-system/gallery/Sample';
 import { Body } from '@/design-system/typography/Body';
 
@@ -10,11 +11,23 @@ const STATES = {
 };
 const query = { data: ['Steps', 'Sleep'], refetch: () => {} };
 
-export const LoadedGallery = () =>
-  Object.entries(STATES).map(([name, state]) => (
-    <Sample key={name} name={name}>
-      <Loaded failure="Your habits could not be loaded" of={{ ...query, ...state }}>
-        {(habits) => <Body>{habits.join(', ')}</Body>}
-      </Loaded>
+const FAILURE = 'Your habits could not be loaded';
+
+export const LoadedGallery = () => (
+  <>
+    {Object.entries(STATES).map(([name, state]) => (
+      <Sample key={name} name={name}>
+        <Loaded failure={FAILURE} of={{ ...query, ...state }}>
+          {(habits) => <Body>{habits.join(', ')}</Body>}
+        </Loaded>
+      </Sample>
+    ))}
+    <Sample name="could not be loaded, in a card">
+      <Card>
+        <Loaded failure={FAILURE} isSmall of={{ ...query, ...STATES['could not be loaded'] }}>
+          {() => null}
+        </Loaded>
+      </Card>
     </Sample>
-  ));
+  </>
+);

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 
+import { LoadFailure, type LoadFailureProps } from './LoadFailure';
 import { LoadingIndicator } from './LoadingIndicator';
-import { ScreenNotice } from './ScreenNotice';
 
 /** What a query tells of itself. Hooks that fill in a default until they know better hand this on beside it. */
 export interface Loading<T> {
@@ -14,17 +13,10 @@ export interface Loading<T> {
   refetch: () => unknown;
 }
 
-interface LoadedProps<T> {
+interface LoadedProps<T> extends LoadFailureProps {
   of: Loading<T>;
-  /** What has failed: "Your habits could not be loaded". */
-  failure: string;
-  message?: string;
-  /** Of "Try again". */
-  buttonId?: string;
   /** Holds the place until there is an answer. */
   wait?: ReactNode;
-  /** Of the notice that stands there after a failure. */
-  style?: StyleProp<ViewStyle>;
   children: (value: Exclude<T, undefined>) => ReactNode;
 }
 
@@ -34,21 +26,10 @@ interface LoadedProps<T> {
  */
 export function Loaded<T>({
   of: { data, isLoadingError, isPending, refetch },
-  failure,
-  message = 'Check your connection and try again.',
-  buttonId = 'loaded.tryAgain',
   wait = <LoadingIndicator />,
-  style,
   children,
+  ...failure
 }: LoadedProps<T>) {
-  if (isLoadingError)
-    return (
-      <ScreenNotice
-        button={{ buttonId, onPress: () => void refetch(), title: 'Try again' }}
-        message={message}
-        style={style}
-        title={failure}
-      />
-    );
+  if (isLoadingError) return <LoadFailure {...failure} refetch={refetch} />;
   return isPending ? wait : children(data as Exclude<T, undefined>);
 }

@@ -63,7 +63,7 @@ export function DayReview() {
           collapsable={false}
           ref={column}
           style={[styles.column, isOfLastDay && !metrics.isLoading && styles.resting]}>
-          {metrics.isLoading || nutrition.isLoading ? (
+          {metrics.isLoading ? (
             <DayReviewSkeleton />
           ) : (
             <DayReviewRenderer
@@ -72,7 +72,7 @@ export function DayReview() {
               isReorderMode={isReorderMode}
               metricsData={metrics.value}
               moveSection={reordering.moveSection}
-              nutritionData={nutrition.data}
+              nutritionData={nutrition}
               sectionOrder={reordering.sections}
             />
           )}

@@ -17,6 +17,7 @@ import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { CardGroup } from '@/design-system/layout/CardGroup';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -34,7 +35,6 @@ import { formatWater, WaterHero } from './_components/WaterHero';
 import { WaterHeroSkeleton, WaterLogSkeleton } from './_components/WaterSkeletons';
 
 const WATER = ['WATER_INTAKE'];
-const NO_LOGS: UiEntry[] = [];
 const ICON_SPACE = 68;
 /** To drink enough never takes the place of a habit loop. */
 const ADDED_WITHOUT_RING = { addNewHabitAsSecondary: true };
@@ -46,10 +46,10 @@ export function WaterDetailsScreen() {
   const day = parseDate(date);
   const isCurrentDay = isToday(day);
   const navigateToLogging = useNavigateToLogging();
-  const { isLoading, value } = useEntriesByTypeAndRange(WATER, ...useTimeRangeForDay(date));
-  const logs = value ?? NO_LOGS;
-  const { data: habits, isPending } = useHabits({ date, includeAll: true });
-  const goal = habits?.find(({ metricType }) => metricType === 'water_intake')?.targetValue;
+  const entries = useEntriesByTypeAndRange(WATER, ...useTimeRangeForDay(date));
+  const logs = entries.data;
+  const habits = useHabits({ date, includeAll: true });
+  const goal = habits.data?.find(({ metricType }) => metricType === 'water_intake')?.targetValue;
   const { bottomSheet, openHabitConfiguration } = useHabitEditTargetValueBottomSheet(ADDED_WITHOUT_RING);
   const canEditGoal = isCurrentDay && goal !== undefined;
   const header = useMemo(
@@ -72,19 +72,23 @@ export function WaterDetailsScreen() {
         <Eyebrow color="secondary" style={styles.date}>
           {formatDate(day, 'EEEE, MMMM d')}
         </Eyebrow>
-        {isLoading || isPending ? (
-          <WaterHeroSkeleton />
-        ) : (
-          <WaterHero
-            date={day}
-            goal={goal}
-            isCurrentDay={isCurrentDay}
-            total={getTotalWaterVolumeInFluidOunces(logs)}
-          />
-        )}
+        <Loaded failure="Your water could not be loaded" of={entries} wait={<WaterHeroSkeleton />}>
+          {() => (
+            <Loaded failure="Your water goal could not be loaded" of={habits} wait={<WaterHeroSkeleton />}>
+              {() => (
+                <WaterHero
+                  date={day}
+                  goal={goal}
+                  isCurrentDay={isCurrentDay}
+                  total={getTotalWaterVolumeInFluidOunces(logs)}
+                />
+              )}
+            </Loaded>
+          )}
+        </Loaded>
         {isCurrentDay && (
           <View style={styles.actions}>
-            {goal === undefined && !isPending && (
+            {habits.data && goal === undefined && (
               <TideraButton
                 buttonId="WaterDetails.setGoalButton"
                 onPress={() => openHabitConfiguration('water_intake')}
@@ -110,13 +114,13 @@ export function WaterDetailsScreen() {
         <Title3 accessibilityRole="header" style={styles.heading}>
           {isCurrentDay ? "Today's water" : 'Water logs'}
         </Title3>
-        {isLoading && (
+        {entries.isPending && (
           <CardGroup dividerLeftIndent={ICON_SPACE}>
             <WaterLogSkeleton />
             <WaterLogSkeleton />
           </CardGroup>
         )}
-        {!isLoading && logs.length === 0 && (
+        {!entries.isPending && !entries.isLoadingError && logs.length === 0 && (
           <View style={styles.nothing}>
             <Headline>No water logged</Headline>
             <Callout color="secondary" style={styles.date}>

@@ -67,7 +67,7 @@ test('drops an answer for meals that are no longer asked for', async () => {
   await delay(50);
   rerender([]);
   await delay(300);
-  expect(result.current).toEqual({ isLoading: false, error: null, value: null });
+  expect(result.current).toMatchObject({ isLoading: false, error: null, value: null });
   rerender(null);
   expect([result.current.isLoading, itemsOf()]).toEqual([true, []]);
 });

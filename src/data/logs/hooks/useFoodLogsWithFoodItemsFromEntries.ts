@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import {
   dataFetchHasError,
@@ -38,9 +38,10 @@ const hasEqualContent = (one: Entries, other: Entries) =>
   (one?.every((entry, index) => entry === other?.[index]) || JSON.stringify(one) === JSON.stringify(other));
 
 /** The meals among these logs with their items, which only the backend holds. */
-export function useFoodLogsWithFoodItemsFromEntries(given: Entries): Meals {
+export function useFoodLogsWithFoodItemsFromEntries(given: Entries): Meals & { refetch: () => void } {
   const [entries, setEntries] = useState(given);
   const [state, setState] = useState(() => whileLoading(given));
+  const [attempt, setAttempt] = useState(0);
 
   if (given !== entries && !hasEqualContent(given, entries)) {
     setEntries(given);
@@ -67,7 +68,11 @@ export function useFoodLogsWithFoodItemsFromEntries(given: Entries): Meals {
     return () => {
       isCurrent = false;
     };
-  }, [entries]);
+  }, [attempt, entries]);
 
-  return state;
+  const refetch = useCallback(() => {
+    setState((previous) => whileLoading(entries, previous));
+    setAttempt((last) => last + 1);
+  }, [entries]);
+  return { ...state, refetch };
 }

@@ -16,12 +16,12 @@ import { useFoodLogsOfDay } from '@/data/logs/hooks/useFoodLogsOfDay';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { Card } from '@/design-system/cards/Card';
 import { createTodayCardStyles } from '@/design-system/cards/createTodayCardStyles';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { TideraPagerCarousel } from '@/design-system/pagers/TideraPagerCarousel';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';
-import { getTotalMacros } from '@/lib/macros/macroArithmetic';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 const RING_SIZE = 115;
@@ -66,7 +66,7 @@ const HabitLoopsPage = ({ date }: DayProps) => (
 function DailyMacrosPage({ date }: DayProps) {
   const styles = createStyles(useTheme());
   const navigateToNowTab = useNavigateToNowTab();
-  const { foodLogsWithFoodItems: meals, isLoading } = useFoodLogsOfDay(date);
+  const { foodLogsWithFoodItems: meals, isLoading, macros } = useFoodLogsOfDay(date);
   const items = meals.flatMap((meal) => meal.items);
   const openMeals = () => {
     posthogCapture('Challenge Details - Tapped See All Meals');
@@ -84,18 +84,27 @@ function DailyMacrosPage({ date }: DayProps) {
         />
       }
       title="Daily Macros">
-      <MacrosSummary
-        macros={isLoading ? null : getTotalMacros(items.map(({ macros }) => macros))}
-        style={styles.macros}
-        type="tiled"
-      />
-      <View style={styles.count}>
-        {isLoading ? (
-          <Skeleton height={20} radius={4} width={180} />
-        ) : (
-          <MealCount items={items.length} meals={meals.length} whenNone="No meals logged" />
+      <Loaded
+        failure="Your meals could not be loaded"
+        isSmall
+        of={macros}
+        wait={
+          <>
+            <MacrosSummary style={styles.macros} type="tiled" />
+            <View style={styles.count}>
+              <Skeleton height={20} radius={4} width={180} />
+            </View>
+          </>
+        }>
+        {(total) => (
+          <>
+            <MacrosSummary macros={total} style={styles.macros} type="tiled" />
+            <View style={styles.count}>
+              <MealCount items={items.length} meals={meals.length} whenNone="No meals logged" />
+            </View>
+          </>
         )}
-      </View>
+      </Loaded>
     </Page>
   );
 }

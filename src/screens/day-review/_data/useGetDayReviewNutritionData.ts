@@ -1,40 +1,33 @@
 import { useMemo } from 'react';
 
-import { useEntriesByTypeAndRange } from '@/data/entries/useEntriesByTypeAndRange';
 import { type UiAnomaly, useAnomaliesInRange } from '@/data/glucose/useAnomaliesInRange';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
-import { useFoodLogsWithFoodItemsFromEntries } from '@/data/logs/hooks/useFoodLogsWithFoodItemsFromEntries';
-import { useIsPullingZonesAndLogs } from '@/data/zones/useMaybeSyncZonesAndLogs';
+import { useFoodLogsOfDay } from '@/data/logs/hooks/useFoodLogsOfDay';
+import type { Pull } from '@/data/sync/usePull';
 import { useTimeRangeForDay } from '@/lib/hooks/useTimeRangeForDay';
 import { getTotalMacros } from '@/lib/macros/macroArithmetic';
 import type { Macros } from '@/lib/macros/Macros';
 
 export interface DayReviewNutritionData {
   macros: Macros;
-  /** Null for a day without meals. */
-  foodLogsWithFoodItems: readonly FoodLogWithFoodItems[] | null;
+  foodLogsWithFoodItems: readonly FoodLogWithFoodItems[];
   glucoseAnomalies: readonly UiAnomaly[] | null;
-  /** More may come from the backend, so that a day without meals may only seem so. */
-  isPulling: boolean;
+  /** Until it has come through, a day without meals may only seem so, and the sums are not those of the day. */
+  load: Pull;
 }
 
-const MEALS = ['FOOD_WITH_MACROS'];
-
 /** What was eaten on a "yyyy-MM-dd" day, and the spikes that nothing explains. */
-export function useGetDayReviewNutritionData(date: string) {
-  const range = useTimeRangeForDay(date);
-  const entries = useEntriesByTypeAndRange(MEALS, ...range);
-  const { value: foodLogsWithFoodItems } = useFoodLogsWithFoodItemsFromEntries(entries.value);
-  const { value: glucoseAnomalies } = useAnomaliesInRange(...range);
-  const isPulling = useIsPullingZonesAndLogs(...range);
-  const data = useMemo((): DayReviewNutritionData => {
-    const items = foodLogsWithFoodItems?.flatMap((meal) => meal.items) ?? [];
-    return {
-      macros: getTotalMacros(items.map(({ macros }) => macros)),
+export function useGetDayReviewNutritionData(date: string): DayReviewNutritionData {
+  const { foodLogsWithFoodItems, macros } = useFoodLogsOfDay(date);
+  const { value: glucoseAnomalies } = useAnomaliesInRange(...useTimeRangeForDay(date));
+  const { isLoadingError, isPending, refetch } = macros;
+  return useMemo(
+    () => ({
+      macros: getTotalMacros(foodLogsWithFoodItems.flatMap(({ items }) => items.map((item) => item.macros))),
       foodLogsWithFoodItems,
       glucoseAnomalies,
-      isPulling,
-    };
-  }, [foodLogsWithFoodItems, glucoseAnomalies, isPulling]);
-  return { isLoading: entries.isLoading, data };
+      load: { isLoadingError, isPending, refetch },
+    }),
+    [foodLogsWithFoodItems, glucoseAnomalies, isLoadingError, isPending, refetch],
+  );
 }

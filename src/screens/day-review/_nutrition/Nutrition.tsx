@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { NutritionOverview } from '@/components/food/NutritionOverview';
 import type { UiAnomaly } from '@/data/glucose/useAnomaliesInRange';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { useInstrumentedNavigation } from '@/navigation/core/useInstrumentedNavigation';
 
@@ -16,6 +17,8 @@ import { CARD_HEIGHT } from './CARD_HEIGHT';
 import { FoodLog } from './FoodLog';
 import { GlucoseAnomalyOverview } from './GlucoseAnomalyOverview';
 
+const NOT_LOADED = 'Your meals could not be loaded';
+
 type Item = DayReviewNutritionData | UiAnomaly | FoodLogWithFoodItems;
 
 const isMeal = (item: Item): item is FoodLogWithFoodItems => 'items' in item;
@@ -23,7 +26,7 @@ const isAnomaly = (item: Item): item is UiAnomaly => 'startTime' in item;
 
 /** The day as a whole, then what happened in the order of time. A spike stands before the meal of the same moment. */
 function listCards(data: DayReviewNutritionData): Item[] {
-  if (!data.foodLogsWithFoodItems?.length) return [];
+  if (!data.foodLogsWithFoodItems.length) return [];
   const moments = [
     ...(data.glucoseAnomalies ?? []).map((item) => ({ time: item.startTime, item })),
     ...data.foodLogsWithFoodItems.map((item) => ({ time: item.timestamp, item })),
@@ -42,7 +45,6 @@ export function Nutrition({ data }: { data: DayReviewNutritionData }) {
   };
   return (
     <DayReviewSection title="Nutrition">
-      {!cards.length && data.isPulling && <CardSkeleton height={CARD_HEIGHT} />}
       {cards.length > 0 && (
         <CardPager
           height={CARD_HEIGHT}
@@ -57,27 +59,38 @@ export function Nutrition({ data }: { data: DayReviewNutritionData }) {
           selectedIndex={selectedItemIndex}
         />
       )}
-      {!cards.length && !data.isPulling && (
-        <PromptCard
-          buttonId="dayReview.nutrition.noData.addLog"
-          eyebrow="No meals logged"
-          icon="local-dining"
-          label="Log now"
-          onPress={addMeal}
-          title="You haven't logged any meals. Ready to add one?"
-        />
+      {!cards.length && (
+        <Loaded
+          failure={NOT_LOADED}
+          of={{ ...data.load, data: cards }}
+          wait={<CardSkeleton height={CARD_HEIGHT} />}>
+          {() => (
+            <PromptCard
+              buttonId="dayReview.nutrition.noData.addLog"
+              eyebrow="No meals logged"
+              icon="local-dining"
+              label="Log now"
+              onPress={addMeal}
+              title="You haven't logged any meals. Ready to add one?"
+            />
+          )}
+        </Loaded>
       )}
     </DayReviewSection>
   );
 }
 
 const DayOverview = ({
-  data: { foodLogsWithFoodItems, glucoseAnomalies, macros },
+  data: { foodLogsWithFoodItems, glucoseAnomalies, load, macros },
 }: {
   data: DayReviewNutritionData;
 }) => (
-  <NutritionOverview
-    mode="large-with-stats"
-    overview={{ foodLogsWithFoodItems, glucoseAnomalies: glucoseAnomalies ?? [], macros }}
-  />
+  <Loaded failure={NOT_LOADED} of={{ ...load, data: macros }} wait={<CardSkeleton height={CARD_HEIGHT} />}>
+    {(total) => (
+      <NutritionOverview
+        mode="large-with-stats"
+        overview={{ foodLogsWithFoodItems, glucoseAnomalies: glucoseAnomalies ?? [], macros: total }}
+      />
+    )}
+  </Loaded>
 );

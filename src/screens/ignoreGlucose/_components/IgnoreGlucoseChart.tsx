@@ -41,7 +41,7 @@ export const IgnoreGlucoseChart = memo(function IgnoreGlucoseChart({
   const measured = useGlucoseInRange(start, end, REAL_GLUCOSE_KINDS);
 
   if (isTooOld || !days.length || days.length > MOST_DAYS) return null;
-  if (series.isLoading || measured.isLoading)
+  if (series.isLoading || (measured.isLoading && !measured.value))
     return (
       <View style={{ height: CHART_HEIGHT }}>
         <LoadingIndicator />
@@ -57,7 +57,7 @@ export const IgnoreGlucoseChart = memo(function IgnoreGlucoseChart({
         showDayNames
         time={startDate}
       />
-      {!measured.value?.length && (
+      {!measured.data.length && !measured.isPending && !measured.isLoadingError && (
         <View style={styles.notice}>
           <TideraIcon color="negative" name="warning-amber" size={13} />
           <Footnote>There is no glucose data in the selected range</Footnote>

@@ -8,10 +8,10 @@ import { useFoodLogsOfDay } from '@/data/logs/hooks/useFoodLogsOfDay';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { createTodayCardStyles } from '@/design-system/cards/createTodayCardStyles';
 import { PressableCard } from '@/design-system/cards/PressableCard';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';
-import { getTotalMacros } from '@/lib/macros/macroArithmetic';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { hasRoute } from '@/navigation/core/hasRoute';
 
@@ -31,10 +31,7 @@ export const DailyMacrosPreview = memo(function DailyMacrosPreview({ date, style
   const styles = createStyles(theme);
   const card = createTodayCardStyles(theme);
   const openTakeover = useOpenDailyMacrosTakeover();
-  const { foodLogsWithFoodItems: meals, isLoading } = useFoodLogsOfDay(date);
-  // Meals whose items are still being read count with what is known of them.
-  const isUnknown = isLoading && !meals.length;
-  const eaten = meals.flatMap(({ items }) => items.map(({ macros }) => macros));
+  const { foodLogsWithFoodItems: meals, macros } = useFoodLogsOfDay(date);
   const openFrom = (place: string) => () => {
     posthogCapture(`Daily Macros Preview - Tapped ${place}`);
     openTakeover();
@@ -59,8 +56,24 @@ export const DailyMacrosPreview = memo(function DailyMacrosPreview({ date, style
         glass={theme.dark}
         onPress={openFrom('Card')}
         style={[styles.card, card.lightCardSurface, card.lightCardShadowElevated]}>
-        <MacrosSummary macros={isUnknown ? null : getTotalMacros(eaten)} style={styles.macros} type="tiled" />
-        {isUnknown ? <DailyMacrosCountSkeleton /> : <DailyMacrosCount meals={meals} />}
+        <Loaded
+          buttonId="dailyMacrosPreview.tryAgain"
+          failure="Your meals could not be loaded"
+          isSmall
+          of={macros}
+          wait={
+            <>
+              <MacrosSummary style={styles.macros} type="tiled" />
+              <DailyMacrosCountSkeleton />
+            </>
+          }>
+          {(total) => (
+            <>
+              <MacrosSummary macros={total} style={styles.macros} type="tiled" />
+              <DailyMacrosCount meals={meals} />
+            </>
+          )}
+        </Loaded>
       </PressableCard>
     </View>
   );

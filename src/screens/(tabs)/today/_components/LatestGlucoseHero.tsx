@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { getGlucoseCurveProps } from '@/data/glucose/getGlucoseCurveProps';
+import type { UiGlucose } from '@/data/glucose/UiGlucose';
 import { useGlucoseInRange } from '@/data/glucose/useGlucoseInRange';
 import { useUpdatedNow } from '@/data/selected-day/useUpdatedNow';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1 } from '@/design-system/typography/Caption1';
 import { FootnoteStrong } from '@/design-system/typography/FootnoteStrong';
@@ -28,11 +30,22 @@ function nameTrend(rotation: string): string {
 
 /** The newest reading of the last 24 hours. An arrow rides its rim: at the right while the glucose is steady, upwards as it rises. */
 export function LatestGlucoseHero() {
-  const theme = useTheme();
   const { now } = useUpdatedNow();
-  const { isLoading, value: readings } = useGlucoseInRange(now - 24 * HOUR_MS, now);
-  if (isLoading) return <Headline>Loading...</Headline>;
-  const curve = getGlucoseCurveProps(readings ?? []);
+  const readings = useGlucoseInRange(now - 24 * HOUR_MS, now);
+  return (
+    <Loaded
+      failure="Your glucose could not be loaded"
+      isSmall
+      of={readings}
+      wait={<Headline>Loading...</Headline>}>
+      {(known) => <Latest now={now} readings={known} />}
+    </Loaded>
+  );
+}
+
+function Latest({ now, readings }: { now: number; readings: readonly UiGlucose[] }) {
+  const theme = useTheme();
+  const curve = getGlucoseCurveProps(readings);
   if (!curve) return <Headline>No recent glucose data</Headline>;
 
   const { latest, rotation, sentiment } = curve;

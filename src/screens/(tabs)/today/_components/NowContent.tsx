@@ -8,6 +8,8 @@ import { useCheckInWidgetRequest } from '@/data/check-ins/useCheckInWidgetReques
 import { useReproductiveHealthImportIsEnabled } from '@/data/health/useReproductiveHealthImportIsEnabled';
 import { useCalendarStore } from '@/data/selected-day/useCalendarStore';
 import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
+import { useCurrentSensorConfiguration } from '@/data/sensors/useCurrentSensorConfiguration';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -40,13 +42,20 @@ function openMonth(): void {
 
 /** What only a day with glucose has. New readings render nothing but this. */
 function GlucoseSections({ selectedDay }: NowContentProps) {
-  return (
-    useShouldDisplayGlucoseChart().shouldDisplay && (
+  const { shouldDisplay, ...readings } = useShouldDisplayGlucoseChart();
+  const hasSensor = useCurrentSensorConfiguration() !== null;
+  if (shouldDisplay)
+    return (
       <>
         <GlucosePage date={selectedDay} />
         <HorizontalTimeline date={selectedDay} />
       </>
-    )
+    );
+  if (!hasSensor) return null;
+  return (
+    <Loaded failure="Your glucose could not be loaded" isSmall of={readings}>
+      {() => null}
+    </Loaded>
   );
 }
 

@@ -1,4 +1,5 @@
 import { useGlucoseInRange } from '@/data/glucose/useGlucoseInRange';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { Caption1 } from '@/design-system/typography/Caption1';
 import { FootnoteStrong } from '@/design-system/typography/FootnoteStrong';
 import { Headline } from '@/design-system/typography/Headline';
@@ -7,10 +8,20 @@ import { useTimeRangeForDay } from '@/lib/hooks/useTimeRangeForDay';
 
 /** The lowest and the highest glucose of a "yyyy-MM-dd" day. */
 export function RangeHero({ date }: { date: string }) {
-  const { isLoading, value: readings } = useGlucoseInRange(...useTimeRangeForDay(date));
-  if (isLoading) return <Headline>Loading ...</Headline>;
-  if (!readings?.length) return <Headline>No Glucose Data</Headline>;
-  const values = readings.map(({ value }) => value);
+  const readings = useGlucoseInRange(...useTimeRangeForDay(date));
+  return (
+    <Loaded
+      failure="Your glucose could not be loaded"
+      isSmall
+      of={readings}
+      wait={<Headline>Loading ...</Headline>}>
+      {(known) => <Range values={known.map(({ value }) => value)} />}
+    </Loaded>
+  );
+}
+
+function Range({ values }: { values: readonly number[] }) {
+  if (!values.length) return <Headline>No Glucose Data</Headline>;
   return (
     <>
       <Caption1>Glucose range</Caption1>

@@ -11,17 +11,17 @@ import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { getRememberedChart } from './rememberedChart';
 
 /** Whether the selected day has a glucose chart: measured readings on it or on the day before, or the member's wish. */
-export function useShouldDisplayGlucoseChart(): { shouldDisplay: boolean; isLoading: boolean } {
+export function useShouldDisplayGlucoseChart() {
   const selectedDay = useDaySliderStore((state) => state.selectedDay);
   const [mode] = useOverrideGlucoseComponentsEnabled();
   const start = parseDate(shiftClientDate(selectedDay, -1)).getTime();
   const end = endOfDay(parseDate(selectedDay)).getTime();
-  const { isLoading, value: readings } = useGlucoseInRange(start, end, REAL_GLUCOSE_KINDS);
+  const { isLoading, value: readings, ...pull } = useGlucoseInRange(start, end, REAL_GLUCOSE_KINDS);
   const [hadReadings] = useState(
     () =>
       getRememberedChart(start, end)?.metrics?.some(({ kind }) => REAL_GLUCOSE_KINDS.includes(kind ?? '')) ??
       false,
   );
   const hasReadings = isLoading && !readings ? hadReadings : Boolean(readings?.length);
-  return { shouldDisplay: mode === 'on' || (mode === 'auto' && hasReadings), isLoading };
+  return { shouldDisplay: mode === 'on' || (mode === 'auto' && hasReadings), isLoading, ...pull };
 }

@@ -1,0 +1,40 @@
+import { QueryClient, useQuery } from '@tanstack/react-query';
+
+import { registerMemberData } from '@/lib/memberData';
+
+import { syncInBackground } from './syncInBackground';
+
+/** What the phone has asked the backend for since it was started. Unlike the answers of queries it is not kept. */
+const pulls = new QueryClient({
+  defaultOptions: { queries: { networkMode: 'always', refetchOnWindowFocus: false, retry: false } },
+});
+registerMemberData('pulls', () => pulls.clear());
+
+/** How far the pull of a range is. Until it has come through once, a range without rows only seems to be empty. */
+export interface Pull {
+  isPending: boolean;
+  isLoadingError: boolean;
+  refetch: () => unknown;
+}
+
+/** Pulls a range that a screen shows, at first and whenever it changes. The bounds are milliseconds. Screens share their pulls. */
+export function usePull(
+  dataset: string,
+  pull: (from: Date, to: Date) => Promise<unknown>,
+  from: number,
+  to: number,
+): Pull {
+  const query = useQuery(
+    {
+      queryKey: [dataset, from, to],
+      queryFn: async () => {
+        const pulled = pull(new Date(from), new Date(to));
+        syncInBackground(dataset, pulled);
+        await pulled;
+        return true;
+      },
+    },
+    pulls,
+  );
+  return query;
+}
