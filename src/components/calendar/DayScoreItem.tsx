@@ -1,5 +1,7 @@
 import { View } from 'react-native';
 
+import { useCalendarStore } from '@/data/selected-day/useCalendarStore';
+import { useDailyPull } from '@/data/sync/useDailyPull';
 import { getColorsForStabilityMetric } from '@/design-system/theme/getColorsForStabilityMetric';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -12,6 +14,12 @@ import { DAY_ITEM_SIZE } from './dayItemSizes';
 import { StreakBars } from './StreakBars';
 import { StreakCelebration } from './StreakCelebration';
 
+function useAreScoresKnown(isInMonth: boolean): boolean {
+  const { hasArrived } = useDailyPull();
+  const areOlderOnesKnown = useCalendarStore(({ olderScores }) => olderScores === 'done');
+  return hasArrived && (areOlderOnesKnown || !isInMonth);
+}
+
 /** A day with its score. */
 export function DayScoreItem({
   item: { day, dayStat, streakType, streakCount },
@@ -21,6 +29,7 @@ export function DayScoreItem({
   const theme = useTheme();
   const styles = createStyles(theme);
   const score = dayStat?.dayScore ?? null;
+  const areScoresKnown = useAreScoresKnown(cell.labelOnTop === 'monthDay');
   const { color, backgroundColor } = getColorsForStabilityMetric({
     value: score,
     opacity: HexOpacity.percent20,
@@ -34,7 +43,7 @@ export function DayScoreItem({
       <StreakBars color={backgroundColor} streakType={streakType} variant={variant} />
       <View style={[styles.circle, { backgroundColor }]}>
         <Callout color={color} fontSize={16} fontWeight="500" maxFontSizeMultiplier={1.2}>
-          {day > getTodaysDateFormatted() ? '' : (score ?? '––')}
+          {score ?? (areScoresKnown && day <= getTodaysDateFormatted() ? '––' : '')}
         </Callout>
       </View>
     </DayCell>

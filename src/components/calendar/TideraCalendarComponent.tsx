@@ -11,6 +11,7 @@ import { type CalendarMode, useCalendarStore } from '@/data/selected-day/useCale
 import { useDayView } from '@/data/selected-day/useDayView';
 import { ChevronLeftButton } from '@/design-system/buttons/ChevronLeftButton';
 import { ChevronRightButton } from '@/design-system/buttons/ChevronRightButton';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutMargin';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -92,7 +93,7 @@ function useMonthOnView() {
 /** A month with its days in weeks. A fling or an arrow shows the month before or after it. */
 export function TideraCalendarComponent({ selectedDay }: CalendarProps) {
   const styles = createStyles(useTheme());
-  const { mode, selectedMonth, weeks, setSelectedMonth } = useMonthOnView();
+  const { mode, olderScores, selectedMonth, weeks, setSelectedMonth } = useMonthOnView();
   const { previous, next } = useReachableMonths(selectedMonth);
   const { shouldShowScore } = useDayView();
   const { isGated } = useOnboardingNotCompletedGate();
@@ -137,6 +138,9 @@ export function TideraCalendarComponent({ selectedDay }: CalendarProps) {
         ))
       ) : (
         <LoadingIndicator />
+      )}
+      {olderScores === 'failed' && shouldShowScore && mode === 'dayScore' && (
+        <LoadFailure failure="Some scores could not be loaded" isSmall refetch={show(selectedMonth)} />
       )}
     </HorizontalSwipeGestureHandler>
   );

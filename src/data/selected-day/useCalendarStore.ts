@@ -1,9 +1,11 @@
 import { endOfMonth } from 'date-fns/endOfMonth';
 import { startOfMonth } from 'date-fns/startOfMonth';
+import type { Subscription } from 'rxjs';
 
-import { getDayStatsInRange } from '@/data/dayStats/dayStatsQueries';
+import { getDayStatsInRangeQuery } from '@/data/dayStats/dayStatsQueries';
 import { maybeSyncMoreDayStatsInThePast } from '@/data/dayStats/maybeSyncDayStats';
 import { databaseDayStatsToUiDayStats } from '@/data/dayStats/UiDayStat';
+import type { DayStatsModel } from '@/data/dbConfig/DayStatsSchema';
 import { syncInBackground } from '@/data/sync/syncInBackground';
 import { parseDate } from '@/lib/dateHelper/formatDate';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
@@ -19,6 +21,8 @@ interface CalendarData {
   /** The midnight with which the month on view begins. */
   selectedMonth: Date;
   weeks: CalendarWeek[];
+  /** How far the pull of older scores is. Until it is done, a day only seems to have none. */
+  olderScores: 'pending' | 'failed' | 'done';
   /** What the days show. */
   mode: CalendarMode;
   /** Gets the day that is picked while the month is on view, in place of Today. */
@@ -42,6 +46,7 @@ const createData = (): CalendarData => ({
   isVisible: false,
   selectedMonth: startOfMonth(Date.now()),
   weeks: [],
+  olderScores: 'pending',
   mode: 'dayScore',
   onDateSelected: undefined,
   challengeAdherenceData: {},
@@ -49,29 +54,31 @@ const createData = (): CalendarData => ({
   challengeDateRange: null,
 });
 
-async function loadWeeks(firstDay: Date): Promise<CalendarWeek[]> {
-  const rows = await getDayStatsInRange(firstDay.getTime(), endOfMonth(firstDay).getTime());
-  return generateWeeksForMonth(firstDay, databaseDayStatsToUiDayStats(rows));
-}
-
 /** The month in which a day can be picked. */
-export const useCalendarStore = createMemberStore<CalendarState>('calendar', (set) => {
+export const useCalendarStore = createMemberStore<CalendarState>('calendar', (set, get) => {
   /** Of reads that overlap only the last one that was asked for counts. */
   let lastRead = 0;
+  let changes: Subscription | undefined;
   async function showMonth(firstDay: Date, change?: Partial<CalendarData>) {
     const read = ++lastRead;
-    const load = async () => {
-      const weeks = await loadWeeks(firstDay);
-      if (read === lastRead) set({ ...change, selectedMonth: firstDay, weeks });
+    const isWanted = () => read === lastRead;
+    const show = (rows: DayStatsModel[]) => {
+      const weeks = generateWeeksForMonth(firstDay, databaseDayStatsToUiDayStats(rows));
+      if (isWanted()) set({ ...change, selectedMonth: firstDay, weeks });
     };
-    // Older days come from the backend meanwhile, and show as soon as they are here.
+    changes?.unsubscribe();
     const pull = maybeSyncMoreDayStatsInThePast();
-    syncInBackground(
-      'day_stats',
-      pull.then((hadNothingToPull) => (hadNothingToPull ? undefined : load())),
+    syncInBackground('day_stats', pull);
+    set({ olderScores: 'pending' });
+    pull.then(
+      () => isWanted() && set({ olderScores: 'done' }),
+      () => isWanted() && set({ olderScores: 'failed' }),
     );
+    const days = getDayStatsInRangeQuery(firstDay.getTime(), endOfMonth(firstDay).getTime());
     try {
-      await load();
+      show(await days.fetch());
+      // What comes from the backend meanwhile shows as soon as it is here.
+      if (isWanted() && get().isVisible) changes = days.observe().subscribe(show);
     } catch (error) {
       sendErrorReport(error, 'useCalendarStore.showMonth');
     }

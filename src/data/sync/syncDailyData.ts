@@ -21,6 +21,7 @@ import { failureText } from './failureText';
 import { SyncDailyData } from './graphql/SyncDailyData';
 import { handleSyncResultPromises } from './handleSyncResultPromises';
 import { EMPTY_RESULT, type SyncResult } from './SyncResult';
+import { useDailyPull } from './useDailyPull';
 
 const DAYS_OF_STATISTICS = 30;
 
@@ -50,6 +51,7 @@ export async function syncDailyDataLastDays(): Promise<SyncResult> {
     makeDayStatsChangesInLocalDatabase(paginatedDayStatsInRange, statisticsFrom, to, resets),
     pullStatisticsSinceLastPull(statisticsFrom),
   ]);
+  useDailyPull.setState({ hasArrived: true });
   const result = { ...EMPTY_RESULT };
   parts.forEach((part, index) => {
     if (part.status === 'fulfilled') {

@@ -39,7 +39,7 @@ function useShouldAnnounce(seenAt?: number): boolean {
     isOn &&
     isStarted &&
     !seenAt &&
-    !openTasks &&
+    (openTasks === null || openTasks === 0) &&
     !isLoading &&
     !isError &&
     connections.length === 0 &&

@@ -18,7 +18,7 @@ export function useAvailableSettings(): SettingsSearchItem[] {
     'gift-cards': !useFeatureFlag('mobile_hide_gift_cards_20260317'),
     'report-issue': isInternal,
     'debug-menu': isInternal,
-    'setup-tasks': useOpenSetupTaskCount() !== null,
+    'setup-tasks': typeof useOpenSetupTaskCount() === 'number',
     'dark-theme': Boolean(mayChooseTheme),
     // They do nothing while the timeline always groups.
     'group-related-logs': canUngroup,
