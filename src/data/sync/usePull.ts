@@ -17,15 +17,20 @@ export interface Pull {
   refetch: () => unknown;
 }
 
-/** Pulls a range that a screen shows, at first and whenever it changes. The bounds are milliseconds. Screens share their pulls. */
+/**
+ * Pulls a range that a screen shows, at first and whenever it changes. The bounds are milliseconds. Screens share
+ * their pulls. One that is not wanted waits.
+ */
 export function usePull(
   dataset: string,
   pull: (from: Date, to: Date) => Promise<unknown>,
   from: number,
   to: number,
+  isWanted = true,
 ): Pull {
-  const query = useQuery(
+  return useQuery(
     {
+      enabled: isWanted,
       queryKey: [dataset, from, to],
       queryFn: async () => {
         const pulled = pull(new Date(from), new Date(to));
@@ -36,5 +41,4 @@ export function usePull(
     },
     pulls,
   );
-  return query;
 }

@@ -9,5 +9,5 @@ async function pullLogsAndZones(from: Date, to: Date): Promise<void> {
 }
 
 /** Pulls the logs and zones of a range that a screen shows. The bounds are milliseconds. */
-export const useMaybeSyncZonesAndLogs = (from: number, to: number): Pull =>
-  usePull('logs_zones', pullLogsAndZones, from, to);
+export const useMaybeSyncZonesAndLogs = (from: number, to: number, isWanted?: boolean): Pull =>
+  usePull('logs_zones', pullLogsAndZones, from, to, isWanted);

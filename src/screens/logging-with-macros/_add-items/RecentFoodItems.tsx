@@ -19,6 +19,8 @@ interface RecentFoodItemsProps {
   /** Newest first. */
   entriesWithFoodItems: FoodLogWithFoodItems[] | null;
   isLoading: boolean;
+  /** They could not be loaded. */
+  onTryAgain?: () => unknown;
   sortMode: RecentTabSortMode;
   /** Stands over every section in place of its own title. */
   headerTitle?: string;
@@ -52,6 +54,7 @@ export function RecentFoodItems({
   frequencyLimit,
   headerTitle,
   isLoading,
+  onTryAgain,
   sortMode,
   usageType,
 }: RecentFoodItemsProps) {
@@ -85,6 +88,7 @@ export function RecentFoodItems({
         )
       }
       isLoading={isLoading}
+      onTryAgain={onTryAgain}
       keyExtractor={keyOf}
       loadingMessage={
         sortMode === 'date' ? 'Loading recently logged foods...' : 'Loading frequently logged foods...'

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 
 import { BottomAnchoredSearchInput } from '@/components/food/BottomAnchoredSearchInput';
@@ -7,9 +7,11 @@ import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLogging
 import { useFoodLogsWithFoodItemsFromEntries } from '@/data/logs/hooks/useFoodLogsWithFoodItemsFromEntries';
 import { FOOD_HEALTH_LOG_TYPES, ONLY_LOGS_WITH_MACROS_LOG_TYPES } from '@/data/logs/logTypes';
 import { unitedNewestFirst } from '@/data/logs/unitedNewestFirst';
+import { useMaybeSyncZonesAndLogs } from '@/data/zones/useMaybeSyncZonesAndLogs';
 import { SegmentedControl } from '@/design-system/inputs/SegmentedControl';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { HOUR_MS } from '@/lib/dateHelper/units';
 import { useTimeout } from '@/lib/hooks/useTimeout';
 import { logger } from '@/lib/instrumentation/logger';
 
@@ -24,6 +26,7 @@ import { useSetInitialInputValueForSearchQuery } from './useSetInitialInputValue
 
 const MOST_MEALS = 50;
 const PAUSE_MS = 500;
+const MONTH_MS = 30 * 24 * HOUR_MS;
 const VIEWS = [
   { key: 'logs', label: 'Meals' },
   { key: 'foodItems', label: 'Items' },
@@ -55,11 +58,20 @@ function useRecentMeals(mode: RecentTabMode, searchQuery: string) {
     () => (mode === 'foodItems' && named && latest ? unitedNewestFirst(latest, named) : named),
     [latest, mode, named],
   );
-  const { error, isLoading, value } = useFoodLogsWithFoodItemsFromEntries(entries);
+  const { error, isLoading, refetch, value } = useFoodLogsWithFoodItemsFromEntries(entries);
   useEffect(() => {
     if (error) logger.error('[Recent] error loading recent logs', { error });
   }, [error]);
-  return { isLoading, entriesWithFoodItems: value };
+  // A phone without any meal, as after a sign-in, may not have them yet.
+  const [now] = useState(Date.now);
+  const isPhoneEmpty = latest?.length === 0;
+  const pull = useMaybeSyncZonesAndLogs(now - MONTH_MS, now, isPhoneEmpty);
+  const haveFailed = isPhoneEmpty ? pull.isLoadingError : !!error;
+  return {
+    isLoading: isLoading || (isPhoneEmpty && pull.isPending),
+    entriesWithFoodItems: value,
+    onTryAgain: haveFailed ? (isPhoneEmpty ? pull.refetch : refetch) : undefined,
+  };
 }
 
 /** What the member had before, to copy a meal or to pick some of its foods. */

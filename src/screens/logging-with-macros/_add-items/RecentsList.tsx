@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { type SectionListProps, View } from 'react-native';
 
 import type { Section } from '@/data/foodItems/groupPastFoods';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { LoadingMessageWithIndicator } from '@/design-system/layout/LoadingMessageWithIndicator';
 import { ListSectionHeader } from '@/design-system/lists/ListSectionHeader';
 import { TideraSectionList } from '@/design-system/lists/TideraSectionList';
@@ -17,6 +18,8 @@ interface RecentsListProps<Item> extends Pick<
   sections: Section<Item>[];
   isLoading: boolean;
   loadingMessage: string;
+  /** They could not be loaded. */
+  onTryAgain?: () => unknown;
   /** Shows when nothing is there and nothing is on its way. */
   ListEmptyComponent: ReactElement;
 }
@@ -26,11 +29,17 @@ export function RecentsList<Item>({
   isLoading,
   ListEmptyComponent,
   loadingMessage,
+  onTryAgain,
   sections,
   ...props
 }: RecentsListProps<Item>) {
   const styles = createStyles(useTheme());
   const isWaiting = isLoading && !sections.length;
+  const nothing = onTryAgain ? (
+    <LoadFailure failure="Your meals could not be loaded" refetch={onTryAgain} />
+  ) : (
+    ListEmptyComponent
+  );
   return (
     <View style={styles.panel}>
       <TideraSectionList
@@ -39,7 +48,7 @@ export function RecentsList<Item>({
         ItemSeparatorComponent={RowLine}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
-        ListEmptyComponent={isWaiting ? null : ListEmptyComponent}
+        ListEmptyComponent={isWaiting ? null : nothing}
         renderSectionHeader={({ section }) => (
           <>
             <ListSectionHeader

@@ -13,13 +13,20 @@ interface RecentLogsProps {
   /** Newest first. */
   entriesWithFoodItems: FoodLogWithFoodItems[] | null;
   isLoading: boolean;
+  /** They could not be loaded. */
+  onTryAgain?: () => unknown;
   sortMode: RecentTabSortMode;
 }
 
 const keyOf = ({ logId }: FoodLogWithFoodItems) => logId;
 
 /** Past meals, by day or those eaten most often first. */
-export function RecentLogs({ entriesWithFoodItems: meals, isLoading, sortMode }: RecentLogsProps) {
+export function RecentLogs({
+  entriesWithFoodItems: meals,
+  isLoading,
+  onTryAgain,
+  sortMode,
+}: RecentLogsProps) {
   const isSearching = useLoggingWithMacrosState((state) => state.searchQuery !== '');
   const hasMealInProgress = useLoggingWithMacrosState(
     ({ derived, logTitle }) => derived.logFoodItemsCount > 0 || !!logTitle,
@@ -46,6 +53,7 @@ export function RecentLogs({ entriesWithFoodItems: meals, isLoading, sortMode }:
         )
       }
       isLoading={isLoading}
+      onTryAgain={onTryAgain}
       keyExtractor={keyOf}
       loadingMessage="Loading meals..."
       renderItem={({ item }) => (
