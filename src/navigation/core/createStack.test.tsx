@@ -51,7 +51,7 @@ const Tabs = () => (
   </Tab.Navigator>
 );
 const Flow = stackOf({ First: null, Second: null });
-const App = stackOf({ Tabs, Flow, Habits: null, Note: null });
+const App = stackOf({ Tabs, Flow, Habits: null, Note: null, LoggingNonFood: null });
 
 const tabs = (...routes: Place[]): Place => ({ name: 'Tabs', state: { routes } });
 const today: Place = tabs({ name: 'Today' });
@@ -156,4 +156,14 @@ test('a step that has held its window back can let it go', () => {
   });
   act(() => on('Second').getParent()?.goBack());
   expect(whatIsOpen()).toBe('Today(Day)');
+});
+
+test('a link to an open log takes it out, with what lies over it, and opens another', () => {
+  start(today, { name: 'LoggingNonFood' }, note);
+  const log = () => phone.getRootState()?.routes[1];
+  const first = log();
+  act(() => phone.navigate('LoggingNonFood', { type: 'NOTE' }));
+  expect(whatIsOpen()).toBe('Today(Day) LoggingNonFood');
+  expect(log()).toMatchObject({ params: { type: 'NOTE' } });
+  expect(log()?.key).not.toBe(first?.key);
 });

@@ -9,8 +9,17 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentProps, use } from 'react';
 
+import type { LoggingRoutes } from './routes';
+
 /** What a screen asks for itself. A late answer may ask for it when the member has long moved on. */
 const IS_ABOUT_CALLER = new Set(['GO_BACK', 'POP', 'REPLACE']);
+
+/** Where a member enters a log. Whatever leads there while one is open would pour another log into it. */
+const LOGGING: readonly unknown[] = [
+  'LoggingNonFood',
+  'LoggingWater',
+  'LoggingWithMacros',
+] satisfies (keyof LoggingRoutes)[];
 
 interface Rules {
   /** Always lies at the bottom. */
@@ -25,13 +34,17 @@ const rulesFor =
     router: Router<State, Action>,
   ): Partial<Router<State, Action>> => ({
     getStateForAction(state, action, options) {
-      // `navigate` goes back to a screen that is open below.
-      if (action.type === 'NAVIGATE')
-        return router.getStateForAction(
-          state,
-          { ...action, payload: { ...action.payload, pop: true } },
-          options,
-        );
+      if (action.type === 'NAVIGATE') {
+        const { payload } = action;
+        const name = payload && 'name' in payload ? payload.name : undefined;
+        const place = state.routes.findLastIndex((route) => route.name === name);
+        if (place < 0 || !LOGGING.includes(name))
+          // Goes back to a screen that is open below.
+          return router.getStateForAction(state, { ...action, payload: { ...payload, pop: true } }, options);
+        // The open one goes, so its question is asked, and a new one takes its place.
+        const upToIt = { ...state, index: place, routes: state.routes.slice(0, place + 1) };
+        return router.getStateForAction(upToIt, { ...action, type: 'REPLACE' }, options);
+      }
       // The phone's way back has no source, a gesture has a target: both mean what is in front.
       if (!IS_ABOUT_CALLER.has(action.type) || !action.source || action.target)
         return router.getStateForAction(state, action, options);

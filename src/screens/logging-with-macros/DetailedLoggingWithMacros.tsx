@@ -17,7 +17,11 @@ import { LogWithMacrosReviewWithHeader } from './_review/LogWithMacrosReviewWith
 import { MainLoggingFlowLogTimePickerModal } from './_review/MainLoggingFlowLogTimePickerModal';
 import { OnboardingVideoModal } from './_review/OnboardingVideoModal';
 import { AboveAddItemsBars } from './_utils/AboveAddItemsBars';
-import { confirmLeaveLoggingWithMacrosIfNeeded, isMealHeld } from './_utils/leaveRules';
+import {
+  confirmLeaveLoggingWithMacrosIfNeeded,
+  consumeDetailedLoggingDiscardNavigationPending,
+  isMealHeld,
+} from './_utils/leaveRules';
 import { useLoggingHeaderHeight } from './_utils/loggingHeights';
 
 /** The last meal stays on view while the screen closes. */
@@ -79,11 +83,18 @@ function useMealOfRoute(): void {
     if (source) useLoggingWithMacrosState.getState().setLoggingSource(source);
   }, [source]);
   useEffect(() => {
-    const { loadUserFoodItems, loadUserRecipes, reset } = useLoggingWithMacrosState.getState();
+    const { loadUserFoodItems, loadUserRecipes } = useLoggingWithMacrosState.getState();
     void loadUserFoodItems();
     void loadUserRecipes();
-    return () => reset({ delay: RESET_DELAY_MS });
   }, []);
+  // Before a screen that takes the place of this one begins its meal, or that one would be forgotten.
+  useLayoutEffect(
+    () => () => {
+      consumeDetailedLoggingDiscardNavigationPending();
+      useLoggingWithMacrosState.getState().reset({ delay: RESET_DELAY_MS });
+    },
+    [],
+  );
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

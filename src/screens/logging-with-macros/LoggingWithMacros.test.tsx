@@ -1,5 +1,4 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
@@ -10,6 +9,8 @@ import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLogging
 import { MeContext } from '@/data/user/useMe';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
+import { delay } from '@/lib/promiseHelper';
+import { createStack } from '@/navigation/core/createStack';
 import { navigationRef } from '@/navigation/core/navigationRef';
 import type { LoggingRoutes } from '@/navigation/core/routes';
 import { alert } from '@/platform/alert';
@@ -26,8 +27,10 @@ jest.mock('@/data/logs/syncDaysAfterWrite', () => ({ syncDaysAfterWrite: () => {
 const standIn = withStandIn();
 const sent = (name: string) => standIn().requests.filter((request) => request.name === name);
 const store = useLoggingWithMacrosState.getState;
-const Stack = createNativeStackNavigator();
+const Stack = createStack();
 const Home = () => null;
+/** After that time a closed meal is forgotten. */
+const RESET_MS = 600;
 
 const apple = mapBackendFoodItemToUIFoodItem({ backendFoodItem: sampleFoodItem(), isForDifferentLog: true });
 const entry = sampleEntry({ title: 'Breakfast' });
@@ -111,6 +114,21 @@ test('a saved meal asks only when something about it has changed', async () => {
   close();
   expect(question()?.[1]).toBe('There are unsaved changes. Are you sure you want to discard them?');
   expect(isOpen()).toBe(true);
+});
+
+test('a link to another meal waits for the answer, and leaves the open one as it is until then', async () => {
+  open({ existingData: savedMeal });
+  act(() => store().updateLogTitle('Brunch'));
+  const link = () => act(() => navigationRef.navigate('LoggingWithMacros', { mode: 'search' }));
+  link();
+  await answer('Cancel');
+  expect(store()).toMatchObject({ logTitle: 'Brunch', logFoodItems: [{}] });
+  link();
+  await answer('Yes, Discard');
+  expect(screen.getByText('New meal')).toBeTruthy();
+  await addApple();
+  await delay(RESET_MS);
+  expect(store()).toMatchObject({ logFoodItems: [{}], selectedAddItemsMode: 'search' });
 });
 
 test('a meal that the backend refuses stays, cannot be left meanwhile, and is saved by the next try', async () => {

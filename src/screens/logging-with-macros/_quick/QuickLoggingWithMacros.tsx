@@ -48,7 +48,8 @@ export function QuickLoggingWithMacros() {
   );
   // A new log forgets its source, so this comes after it.
   useEffect(() => getState().setLoggingSource(source ?? 'not_yet_determined'), [source]);
-  useEffect(() => () => getState().reset({ delay: CLOSING_MS }), []);
+  // Before a screen that takes the place of this one begins its meal, or that one would be forgotten.
+  useLayoutEffect(() => () => getState().reset({ delay: CLOSING_MS }), []);
 
   return (
     <View style={styles.screen}>

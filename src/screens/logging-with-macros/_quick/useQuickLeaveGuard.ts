@@ -1,7 +1,16 @@
-import { useQuickLoggingWithMacrosState } from '@/data/quick-logging/useQuickLoggingWithMacrosState';
-import { useLeaveGuard } from '@/navigation/core/useLeaveGuard';
+import { useEffect } from 'react';
 
-import { confirmLeaveQuickLog, consumeQuickLogDiscardNavigationPending } from './quickLeaveRules';
+import { useQuickLoggingWithMacrosState } from '@/data/quick-logging/useQuickLoggingWithMacrosState';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
+import { useLeaveGuard } from '@/navigation/core/useLeaveGuard';
+import { alert } from '@/platform/alert';
+
+/** Lets the screen close without a question: the meal is saved. Ends with the screen. */
+let mayLeave = false;
+
+export function markQuickLogDiscardNavigationPending(): void {
+  mayLeave = true;
+}
 
 const getState = () => useQuickLoggingWithMacrosState.getState();
 
@@ -12,14 +21,26 @@ const getState = () => useQuickLoggingWithMacrosState.getState();
 export function useQuickLeaveGuard(closeHandler?: () => void): void {
   useLeaveGuard({
     mustAsk() {
-      if (consumeQuickLogDiscardNavigationPending()) return false;
       const { derived, isSavingLog } = getState();
-      return isSavingLog || !!closeHandler || derived.hasUnsavedChanges;
+      return !mayLeave && (isSavingLog || !!closeHandler || derived.hasUnsavedChanges);
     },
     ask(leave) {
       if (getState().isSavingLog) return;
-      if (closeHandler) closeHandler();
-      else confirmLeaveQuickLog(leave);
+      if (closeHandler) return closeHandler();
+      const discard = () => {
+        leave();
+        posthogCapture('Quick Logging - Discarded Log In Progress');
+      };
+      alert('Discard changes?', 'Are you sure you want to discard the meal you have in progress?', [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Discard', style: 'destructive', onPress: discard },
+      ]);
     },
   });
+  useEffect(
+    () => () => {
+      mayLeave = false;
+    },
+    [],
+  );
 }

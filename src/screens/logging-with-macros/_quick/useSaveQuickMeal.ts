@@ -10,7 +10,7 @@ import { getClientDate } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
 import { performanceMark, performanceMeasure } from '@/lib/instrumentation/performanceHelper';
 
-import { markQuickLogDiscardNavigationPending } from './quickLeaveRules';
+import { markQuickLogDiscardNavigationPending } from './useQuickLeaveGuard';
 
 /**
  * Saves the quick meal and closes the screen. When the meal could not be saved, the member has been told and

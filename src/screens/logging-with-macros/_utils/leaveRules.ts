@@ -2,7 +2,7 @@ import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { alert } from '@/platform/alert';
 
-/** Lets the screen close once without a question: its work is done. */
+/** Lets the screen close without a question: its work is done. Ends with the screen. */
 let mayLeave = false;
 
 /** The screen refuses to close while the meal is being saved, so the store must have ended that first. */
@@ -30,7 +30,7 @@ export function getShouldShowDiscardLoggingChangesConfirmation(): boolean {
 
 /** Whether the screen may not simply close: something would be lost, or the meal is being saved. */
 export const isMealHeld = (): boolean =>
-  !consumeDetailedLoggingDiscardNavigationPending() &&
+  !mayLeave &&
   (useLoggingWithMacrosState.getState().isSavingLog || getShouldShowDiscardLoggingChangesConfirmation());
 
 /** Leaves at once, after a question, or not at all while the meal is being saved. */
