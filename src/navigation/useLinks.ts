@@ -32,7 +32,8 @@ export function useLinks(isAuthorizing: boolean): LinkingOptions<ReactNavigation
   useEffect(
     () =>
       onOwnLink(SCHEME_PREFIX, (url) => {
-        const state = links.getStateFromPath(url.slice(SCHEME_PREFIX.length), links.config);
+        // As a browser writes it: without the first stroke, its address would continue that of the screen in front.
+        const state = links.getStateFromPath(`/${url.slice(SCHEME_PREFIX.length)}`, links.config);
         const action = state && getActionFromState(state, links.config);
         if (action && navigationRef.isReady()) navigationRef.dispatch(action);
       }),
