@@ -16,6 +16,7 @@ interface CheckInConfigState {
   isInitialized: boolean;
   /** The entries hold changes that the backend does not have. */
   isDirty: boolean;
+  isSaving: boolean;
   configs: readonly CheckInConfigEntry[];
   /** What the member has of check-ins that are no longer on offer. A save must not take it away. */
   others: readonly UserCheckInConfiguration[];
@@ -25,6 +26,7 @@ interface CheckInConfigState {
 export const useCheckInConfigStore = createMemberStore<CheckInConfigState>('checkInConfig', () => ({
   isInitialized: false,
   isDirty: false,
+  isSaving: false,
   configs: [],
   others: [],
 }));

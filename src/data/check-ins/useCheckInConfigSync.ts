@@ -11,7 +11,7 @@ import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import type { DefaultCheckInConfiguration, UserCheckInConfiguration } from './CheckInConfigEntry';
 import { SetCheckInConfiguration } from './graphql/SetCheckInConfiguration';
 import { refetchCheckInConfigurationData, refetchCheckInsData } from './refetchCheckInsData';
-import { exportForAPI, markClean } from './useCheckInConfigStore';
+import { exportForAPI, markClean, useCheckInConfigStore } from './useCheckInConfigStore';
 
 const setCheckInConfigurationMutation = tracer.wrap(
   'setCheckInConfigurationMutation',
@@ -78,19 +78,25 @@ export const useSetCheckInConfigurationMutation = () =>
       }),
   });
 
-/** Saves what the member has changed in the store. What could not be saved stays there. */
+/** Saves what the member has changed in the store. What could not be saved, or was changed meanwhile, stays there. */
 export function useCheckInConfigSync() {
-  const { isPending: isSaving, mutateAsync } = useSetCheckInConfigurationMutation();
+  const { mutateAsync } = useSetCheckInConfigurationMutation();
+  const isSaving = useCheckInConfigStore((state) => state.isSaving);
   const syncWithBackend = async (): Promise<boolean> => {
+    const { getState, setState } = useCheckInConfigStore;
+    const { configs } = getState();
     const input = exportForAPI();
     const { checkInIds, inputCount: configurationsCount } = factsOf(input);
     posthogCapture('Check In Config - Configurations Saved', { configurationsCount, checkInIds });
+    setState({ isSaving: true });
     try {
       await mutateAsync(input);
     } catch {
       return false;
+    } finally {
+      setState({ isSaving: false });
     }
-    markClean();
+    if (getState().configs === configs) markClean();
     return true;
   };
   return { syncWithBackend, isSaving };

@@ -18,7 +18,7 @@ import { useConfigureHabit } from './useConfigureHabit';
 import { useRemoveHabit } from './useRemoveHabit';
 
 interface SaveResult {
-  /** False when no change was open. */
+  /** False when no change was open, or it is being saved already. */
   applied: boolean;
   diff: HabitChangeSummary;
 }
@@ -36,7 +36,7 @@ export function useSaveHabitChanges() {
     async ({ programTargetValue }: { programTargetValue?: number } = {}): Promise<SaveResult> => {
       const state = useHabitsConfigDraftStore.getState();
       const diff = selectChangeSummary(state);
-      if (!selectIsEditing(state) || !diff) {
+      if (!selectIsEditing(state) || !diff || state.isSaving) {
         logger.warn('[useSaveHabitChanges] no editing session to save');
         return { applied: false, diff: NO_CHANGE };
       }
@@ -48,25 +48,26 @@ export function useSaveHabitChanges() {
         finalHabits: habits.map(([metric]) => metric),
       });
 
-      for (const metric of diff.habitsToRemove) {
-        logger.debug('[useSaveHabitChanges] removeHabit', { metric });
-        await removeHabit({ metric, skipInvalidation: true });
-      }
-      for (const [index, [metric, target]] of habits.entries()) {
-        const priority = index + 1;
-        logger.debug('[useSaveHabitChanges] configureHabit', { metric, value: target, priority });
-        await configureHabit({ metric, target, priority, skipInvalidation: priority < habits.length });
-      }
-      if (programType && programType !== activeProgramType) {
-        const apiGoalType = programTypeToApiGoal(programType);
-        logger.info('[useSaveHabitChanges] setGoal', {
-          from: activeProgramType,
-          to: programType,
-          apiGoalType,
-        });
-        await setGoal({ type: apiGoalType ?? undefined, targetValue: programTargetValue });
-      }
-      state.reset();
+      await state.saveWith(async () => {
+        for (const metric of diff.habitsToRemove) {
+          logger.debug('[useSaveHabitChanges] removeHabit', { metric });
+          await removeHabit({ metric, skipInvalidation: true });
+        }
+        for (const [index, [metric, target]] of habits.entries()) {
+          const priority = index + 1;
+          logger.debug('[useSaveHabitChanges] configureHabit', { metric, value: target, priority });
+          await configureHabit({ metric, target, priority, skipInvalidation: priority < habits.length });
+        }
+        if (programType && programType !== activeProgramType) {
+          const apiGoalType = programTypeToApiGoal(programType);
+          logger.info('[useSaveHabitChanges] setGoal', {
+            from: activeProgramType,
+            to: programType,
+            apiGoalType,
+          });
+          await setGoal({ type: apiGoalType ?? undefined, targetValue: programTargetValue });
+        }
+      });
       return { applied: true, diff };
     },
     [activeProgramType, removeHabit, configureHabit, setGoal],

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 
 import { onBackPress } from '@/platform/backPress';
 
+import { getCurrentRoute } from './navigationRef';
 import type { ScreenNavigation } from './routes';
 
 interface LeaveGuard {
@@ -23,16 +24,26 @@ export function useLeaveGuard({ mustAsk, ask }: LeaveGuard): () => void {
   useEffect(() => {
     newest.current = { mustAsk, ask };
   });
+  const leave = useCallback(() => {
+    mayLeave.current = true;
+    navigation.goBack();
+    mayLeave.current = false;
+  }, [navigation]);
 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
         if (mayLeave.current || !newest.current.mustAsk()) return;
         event.preventDefault();
-        // The same action does not come here a second time.
-        newest.current.ask(() => navigation.dispatch(event.data.action));
+        const place = getCurrentRoute()?.key;
+        newest.current.ask(() => {
+          // The same action does not come here a second time. After a save it may come too late: who has gone on
+          // meanwhile stays there.
+          if (getCurrentRoute()?.key === place) navigation.dispatch(event.data.action);
+          else leave();
+        });
       }),
-    [navigation],
+    [leave, navigation],
   );
   // The phone's way back would come to the question by itself. In a browser nothing else listens to it.
   useEffect(
@@ -44,10 +55,5 @@ export function useLeaveGuard({ mustAsk, ask }: LeaveGuard): () => void {
       }),
     [navigation],
   );
-
-  return useCallback(() => {
-    mayLeave.current = true;
-    navigation.goBack();
-    mayLeave.current = false;
-  }, [navigation]);
+  return leave;
 }

@@ -1,31 +1,61 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
+import { useHabitsConfigDraftStore } from '@/data/habit-targets/habits-config-draft/store';
+import { Toast } from '@/design-system/toast/Toast';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
+import { createStack } from '@/navigation/core/createStack';
+import { navigationRef } from '@/navigation/core/navigationRef';
+import { alert } from '@/platform/alert';
 import { withStandIn } from '@test/withStandIn';
 
 import { HabitSelection } from './HabitSelection';
 
-withStandIn();
-const Stack = createNativeStackNavigator();
+jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
 
-test('a choice begins from the habits that the member has, also when the phone does not know them yet', async () => {
+const standIn = withStandIn();
+const Stack = createStack();
+const Home = () => null;
+
+beforeEach(async () => {
   await signInWithPassword('ann@example.com', 'sample-password');
   queryClient.clear();
   render(
     <QueryClientProvider client={queryClient}>
       <FeatureFlagsContextProvider>
-        <NavigationContainer>
+        <NavigationContainer ref={navigationRef}>
           <Stack.Navigator>
+            <Stack.Screen component={Home} name="MainTabs" />
             <Stack.Screen component={HabitSelection} name="HabitSelection" />
           </Stack.Navigator>
         </NavigationContainer>
       </FeatureFlagsContextProvider>
     </QueryClientProvider>,
   );
+  act(() => navigationRef.navigate('HabitSelection', {}));
+});
+const isOpen = () => navigationRef.getCurrentRoute()?.name === 'HabitSelection';
+
+test('a choice begins from the habits that the member has, also when the phone does not know them yet', async () => {
   expect(await screen.findByText('3 of 3 habits selected')).toBeOnTheScreen();
+});
+
+test('who leaves while the choice is saved hears of a failure, and finds the choice again', async () => {
+  const tell = jest.spyOn(Toast, 'show');
+  await screen.findByText('3 of 3 habits selected');
+  act(() => useHabitsConfigDraftStore.getState().selectHabit('step_count', 9000));
+  standIn().fail({ on: 'ConfigureTarget', status: 500, delayMs: 100 });
+  fireEvent.press(screen.getByText('Save'));
+  act(() => navigationRef.goBack());
+  expect(isOpen()).toBe(false);
+  expect(alert).not.toHaveBeenCalled();
+
+  await waitFor(() => expect(tell).toHaveBeenCalledWith(expect.objectContaining({ type: 'error' })));
+  act(() => navigationRef.navigate('HabitSelection', {}));
+  expect(screen.getByText(/9,000/)).toBeTruthy();
+  fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(isOpen()).toBe(false));
 });

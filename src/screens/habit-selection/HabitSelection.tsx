@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useMemo, useState } from 'react';
 
 import { HabitSelectionPresentation } from '@/components/habits/HabitSelectionPresentation';
@@ -11,7 +11,9 @@ import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { getCachedHabitConfigurations } from '@/data/habit-targets/cacheUtils';
 import { RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
 import {
+  selectHasUnsavedChanges,
   selectIsEditing,
+  selectPendingProgramType,
   selectRecommendedBy,
   selectRecommendedHabits,
   selectSelectedHabits,
@@ -31,20 +33,27 @@ import type { RouteOf } from '@/navigation/core/routes';
 import { useUnsavedHabitsGuard } from './_utils/useUnsavedHabitsGuard';
 
 /**
- * Opens a change of habits for the time of the screen, unless it works on one that is open already. It begins
- * from today's habits, so it waits for them: habits that it does not know would stay beside the new ones.
+ * Opens a change of habits for the time of the screen, unless it works on that of a program. It begins from today's
+ * habits, so it waits for them: habits that it does not know would stay beside the new ones. A change that could not
+ * be saved after its screen had closed is taken up again.
  */
 function useHabitEdit() {
   const [today] = useState(getTodaysDateFormatted);
-  const [isOwn] = useState(() => !selectIsEditing(useHabitsConfigDraftStore.getState()));
+  const [isOwn] = useState(() => !selectPendingProgramType(useHabitsConfigDraftStore.getState()));
+  const isSaving = useHabitsConfigDraftStore((state) => state.isSaving);
+  const [isFree, setIsFree] = useState(!isSaving);
+  if (!isFree && !isSaving) setIsFree(true);
   const { data: habits, isError, refetch } = useHabits({ date: today });
-  const isKnown = habits !== undefined;
+  const isKnown = isFree && habits !== undefined;
   // Before the first frame, which would otherwise show a member without habits.
   useLayoutEffect(() => {
     if (!isOwn || !isKnown) return;
-    const { startHabitEdit, reset } = useHabitsConfigDraftStore.getState();
-    startHabitEdit({ currentHabits: getCachedHabitConfigurations(today) });
-    return reset;
+    const draft = useHabitsConfigDraftStore.getState();
+    if (!selectIsEditing(draft)) draft.startHabitEdit({ currentHabits: getCachedHabitConfigurations(today) });
+    return () => {
+      const { isSaving: goesOn, reset } = useHabitsConfigDraftStore.getState();
+      if (!goesOn) reset();
+    };
   }, [isOwn, isKnown, today]);
   return { isReady: !isOwn || isKnown, hasFailed: isError, retry: () => void refetch() };
 }
@@ -57,7 +66,6 @@ export function HabitSelection() {
 }
 
 function HabitChoice() {
-  const navigation = useNavigation();
   const { params } = useRoute<RouteOf<'HabitSelection'>>();
   const selectedHabits = useHabitsConfigDraftStore(selectSelectedHabits);
   const recommendedHabits = useHabitsConfigDraftStore(selectRecommendedHabits);
@@ -74,12 +82,12 @@ function HabitChoice() {
   const { openHabitConfiguration, bottomSheet } = useHabitSelectionConfigurationBottomSheet();
 
   const { saveHabitChanges } = useSaveHabitChanges();
-  const [isSaving, setIsSaving] = useState(false);
-  async function save() {
-    setIsSaving(true);
+  const isSaving = useHabitsConfigDraftStore((state) => state.isSaving);
+  async function save(leaveAfter: () => void) {
     try {
       const { applied } = await saveHabitChanges();
-      if (applied) navigation.goBack();
+      // Whoever goes on choosing meanwhile is not done.
+      if (applied && !selectHasUnsavedChanges(useHabitsConfigDraftStore.getState())) leaveAfter();
     } catch (error) {
       sendErrorReport(error, 'HabitSelection.save');
       Toast.show({
@@ -87,11 +95,9 @@ function HabitChoice() {
         text1: 'Error saving habits',
         text2: 'Please try again. If the problem persists, contact support.',
       });
-    } finally {
-      setIsSaving(false);
     }
   }
-  useUnsavedHabitsGuard(hasMaxHabits ? () => void save() : undefined);
+  const leave = useUnsavedHabitsGuard(hasMaxHabits ? (goOn) => void save(goOn) : undefined);
 
   const hasNone = Object.keys(selectedHabits).length === 0;
   const recommended = Object.keys(recommendedHabits) as SupportedTargetMetricType[];
@@ -104,7 +110,7 @@ function HabitChoice() {
         habitStates={habitStates}
         isSaving={isSaving}
         onAcceptRecommendations={() => banner.forEach(onConfigureWithRecommendation)}
-        onClose={() => void save()}
+        onClose={() => void save(leave)}
         onConfigureHabit={onConfigureWithRecommendation}
         onDeselectHabit={onDeselectHabit}
         onSelectHabit={openHabitConfiguration}

@@ -51,6 +51,7 @@ interface HabitsConfigDraftState {
   _draft: HabitsConfigDraft | null;
   /** The habits that were saved when the change began. */
   _baseline: { targets: TargetPerMetric } | null;
+  isSaving: boolean;
   /** Takes the place of a change that is open, as `startHabitEdit` does. */
   startProgramChange: (programType: ProgramType, options?: ProgramChangeOptions) => void;
   startHabitEdit: (options?: { currentHabits?: TargetPerMetric }) => void;
@@ -60,6 +61,8 @@ interface HabitsConfigDraftState {
   /** Better recommendations have come: they replace what neither the member nor a coach has set. */
   refreshSeeds: (values: TargetPerMetric) => void;
   resetToRecommendations: () => void;
+  /** Closes the change once it is written. What the member has changed meanwhile stays open. */
+  saveWith: (write: () => Promise<void>) => Promise<void>;
   reset: () => void;
 }
 
@@ -91,6 +94,7 @@ export const useHabitsConfigDraftStore = createMemberStore<HabitsConfigDraftStat
     return {
       _draft: null,
       _baseline: null,
+      isSaving: false,
       startProgramChange(programType, options = {}) {
         const { recommendedBy, coachProvidedValues } = options;
         const recommended = initialTargets(programType, options);
@@ -143,6 +147,17 @@ export const useHabitsConfigDraftStore = createMemberStore<HabitsConfigDraftStat
         edit(({ originalRecommendations }) =>
           originalRecommendations ? { targets: { ...originalRecommendations } } : {},
         ),
+      async saveWith(write) {
+        const { _baseline, _draft: written } = get();
+        set({ isSaving: true });
+        try {
+          await write();
+        } finally {
+          set({ isSaving: false });
+        }
+        if (get()._draft === written) get().reset();
+        else if (written && get()._baseline === _baseline) set({ _baseline: { targets: written.targets } });
+      },
       reset: () => set({ _draft: null, _baseline: null }),
     };
   },

@@ -11,15 +11,15 @@ interface Guard {
   enabled?: boolean;
 }
 
-/** Saves what the member has changed, and asks before they leave it behind. */
+/** Saves what the member has changed, with the screen or without it, and asks before they leave it behind unsaved. */
 export function useCheckInUnsavedChangesGuard({ analyticsPrefix, enabled = true }: Guard) {
   const { isDirty } = useCheckInConfigStore();
   const { isSaving, syncWithBackend } = useCheckInConfigSync();
 
   const save = async (leave: () => void) => {
-    if (await syncWithBackend()) leave();
-    else
+    if (!(await syncWithBackend()))
       Toast.show({ type: 'error', text1: 'Your check-ins could not be saved.', text2: 'Please try again.' });
+    else if (!useCheckInConfigStore.getState().isDirty) leave();
   };
   const ask = (leave: () => void) => {
     const record = (choice: string) =>
@@ -44,6 +44,12 @@ export function useCheckInUnsavedChangesGuard({ analyticsPrefix, enabled = true 
       { cancelable: false },
     );
   };
-  const leave = useLeaveGuard({ mustAsk: () => enabled && useCheckInConfigStore.getState().isDirty, ask });
+  const leave = useLeaveGuard({
+    mustAsk() {
+      const store = useCheckInConfigStore.getState();
+      return enabled && store.isDirty && !store.isSaving;
+    },
+    ask,
+  });
   return { isDirty, isSaving, saveAndLeave: () => save(leave) };
 }
