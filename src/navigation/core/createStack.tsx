@@ -12,7 +12,7 @@ import { type ComponentProps, use } from 'react';
 import type { LoggingRoutes } from './routes';
 
 /** What a screen asks for itself. A late answer may ask for it when the member has long moved on. */
-const IS_ABOUT_CALLER = new Set(['GO_BACK', 'POP', 'REPLACE']);
+export const IS_ABOUT_CALLER = new Set(['GO_BACK', 'POP', 'REPLACE']);
 
 /** Where a member enters a log. Whatever leads there while one is open would pour another log into it. */
 const LOGGING: readonly unknown[] = [

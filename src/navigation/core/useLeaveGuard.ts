@@ -3,12 +3,16 @@ import { useCallback, useEffect, useRef } from 'react';
 
 import { onBackPress } from '@/platform/backPress';
 
+import { IS_ABOUT_CALLER } from './createStack';
 import { getCurrentRoute } from './navigationRef';
 import type { ScreenNavigation } from './routes';
 
 interface LeaveGuard {
-  /** Whether the screen may not simply close now. Reads the store, not what was drawn last. */
-  mustAsk: () => boolean;
+  /**
+   * Whether the screen may not simply close now. Reads the store, not what was drawn last. Hears whether a link or a
+   * notification takes the screen away, not the member with a way back.
+   */
+  mustAsk: (isFromOutside: boolean) => boolean;
   /** Puts the question. `leave` then does what was held back, such as opening what a link leads to. */
   ask: (leave: () => void) => void;
 }
@@ -33,7 +37,8 @@ export function useLeaveGuard({ mustAsk, ask }: LeaveGuard): () => void {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        if (mayLeave.current || !newest.current.mustAsk()) return;
+        const isFromOutside = !IS_ABOUT_CALLER.has(event.data.action.type);
+        if (mayLeave.current || !newest.current.mustAsk(isFromOutside)) return;
         event.preventDefault();
         const place = getCurrentRoute()?.key;
         newest.current.ask(() => {
@@ -49,7 +54,7 @@ export function useLeaveGuard({ mustAsk, ask }: LeaveGuard): () => void {
   useEffect(
     () =>
       onBackPress(() => {
-        if (!navigation.isFocused() || !newest.current.mustAsk()) return false;
+        if (!navigation.isFocused() || !newest.current.mustAsk(false)) return false;
         navigation.goBack();
         return true;
       }),

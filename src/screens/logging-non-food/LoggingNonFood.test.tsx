@@ -1,15 +1,19 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
 import { database } from '@/data/dbConfig/database';
 import { LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { insert } from '@/lib/database/operations';
 import { createStack } from '@/navigation/core/createStack';
+import { navigationRef } from '@/navigation/core/navigationRef';
+import { alert } from '@/platform/alert';
 import { withStandIn } from '@test/withStandIn';
 
 import { LoggingNonFood } from './LoggingNonFood';
+
+jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
 
 withStandIn();
 const Stack = createStack();
@@ -18,23 +22,39 @@ beforeAll(() =>
   Object.assign(performance, { mark: () => {}, clearMarks: () => {}, measure: () => ({ duration: 1 }) }),
 );
 
-test('a log that was just written elsewhere opens when it arrives, and never as an empty new one', async () => {
+const Today = () => null;
+
+function open(params: object) {
   render(
     <QueryClientProvider client={queryClient}>
-      <NavigationContainer>
+      <NavigationContainer ref={navigationRef}>
         <Stack.Navigator>
-          <Stack.Screen
-            component={LoggingNonFood}
-            initialParams={{ id: 'walk', type: 'EXERCISE' }}
-            name="LoggingNonFood"
-          />
+          <Stack.Screen component={Today} name="MainTabs" />
+          <Stack.Screen component={LoggingNonFood} name="LoggingNonFood" />
         </Stack.Navigator>
       </NavigationContainer>
     </QueryClientProvider>,
   );
+  act(() => navigationRef.navigate('LoggingNonFood', params));
+}
+
+test('a log that was just written elsewhere opens when it arrives, and never as an empty new one', async () => {
+  open({ id: 'walk', type: 'EXERCISE' });
   await screen.findByText('This log is still on its way');
   expect(screen.queryByText('Save')).toBeNull();
   const log = { id: 'walk', pubId: 'walk', state: 'active', type: 'EXERCISE', note: 'Walk', timestamp: 1e12 };
   await act(() => database.write((writer) => writer.batch([insert(LogsSchema, log)])));
   await screen.findByDisplayValue('Walk');
+});
+
+test('a note that is being written gives way to a link after a question, and to the member at once', async () => {
+  open({ type: 'NOTE' });
+  fireEvent.changeText(await screen.findByPlaceholderText('Feeling tired, stressed, etc.'), 'Slept badly');
+  act(() => navigationRef.navigate('LoggingNonFood', { type: 'NOTE', note: 'from a link' }));
+  act(() => navigationRef.navigate('MainTabs'));
+  expect(alert).toHaveBeenCalledTimes(2);
+  expect(screen.getByDisplayValue('Slept badly')).toBeTruthy();
+  fireEvent.press(screen.getByLabelText('Close'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('MainTabs');
+  expect(alert).toHaveBeenCalledTimes(2);
 });

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EditLogTimestampModal } from '@/components/entries/EditLogTimestampModal';
 import { LogTimeButton } from '@/components/entries/LogTimeButton';
 import { useAddOrEditLog } from '@/components/entries/useAddOrEditLog';
+import { useUnsavedLogGuard } from '@/components/entries/useUnsavedLogGuard';
 import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { getInitialWaterVolumeOz, isValidWaterVolumeOz } from '@/data/water/waterAmounts';
 import { GlassCircleButton } from '@/design-system/buttons/GlassCircleButton';
@@ -37,6 +38,7 @@ export function LoggingWater() {
   const [lastVolume, setLastVolume] = usePersistedNumber(LAST_VOLUME_KEY);
   const [amount, setAmount] = useState(() => String(getInitialWaterVolumeOz(volumeOz, lastVolume)));
   const [time, setTime] = useState(() => timestamp ?? Date.now());
+  useUnsavedLogGuard(`${amount} ${time}`);
   const [isChoosingTime, setIsChoosingTime] = useState(false);
   const { isPending, isSuccess, mutate } = useAddOrEditLog({ shouldGoBackOnSuccess: true });
   const isSaving = isPending || isSuccess; // until the screen has closed

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { EditLogTimestampModal } from '@/components/entries/EditLogTimestampModal';
 import { useAddOrEditLog } from '@/components/entries/useAddOrEditLog';
+import { useUnsavedLogGuard } from '@/components/entries/useUnsavedLogGuard';
 import type { LogTimes } from '@/data/entries/logTimes';
 import { useZoneForEntry } from '@/data/zones/useZoneForEntry';
 import {
@@ -41,6 +42,7 @@ export function LoggingNonFoodContent() {
   const { source, sourceId } = useRoute<RouteOf<'LoggingNonFood'>>().params ?? {};
   const { formValues, uiState } = useLoggingNonFoodFormState();
   const actions = useLoggingNonFoodActions();
+  useUnsavedLogGuard(formValues);
   const { canBeExcluded, isExcluded: isExcludedFromZone } = useExclusionFromZone();
   const { isPending, isSuccess, mutate } = useAddOrEditLog({ shouldGoBackOnSuccess: true });
   const { endTimestamp, id, imageKey, isExcludedFromGlucoseStats, isStrenuous, timestamp, title, type } =

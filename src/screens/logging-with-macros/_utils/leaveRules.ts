@@ -18,13 +18,17 @@ export function consumeDetailedLoggingDiscardNavigationPending(): boolean {
 
 /** Whether something that the member entered would be lost now. */
 export function getShouldShowDiscardLoggingChangesConfirmation(): boolean {
-  const { aiAnalysisIsProcessing, derived } = useLoggingWithMacrosState.getState();
+  const { aiAnalysisIsProcessing, customFoodItemFormIsVisible, derived, recipeFormIsVisible } =
+    useLoggingWithMacrosState.getState();
   const hasChanged = derived.mode === 'existing' ? derived.existingHasChanges : derived.logFoodItemsCount > 0;
   return (
     hasChanged ||
     derived.hasUnanalyzedAiMealDescription ||
     derived.hasUnanalyzedAiPhoto ||
-    aiAnalysisIsProcessing
+    aiAnalysisIsProcessing ||
+    // A food or a recipe is being written over the meal. Its own way back closes only that.
+    customFoodItemFormIsVisible ||
+    recipeFormIsVisible
   );
 }
 
