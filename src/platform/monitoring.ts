@@ -12,7 +12,8 @@ export interface MonitoringSender {
   recordView(name: string): void;
   /** How long an operation took, and how it ended. */
   recordSpan(operation: string, context: LogContext): void;
-  setUser(id: string): void;
+  /** Nobody without an id. */
+  setUser(id?: string): void;
 }
 
 const ignore = () => {};

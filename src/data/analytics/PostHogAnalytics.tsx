@@ -29,7 +29,7 @@ function useClient(isAllowed: boolean): PosthogClient | undefined {
     const start = async () => {
       const Client = await loadPosthogClient();
       if (!isWanted) return;
-      const next = new Client();
+      const next = posthog.getClient() ?? new Client();
       posthog.setClient(next);
       setClient(next);
       setPosthogLoaded(next);

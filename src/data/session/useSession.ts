@@ -114,6 +114,7 @@ export const useSession = createPhoneStore<SessionState>((set) => ({
     AppStorage.setBool(LOGGED_IN_KEY, false);
     AppStorage.removeItem(ID_KEY);
     await setDisclaimed(false);
+    monitoring.setUser();
     set({ sessionId: null, loggedIn: false, disclaimed: false, inAppRegistrationTimestamp: null });
   },
 

@@ -7,9 +7,9 @@ import {
 
 import { configuration } from '@/platform/configuration';
 import { readableVersion } from '@/platform/appVersion';
-import { openKeyValueStore } from '@/platform/keyValueStore';
 
-const store = openKeyValueStore('analytics');
+import { analyticsStore as store } from './analyticsStore';
+
 /** Events that still wait name the member, so they are never stored on the phone. */
 let queue: unknown;
 

@@ -1,3 +1,4 @@
+import { analyticsStore } from './analyticsStore';
 import type { PosthogClient } from './PosthogClient';
 
 type Properties = Record<string, unknown>;
@@ -14,8 +15,14 @@ export const posthog = {
     if (client) call(client);
     else waiting?.push(call);
   },
-  /** Forgets who the member is. */
-  reset: (): void => client?.reset(),
+  /** Forgets who the member is, also one who has switched analytics off by now. */
+  reset(): void {
+    waiting = [];
+    if (client) client.reset();
+    else analyticsStore.clearAll();
+  },
+  /** One client serves all members of a run. */
+  getClient: () => client,
   /** Analytics are allowed and go there from now on. */
   setClient(next: PosthogClient): void {
     client = next;
