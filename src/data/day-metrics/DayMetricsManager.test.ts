@@ -1,4 +1,5 @@
 import { queryClient } from '@/data/backend/queryClient';
+import { markSignOut } from '@/lib/auth/watchSignOut';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
 import { resetMemberData } from '@/lib/memberData';
 
@@ -77,6 +78,7 @@ test('what comes after the sign-out is not kept', async () => {
   let answer: (metrics: ReturnType<typeof steps>) => void = () => {};
   load.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   read(TODAY);
+  markSignOut();
   await resetMemberData();
   answer(steps(5000));
   await settle();

@@ -3,10 +3,10 @@ import { endOfDay } from 'date-fns/endOfDay';
 import { isSameDay } from 'date-fns/isSameDay';
 
 import { queryClient } from '@/data/backend/queryClient';
+import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { getTodaysDateFormatted, parseDate } from '@/lib/dateHelper/formatDate';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
 import { logger } from '@/lib/instrumentation/logger';
-import { registerMemberData } from '@/lib/memberData';
 import { createMemberMap } from '@/lib/memberStore';
 
 import { type DayAggregateMetric, DayMetricsStore } from './DayMetricsStore';
@@ -17,21 +17,17 @@ const NO_METRICS: readonly DayAggregateMetric[] = [];
 const TODAY_HOLDS_MINUTES = 5;
 const DAYS_THAT_MAY_CHANGE = 7;
 
-const loading = createMemberMap<string, symbol>('dayMetricsLoading');
+/** The days that are being read, and whether something has changed for them meanwhile. */
+const loading = createMemberMap<string, boolean>('dayMetricsLoading');
 const lastLoads = createMemberMap<string, number>('dayMetricsLoads');
-/** Days for which something has changed while they were being read. */
-const outdated = new Set<string>();
-registerMemberData('dayMetricsOutdated', () => outdated.clear());
 
 /** An answer counts for a past day when it came after the day was over. */
 const getStaleTime = (date: string) =>
   date === getTodaysDateFormatted() ? 0 : Date.now() - endOfDay(parseDate(date)).getTime();
 
 async function load(date: string, force: boolean): Promise<void> {
-  // A load that the sign-out has overtaken has no mark any more.
-  const mark = Symbol(date);
-  loading.set(date, mark);
-  const isWanted = () => loading.get(date) === mark;
+  const isStillSignedIn = watchSignOut();
+  loading.set(date, false);
   logger.debug('[DayMetricsManager.loadDataFromServer] Loading metrics for date', { date });
   try {
     const { getDayAggregateMetrics } = await queryClient.fetchQuery({
@@ -39,19 +35,20 @@ async function load(date: string, force: boolean): Promise<void> {
       queryFn: () => loadMetricsData(date),
       staleTime: force ? 0 : getStaleTime(date),
     });
-    if (!isWanted()) return;
+    if (!isStillSignedIn()) return;
     DayMetricsStore.updateDayMetrics(date, getDayAggregateMetrics);
     lastLoads.set(date, Date.now());
   } catch (error) {
-    if (isWanted())
+    if (isStillSignedIn())
       logger.error('[DayMetricsManager.loadDataFromServer] Error loading metrics from server', {
         date,
         error,
       });
   } finally {
-    if (isWanted()) {
+    if (isStillSignedIn()) {
+      const isOutdated = loading.get(date);
       loading.delete(date);
-      if (outdated.delete(date)) void load(date, true);
+      if (isOutdated) void load(date, true);
     }
   }
 }
@@ -71,7 +68,7 @@ export const DayMetricsManager = {
   /** What is forced while the day is being read follows after it: the answer may lack what has just changed. */
   reloadMetricsData(date: string, force = false): void {
     if (!loading.has(date)) void load(date, force);
-    else if (force) outdated.add(date);
+    else if (force) loading.set(date, true);
   },
   /** What is known of the day. Reading it has it loaded when that is due. */
   getMetricsSnapshotForDate(date: string): readonly DayAggregateMetric[] {

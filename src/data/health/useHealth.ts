@@ -1,3 +1,4 @@
+import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { createMemberStore } from '@/lib/memberStore';
@@ -89,15 +90,18 @@ export const useHealth = createMemberStore<HealthImportState>('health', (set, ge
       importProgress: 0,
       isImportProgressDisplayed: showProgress,
     });
+    const isStillSignedIn = watchSignOut();
     const onPermissionsLost = () => setHealthPermissionsGiven(false);
     try {
       for (const [index, { run }] of healthImportSteps.entries()) {
+        if (!isStillSignedIn()) return;
         set({ importProgress: Math.floor((100 * (index + 1)) / healthImportSteps.length) });
         await Promise.all([run({ ...options, skipMetrics, onPermissionsLost }), delay(STEP_MS)]);
       }
       await delay(STEP_MS);
       set({ isImportRunning: false });
     } catch (error) {
+      if (!isStillSignedIn()) return;
       reportFailure(error);
       set({ hasImportError: true, isImportErrorDisplayed: true, isImportRunning: false });
       onError?.();

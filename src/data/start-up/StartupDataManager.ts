@@ -10,6 +10,7 @@ import {
   ALL_PROGRAM_DEFINITIONS_QUERY_KEY,
   getAllProgramDefinitionsQuery,
 } from '@/data/programs/getAllProgramDefinitionsQuery';
+import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { HOUR_MS, MINUTE_MS } from '@/lib/dateHelper/units';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
@@ -54,9 +55,9 @@ function prefetch(): void {
 
 /** While one load runs, another one is not needed. An answer for a member who has left is dropped. */
 async function loadDataFromServer(forceReload: boolean): Promise<void> {
-  const { owner, fetchStatus } = useStartupDataStore.getState();
+  const { fetchStatus } = useStartupDataStore.getState();
   if (fetchStatus.isFetching) return;
-  const isWanted = () => useStartupDataStore.getState().owner === owner;
+  const isStillSignedIn = watchSignOut();
   const setFetchStatus = (next: typeof fetchStatus) => useStartupDataStore.setState({ fetchStatus: next });
 
   setFetchStatus({ ...fetchStatus, isFetching: true });
@@ -64,16 +65,16 @@ async function loadDataFromServer(forceReload: boolean): Promise<void> {
   try {
     const data = await queryClient.fetchQuery({
       queryKey: QUERY_KEY,
-      queryFn: () => attemptRequestWithRetries(fetchStartupData, isWanted),
+      queryFn: () => attemptRequestWithRetries(fetchStartupData, isStillSignedIn),
       staleTime: forceReload ? 0 : FRESH_MS,
       gcTime: FRESH_MS,
     });
-    if (!isWanted()) return;
+    if (!isStillSignedIn()) return;
     updateStoreData(data);
     prefetch();
     setFetchStatus({ isFetching: false, hasError: false });
   } catch (error) {
-    if (!isWanted()) return;
+    if (!isStillSignedIn()) return;
     logger.error("[StartupDataManager.loadDataFromServer] Couldn't load data from server", {
       error: reasonOf(error),
     });

@@ -10,8 +10,6 @@ interface StartupDataState {
   /** When the backend last answered, also with nothing. */
   answeredAt: number;
   fetchStatus: { isFetching: boolean; hasError: boolean };
-  /** Another object for each member. */
-  owner: object;
 }
 
 const emptyState = (): StartupDataState => ({
@@ -19,7 +17,6 @@ const emptyState = (): StartupDataState => ({
   sensorStatus: null,
   answeredAt: 0,
   fetchStatus: { isFetching: false, hasError: false },
-  owner: {},
 });
 
 /** What the app must know of the backend as soon as a member is there. */

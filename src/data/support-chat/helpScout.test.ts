@@ -1,5 +1,6 @@
 import { useSession } from '@/data/session/useSession';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { markSignOut } from '@/lib/auth/watchSignOut';
 import { withStandIn } from '@test/withStandIn';
 
 import {
@@ -56,7 +57,7 @@ test('two quick presses share one signature, with which the chat knows the membe
 test('who signs out while the signature is on its way sees no chat', async () => {
   standIn().fail({ on: 'GenerateHelpScoutSignature', delayMs: 200 });
   const opened = openHelpScoutBeacon();
-  logoutFromHelpScout();
+  markSignOut();
   await opened;
   expect(shown()).toBeUndefined();
 });

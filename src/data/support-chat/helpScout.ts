@@ -1,5 +1,6 @@
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { GenerateHelpScoutSignature } from '@/data/user/graphql/GenerateHelpScoutSignature';
+import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { logger } from '@/lib/instrumentation/logger';
 import { registerMemberData } from '@/lib/memberData';
 import { createMemberStore } from '@/lib/memberStore';
@@ -62,11 +63,10 @@ async function open(topic: SupportTopic): Promise<void> {
     hasWarned = true;
     return;
   }
-  const asked = identity;
-  const signature = await getSignature(asked);
-  // Another member, or nobody, may be there by now.
-  if (asked !== identity) return;
-  const page = supportPage({ address: HELPSCOUT_URL, beaconId, user: asked.user, signature, topic });
+  const isStillSignedIn = watchSignOut();
+  const signature = await getSignature(identity);
+  if (!isStillSignedIn()) return;
+  const page = supportPage({ address: HELPSCOUT_URL, beaconId, user: identity.user, signature, topic });
   useSupportChatStore.setState({ page });
 }
 

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 
 import { cacheClient } from '@/data/backend/cacheClient';
 import { unlessRefused } from '@/data/backend/unlessRefused';
+import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { createMemberMap } from '@/lib/memberStore';
 
 import type { Me } from './getMe';
@@ -31,15 +32,13 @@ const valueOf = <T>(me: Me | null, key: string, fallback: T): T =>
 
 const running = createMemberMap<string, Promise<unknown>>('userValueWrites');
 
-const getOwner = () => useUserValueStore.getState().owner;
-
 /** One write of a key waits for the one before, so that the backend ends with the newest value. */
 function send(key: string, value: unknown): Promise<unknown> {
-  const owner = getOwner();
+  const isStillSignedIn = watchSignOut();
   const variables = { input: { key, value } };
   const write = async () => {
     // The member may have signed out meanwhile.
-    if (owner === getOwner()) await unlessRefused(cacheClient.mutate({ mutation: SetUserValue, variables }));
+    if (isStillSignedIn()) await unlessRefused(cacheClient.mutate({ mutation: SetUserValue, variables }));
   };
   const sent = (running.get(key) ?? Promise.resolve()).then(write, write);
   running.set(key, sent);
@@ -68,9 +67,9 @@ export function useUserValue<T>(
 
   const setValue = useCallback(
     (next: Next<T>) => {
-      const owner = getOwner();
+      const isStillSignedIn = watchSignOut();
       const refuse = (error: unknown, value?: T) => {
-        if (owner !== getOwner()) return;
+        if (!isStillSignedIn()) return;
         if (showToastOnRemoteError) emitUserValueRefused(error instanceof Error ? error.message : '');
         const isNewest = useUserValueStore.getState().values[key] === value;
         if (resetLocalOnRemoteError && isNewest) clearUserValueKeys([key]);
@@ -84,7 +83,7 @@ export function useUserValue<T>(
       if (newest.current.isKnown) return change(newest.current.remote);
       // A change of one part must not write the fallback over the others.
       getMeFromCache().then((answer) => {
-        if (owner === getOwner()) change(valueOf(answer.me, key, heldFallback.current));
+        if (isStillSignedIn()) change(valueOf(answer.me, key, heldFallback.current));
       }, refuse);
     },
     [key, refetchMe, resetLocalOnRemoteError, showToastOnRemoteError],

@@ -3,13 +3,10 @@ import { createMemberStore } from '@/lib/memberStore';
 interface UserValueState {
   /** What was set on this phone since the app started, by key. */
   values: Readonly<Record<string, unknown>>;
-  /** Another object for each member. */
-  owner: object;
 }
 
 export const useUserValueStore = createMemberStore<UserValueState>('userValues', () => ({
   values: {},
-  owner: {},
 }));
 
 /** Setting nothing removes the key. */

@@ -10,6 +10,7 @@ import { refetchHealthData } from '@/data/health/refetchHealthData';
 import { useHealth } from '@/data/health/useHealth';
 import { Toast } from '@/design-system/toast/Toast';
 import { formatDate } from '@/lib/dateHelper/formatDate';
+import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { logger } from '@/lib/instrumentation/logger';
 import { countOf } from '@/lib/plural';
 import { delay } from '@/lib/promiseHelper';
@@ -24,7 +25,6 @@ export interface BackfillProgress {
   total: number;
 }
 
-/** Signing out ends the import, too: the next member must not get this one's data. */
 const isConnected = () => useHealth.getState().healthPermissionsGiven;
 
 async function importMonth(metrics: TrendMetric[], now: Date, monthsAgo: number): Promise<void> {
@@ -43,6 +43,7 @@ export function useHealthBackfill(metrics: TrendMetric[]) {
       const text2 = `Please connect to ${DevicePlatform.getDeviceHealthAppName()} first`;
       return Toast.show({ type: 'error', text1: 'Health data import is not available', text2 });
     }
+    const isStillSignedIn = watchSignOut();
     const now = new Date();
     const [from, to] = [startOfDay(subMonths(now, months)), endOfDay(now)];
     const context = { months, metricCount: metrics.length };
@@ -56,6 +57,7 @@ export function useHealthBackfill(metrics: TrendMetric[]) {
       for (; done < months; done++) {
         setProgress({ current: done, total: months });
         if (done) await delay(PAUSE_MS);
+        if (!isStillSignedIn()) return; // the next member must not get this one's data
         await importMonth(metrics, now, done);
       }
       setProgress({ current: months, total: months });
@@ -66,6 +68,7 @@ export function useHealthBackfill(metrics: TrendMetric[]) {
         text2: `Imported ${countOf(months, 'month')} of health data`,
       });
     } catch (failure) {
+      if (!isStillSignedIn()) return;
       const error = failure instanceof Error ? failure.message : String(failure);
       logger.error(`${CALLER} Health data bulk import failed`, { error, ...context });
       const text2 = `Completed ${done} of ${countOf(months, 'month')}. Please try again.`;
