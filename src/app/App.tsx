@@ -15,6 +15,7 @@ import { ForegroundEntitlementRefresh } from './ForegroundEntitlementRefresh';
 import { GalleryDoor } from './GalleryDoor';
 import { SessionGate } from './SessionGate';
 import { SessionManager } from './SessionManager';
+import { SignOutGate } from './SignOutGate';
 import { ThemeModeEnforcer } from './ThemeModeEnforcer';
 
 /** The services of all screens, in the order in which they need one another. */
@@ -25,20 +26,22 @@ export const App = () => (
         <SessionGate>
           <ErrorBoundary>
             <GraphQLProvider>
-              <FeatureFlagsContextProvider>
-                <ThemeModeEnforcer />
-                <MeProvider>
-                  <ModalQueueProvider>
-                    <ForegroundEntitlementRefresh />
-                    <MemberGlucoseStatusProvider>
-                      <GalleryDoor>
-                        <SessionManager />
-                        <RootNavigator />
-                      </GalleryDoor>
-                    </MemberGlucoseStatusProvider>
-                  </ModalQueueProvider>
-                </MeProvider>
-              </FeatureFlagsContextProvider>
+              <SessionManager />
+              <SignOutGate>
+                <FeatureFlagsContextProvider>
+                  <ThemeModeEnforcer />
+                  <MeProvider>
+                    <ModalQueueProvider>
+                      <ForegroundEntitlementRefresh />
+                      <MemberGlucoseStatusProvider>
+                        <GalleryDoor>
+                          <RootNavigator />
+                        </GalleryDoor>
+                      </MemberGlucoseStatusProvider>
+                    </ModalQueueProvider>
+                  </MeProvider>
+                </FeatureFlagsContextProvider>
+              </SignOutGate>
             </GraphQLProvider>
           </ErrorBoundary>
         </SessionGate>

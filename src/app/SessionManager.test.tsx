@@ -1,10 +1,11 @@
 import '@test/signedOutPhone';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Alert, Text } from 'react-native';
 
 import { database } from '@/data/dbConfig/database';
 import { SyncControlSchema } from '@/data/dbConfig/SyncControlSchema';
 import { HealthLogType } from '@/data/gql/enums';
+import { getPendingForSyncLogs } from '@/data/logs/logQueries';
 import { createLogAndMarkItAsPending } from '@/data/logs/LogsWriter';
 import { syncPendingLogs } from '@/data/logs/syncPendingLogs';
 import { useSession } from '@/data/session/useSession';
@@ -15,12 +16,14 @@ import { useMatchesState } from '@/data/start-up/useMatchesState';
 import { Storage } from '@/lib/auth/Storage';
 import { insert } from '@/lib/database/operations';
 import { registerMemberData } from '@/lib/memberData';
+import * as network from '@/lib/network/isConnectedToInternet';
 import { delay } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
 import { monitoring, silentSender } from '@/platform/monitoring';
 import { withStandIn } from '@test/withStandIn';
 
 import { SessionManager } from './SessionManager';
+import { SignOutGate } from './SignOutGate';
 
 jest.mock('@/constants/environment', () => ({
   ...jest.requireActual('@/constants/environment'),
@@ -40,7 +43,9 @@ const start = () =>
   render(
     <StartupMachineProvider>
       <SessionManager />
-      <Page />
+      <SignOutGate>
+        <Page />
+      </SignOutGate>
     </StartupMachineProvider>,
   );
 const storeRow = () =>
@@ -93,7 +98,7 @@ test('a sign-out ends whatever fails in it, and two of them are one', async () =
   start();
   fireEvent.press(await screen.findByText('Signed in'));
   await screen.findByText('Welcome', {}, { timeout: 10_000 });
-  expect(forget).toHaveBeenCalledTimes(2);
+  expect(forget).toHaveBeenCalledTimes(1);
   expect(new Set(reports)).toEqual(
     new Set(['useSignOut - broken - full', 'useSignOut - No answer within 5 seconds']),
   );
@@ -102,6 +107,29 @@ test('a sign-out ends whatever fails in it, and two of them are one', async () =
   const asked = standIn().requests.map(({ name }) => name);
   expect(asked.lastIndexOf('RevokeToken')).toBeGreaterThan(asked.indexOf('CreateLog'));
 }, 30_000);
+
+test('the screens go first, and the member decides about what cannot be sent', async () => {
+  await createLogAndMarkItAsPending({ type: HealthLogType.Exercise, timestamp: Date.now() });
+  jest.spyOn(network, 'isConnectedToInternet').mockResolvedValue(false);
+  const ask = jest.spyOn(Alert, 'alert').mockReturnValue();
+  const answer = async (choice: string) => {
+    await waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
+    expect(screen.getByText('Signing out')).toBeVisible();
+    expect(screen.queryByText('Signed in')).toBeNull();
+    const buttons = ask.mock.lastCall?.[2] ?? [];
+    ask.mockClear();
+    act(() => buttons.find(({ text }) => text === choice)?.onPress?.());
+  };
+  start();
+  fireEvent.press(await screen.findByText('Signed in'));
+  await answer('Stay signed in');
+  fireEvent.press(await screen.findByText('Signed in'));
+  expect((await getPendingForSyncLogs()).length).toBe(1);
+  await answer('Sign out anyway');
+  await screen.findByText('Welcome');
+  expect((await getPendingForSyncLogs()).length).toBe(0);
+  expect(ask).not.toHaveBeenCalled();
+});
 
 test('after a reset of the app the rows wait for their owner only', async () => {
   const reset = async () => {

@@ -4,7 +4,7 @@ import {
   checkNotificationPermissions,
   requestNotificationPermissions,
 } from '@/data/notifications/notificationPermission';
-import { registerPushToken, welcomeNextMember } from '@/data/notifications/pushToken';
+import { registerPushToken } from '@/data/notifications/pushToken';
 import { useMe } from '@/data/user/useMe';
 import { useAppWasForegrounded } from '@/lib/hooks/useAppState';
 import { logger } from '@/lib/instrumentation/logger';
@@ -19,9 +19,7 @@ function useRegistration(isGranted: boolean): void {
   const [isRegistered, setIsRegistered] = useState(false);
 
   useEffect(() => {
-    if (hasMember) return;
-    welcomeNextMember();
-    setIsRegistered(false);
+    if (!hasMember) setIsRegistered(false);
   }, [hasMember]);
 
   const mustRegister = hasMember && isGranted && !isRegistered;

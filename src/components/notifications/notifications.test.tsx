@@ -62,6 +62,7 @@ test('a phone is registered once a member is there, anew with a new token, and n
 
   standIn().fail({ on: 'RegisterNotificationsToken', delayMs: 300 });
   void registerPushToken();
+  screen.unmount(); // as a sign-out does first
   await unregisterCurrentToken();
   act(() => notificationsOfTest.renewToken('late-token'));
   await act(() => delay(400));

@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
 
 import { cacheClient } from '@/data/backend/cacheClient';
 import { leaveBreadcrumb } from '@/lib/instrumentation/breadcrumbs';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { onMemoryWarning } from '@/platform/memoryWarning';
 
 async function freeMemory() {
   const evictedCount = cacheClient.cache.gc().length;
@@ -20,8 +20,5 @@ async function freeMemory() {
 
 /** Gives memory back when the phone runs short of it. */
 export function useManagedMemory(): void {
-  useEffect(() => {
-    const subscription = AppState.addEventListener('memoryWarning', () => void freeMemory());
-    return () => subscription.remove();
-  }, []);
+  useEffect(() => onMemoryWarning(() => void freeMemory()), []);
 }

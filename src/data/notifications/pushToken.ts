@@ -10,13 +10,10 @@ import { RegisterNotificationsToken } from './graphql/RegisterNotificationsToken
 import { RemoveNotificationToken } from './graphql/RemoveNotificationToken';
 
 let running: Promise<unknown> = Promise.resolve();
-/** From the removal of the token until the member has gone. */
-let isLeaving = false;
 
 async function register(newToken?: string): Promise<boolean> {
   try {
     const token = newToken ?? (await getPushToken());
-    if (isLeaving) return false;
     const mutation = RegisterNotificationsToken;
     await unlessRefused(cacheClient.mutate({ mutation, variables: { token } }));
     logger.debug('[notif] registered');
@@ -35,9 +32,8 @@ export function registerPushToken(token?: string): Promise<boolean> {
   return registration;
 }
 
-/** Keeps messages for the member away from this phone. Nothing is registered any more until the member has gone. */
+/** Keeps messages for the member away from this phone. */
 export async function unregisterCurrentToken(): Promise<void> {
-  isLeaving = true;
   await running;
   let token: string;
   try {
@@ -53,9 +49,4 @@ export async function unregisterCurrentToken(): Promise<void> {
   } catch (error) {
     sendErrorReport(error, 'useUnregisterCurrentToken');
   }
-}
-
-/** The next member may register. */
-export function welcomeNextMember(): void {
-  isLeaving = false;
 }

@@ -12,12 +12,14 @@ import { resetMemberData } from '@/lib/memberData';
 import { posthog } from '@/lib/posthog/posthog';
 import { withTimeout } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
+import { alert } from '@/platform/alert';
 import { setAppBadge } from '@/platform/appBadge';
 import { asyncStorage } from '@/platform/asyncStorage';
 import { healthConnect } from '@/platform/health-store/healthConnect';
 
 import { emptyDatabase } from './databaseOwner';
 import { useSession } from './useSession';
+import { useSigningOut } from './useSigningOut';
 
 const LONGEST_WAIT_MS = 5000;
 
@@ -35,9 +37,26 @@ async function attempt(step: Step) {
 const overNetwork = (step: () => Promise<unknown>) => () =>
   withTimeout(step(), LONGEST_WAIT_MS, 'No answer within 5 seconds');
 
-/** The last chance for what is on this phone only. */
-async function sendLastEntries() {
-  if (useSession.getState().loggedIn) await sendUnsentEntries();
+const askWhetherToLose = () =>
+  new Promise<boolean>((answer) =>
+    alert(
+      'Not everything is sent yet',
+      'Some of your entries are only on this phone and will be lost if you sign out now. Connect to the internet to keep them.',
+      [
+        { text: 'Stay signed in', style: 'cancel', onPress: () => answer(false) },
+        { text: 'Sign out anyway', style: 'destructive', onPress: () => answer(true) },
+      ],
+      { cancelable: false },
+    ),
+  );
+
+/** The last chance for what is on this phone only. The member decides about entries that cannot be sent now. */
+async function mayLeave(): Promise<boolean> {
+  const isAllSent = await sendUnsentEntries().catch((error: unknown) => {
+    sendErrorReport(error, 'useSignOut');
+    return true; // nobody is kept in by a database that cannot be read
+  });
+  return isAllSent || askWhetherToLose();
 }
 
 /** Needs the member's session, so it comes before the tokens go. */
@@ -53,37 +72,36 @@ async function clearAppBadge() {
   }
 }
 
-/** In their order; each waits for the one before. */
-const STEPS: Step[] = [
-  sendLastEntries,
-  overNetwork(unregisterPhone),
-  cancelAllLocalNotifications,
-  clearAppBadge,
-  healthConnect.revokeAllPermissions,
-  resetMemberData,
-  AppStorage.clearDb,
-  posthog.reset,
-  () =>
-    Promise.all(
-      [
-        overNetwork(signOutOfUserPool),
-        useSession.getState().deleteSession,
-        asyncStorage.clear,
-        clearQueryCache,
-      ].map(attempt),
-    ),
-  // Until now screens still had the member, and may have loaded something again.
-  resetMemberData,
-];
-
 interface SignOutOptions {
   /** The member has not asked for it: entries that could not be sent wait on the phone for their next sign-in. */
   isForced?: boolean;
 }
 
-async function forgetMember({ isForced }: SignOutOptions) {
-  for (const step of STEPS) await attempt(step);
-  await attempt(() => emptyDatabase(isForced ? keepUnsentEntries : undefined));
+/**
+ * In their order; each waits for the one before. The session ends after all that lies on the phone: when the app is
+ * closed meanwhile, the next start finds a member without tokens and signs them out again. What is in memory comes
+ * last, because some of it begins with what is stored.
+ */
+const stepsFor = ({ isForced }: SignOutOptions): Step[] => [
+  overNetwork(unregisterPhone),
+  cancelAllLocalNotifications,
+  clearAppBadge,
+  healthConnect.revokeAllPermissions,
+  overNetwork(signOutOfUserPool),
+  () => emptyDatabase(isForced ? keepUnsentEntries : undefined),
+  clearQueryCache,
+  posthog.reset,
+  asyncStorage.clear,
+  AppStorage.clearDb,
+  useSession.getState().deleteSession,
+  resetMemberData,
+];
+
+/** False when the member would rather stay. */
+async function leave(options: SignOutOptions): Promise<boolean> {
+  if (!options.isForced && !(await mayLeave())) return false;
+  for (const step of stepsFor(options)) await attempt(step);
+  return true;
 }
 
 let running: Promise<void> | undefined;
@@ -93,9 +111,11 @@ export function useSignOut(): (options?: SignOutOptions) => Promise<void> {
   const actor = StartupMachineContext.useActorRef();
   return useCallback(
     (options = {}) => {
-      running ??= forgetMember(options).then(() => {
+      useSigningOut.setState({ isSigningOut: true });
+      running ??= leave(options).then((hasLeft) => {
         running = undefined;
-        actor.send({ type: 'USER_LOG_OUT' });
+        if (hasLeft) actor.send({ type: 'USER_LOG_OUT' });
+        useSigningOut.setState({ isSigningOut: false });
       });
       return running;
     },
