@@ -85,7 +85,7 @@ function createModules(engine) {
     PlatformConstants: constants({
       Release: '15',
       Version: 35,
-      reactNativeVersion: { major: 0, minor: 85, patch: 3 },
+      reactNativeVersion: { major: 0, minor: 86, patch: 3 },
       uiMode: 'normal',
     }),
     RNCAsyncStorage: createAsyncStorage(),
@@ -116,7 +116,10 @@ function createModules(engine) {
     SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
     StatusBarManager: constants({ HEIGHT: INSETS.top }),
     UIManager: constants({}),
-    WorkletsModule: { installTurboModule: install('__workletsModuleProxy', anything()) },
+    WorkletsModule: {
+      installTurboModule: install('__workletsModuleProxy', anything()),
+      start: () => true,
+    },
   };
 }
 
@@ -138,7 +141,13 @@ function addViews(engine) {
     cloneNodeWithNewProps: (node, props) => clone(node, node.children, props),
     completeRoot: (root, set) => void roots.set(root, [...set]),
     createChildSet: () => [],
-    createNode: (_tag, name, _root, props) => ({ name, props: props ?? {}, children: [] }),
+    // A native object says that it has any key. By this one the animation library knows it.
+    createNode: (_tag, name, _root, props) => ({
+      name,
+      props: props ?? {},
+      children: [],
+      REANIMATED_MAGIC_KEY: true,
+    }),
     measure,
     measureInWindow: measure,
     unstable_ContinuousEventPriority: 4,

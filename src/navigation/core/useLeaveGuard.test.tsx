@@ -24,7 +24,10 @@ function Form() {
 const names = () => phone.getRootState()?.routes.map(({ name }) => name);
 const listeners = jest.spyOn(BackHandler, 'addEventListener');
 /** The newest listener hears it first, and alone when it takes it. */
-const pressBack = () => void listeners.mock.calls.toReversed().some(([, listener]) => listener());
+const pressBack = () => {
+  const event = { type: 'hardwareBackPress', timeStamp: 0 };
+  listeners.mock.calls.toReversed().some(([, listener]) => listener(event));
+};
 
 beforeEach(() => {
   text = 'two eggs';
