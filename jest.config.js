@@ -5,8 +5,7 @@ const { watchPlugins: _watchPlugins, ...preset } = require('jest-expo/android/je
 // test/withStandIn.ts leads this address to the test's own stand-in.
 Object.assign(process.env, configurationFor('http://stand-in.test'), { TZ: 'America/New_York' });
 
-// Packages whose react-native entry is an ES module, so that babel must read it.
-const ES_MODULES = ['amazon-cognito-identity-js', 'immer'];
+// The sign-in library's react-native entry is an ES module, so babel must read it.
 const [packages, ...others] = preset.transformIgnorePatterns;
 
 // Each test file has a database of its own, in memory, and notifications and a health store that it fills itself.
@@ -42,7 +41,7 @@ module.exports = {
         '^amazon-cognito-identity-js$': 'amazon-cognito-identity-js/enhance-rn.js',
         ...preset.moduleNameMapper,
       },
-      transformIgnorePatterns: [packages.replace('(?!(', `(?!(${ES_MODULES.join('|')}|`), ...others],
+      transformIgnorePatterns: [packages.replace('(?!(', '(?!(amazon-cognito-identity-js|'), ...others],
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
       setupFiles: [
         '<rootDir>/test/nodeFetch.js',

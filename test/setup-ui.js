@@ -4,7 +4,6 @@ import { NativeModules } from 'react-native';
 
 import appConfig from '../app.config';
 
-jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
