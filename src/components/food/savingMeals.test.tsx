@@ -69,7 +69,7 @@ const findMeal = async (title: string) => {
 async function logMeal(title: string, ...foods: string[]) {
   const screen = openScreen();
   state().startNewLog(now);
-  for (const name of foods) await state().addFoodItem(food(name), 'test');
+  for (const name of foods) await state().addFoodItem('logFoodItems', food(name), 'test');
   state().updateLogTitle(title);
   await run(() => state().createLog('ann', screen.current.create));
   await waitFor(async () => expect(await findMeal(title)).toBeDefined());
@@ -88,7 +88,7 @@ beforeEach(async () => {
 test('a new meal is saved once, with its foods', async () => {
   const screen = openScreen();
   state().startNewLog(now);
-  await state().addFoodItem(food('Soup'), 'test');
+  await state().addFoodItem('logFoodItems', food('Soup'), 'test');
   state().updateLogTitle('Lunch');
   await run(() =>
     Promise.all([
@@ -110,7 +110,7 @@ test.each([
   const screen = openScreen();
   state().startNewLog(now);
   state().setSelectedLogImage({ uri: 'file:///soup.jpg', timestamp: now });
-  await state().addFoodItem(food('Soup'), 'test');
+  await state().addFoodItem('logFoodItems', food('Soup'), 'test');
   standIn().fail({ on: 'CreateFoodLogWithMacros', ...fault });
   await run(() => expect(state().createLog('ann', screen.current.create)).rejects.toThrow(reason));
   await waitFor(() => expect(toast()).toBe('Error creating meal. Try again later.'));
@@ -128,8 +128,8 @@ test('a changed meal keeps its foods, and syncs the day that it has left', async
   const yesterday = now - 24 * 3600_000;
   state().setExistingData({ logWithMacros });
   const [soup, bread] = state().logFoodItems;
-  state().removeFoodItem(soup!.id);
-  await state().addFoodItem(food('Apple'), 'test');
+  state().removeFoodItem('logFoodItems', soup!.id);
+  await state().addFoodItem('logFoodItems', food('Apple'), 'test');
   state().updateLogTimestamp({ timestamp: yesterday, changedViaTimePicker: true });
   await run(() => state().saveUpdatedLog('ann', screen.current.update));
 
@@ -148,7 +148,7 @@ test('a meal that was opened before its foods were read does not lose them', asy
   const screen = openScreen();
   standIn().fail({ on: 'GetFoodItemsForLogs', offline: true, times: 2 });
   state().setExistingData({ logWithMacros });
-  await state().addFoodItem(food('Apple'), 'test');
+  await state().addFoodItem('logFoodItems', food('Apple'), 'test');
   await run(() =>
     expect(state().saveUpdatedLog('ann', screen.current.update)).rejects.toThrow('Network request failed'),
   );

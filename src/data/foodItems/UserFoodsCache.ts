@@ -15,6 +15,7 @@ export class UserFoodsCache<Item> {
   /** A load writes only if nobody has changed or forgotten the list meanwhile. */
   private fetchGeneration = 0;
   private result: DataFetchState<Item[]> = dataFetchIsLoading();
+  private readonly listeners = new Set<() => void>();
 
   constructor(
     private readonly read: () => Promise<Item[]>,
@@ -27,6 +28,17 @@ export class UserFoodsCache<Item> {
   }
 
   getResult = (): DataFetchState<Item[]> => this.result;
+
+  /** Calls the listener at each change of the result, until the function that it gives is called. */
+  subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  private show(result: DataFetchState<Item[]>): void {
+    this.result = result;
+    this.listeners.forEach((listener) => listener());
+  }
 
   /** Starts a load for later, unless there is no need. */
   prefetch(): void {
@@ -45,16 +57,18 @@ export class UserFoodsCache<Item> {
 
   async fetchData(): Promise<void> {
     const generation = this.fetchGeneration;
-    this.result = dataFetchIsLoading(this.result.value);
+    this.show(dataFetchIsLoading(this.result.value));
     try {
       const items = await this.read();
       if (generation !== this.fetchGeneration) return;
-      this.result = dataFetchSucceededWithValue(items);
       this.lastFetchTime = Date.now();
+      this.show(dataFetchSucceededWithValue(items));
     } catch (error) {
       if (generation !== this.fetchGeneration) return;
       logger.error(this.texts.log, { error });
-      this.result = dataFetchHasError(this.texts.error + (error instanceof Error ? error.message : ''));
+      // What is only old stays. A list that has been changed since then would be wrong.
+      const known = this.lastFetchTime === null ? null : this.result.value;
+      this.show(dataFetchHasError(this.texts.error + (error instanceof Error ? error.message : ''), known));
     }
   }
 
@@ -67,6 +81,6 @@ export class UserFoodsCache<Item> {
 
   reset(): void {
     this.invalidateCache();
-    this.result = dataFetchIsLoading();
+    this.show(dataFetchIsLoading());
   }
 }

@@ -13,6 +13,7 @@ import type { ExistingLogData } from './ExistingLogData';
 import type {
   CameraSource,
   CustomTabMode,
+  ItemList,
   LoggingWithMacrosFormState,
   MealItem,
 } from './LoggingWithMacrosState';
@@ -21,8 +22,8 @@ export interface MealActions {
   /** Without a time it is a meal of this moment. */
   startNewLog: (timestamp?: number) => void;
   setExistingData: (existing: ExistingLogData) => void;
-  /** Adds the foods of a past meal to this one, or to the recipe whose form is open. */
-  copyPastLog: (log: FoodLogWithFoodItems) => Promise<void>;
+  /** Adds the foods of a past meal; to this meal also its title and photo. */
+  copyPastLog: (list: ItemList, log: FoodLogWithFoodItems) => Promise<void>;
   setLoggingSource: (source: LogSource) => void;
   goToReview: () => void;
   goToAddItems: () => void;
@@ -46,10 +47,16 @@ interface Replacement {
   replacesItemId?: string | null;
 }
 
-/** While the recipe form is open they work on its ingredients, except for `addMultipleFoodItems`. */
+/** They work on the foods of the meal, or on the ingredients of the recipe whose form is open. */
 export interface ItemActions {
   /** `feature` names the control that added the item, for analytics. */
-  addFoodItem: (item: FoodItemResult, feature: string, options?: Replacement) => Promise<void>;
+  addFoodItem: (
+    list: ItemList,
+    item: FoodItemResult,
+    feature: string,
+    options?: Replacement,
+  ) => Promise<void>;
+  /** Always to the meal. */
   addMultipleFoodItems: (
     items: readonly FoodItemResult[],
     feature: string,
@@ -57,16 +64,17 @@ export interface ItemActions {
   ) => Promise<void>;
   /** Until every food that was added has been looked up. */
   waitForAddedItems: () => Promise<void>;
-  editFoodItem: (item: MealItem) => void;
-  removeFoodItem: (id: string) => void;
-  duplicateFoodItem: (id: string) => void;
+  editFoodItem: (list: ItemList, item: MealItem) => void;
+  removeFoodItem: (list: ItemList, id: string) => void;
+  duplicateFoodItem: (list: ItemList, id: string) => void;
   /** `navSource` names where they were opened from, for analytics. */
   openFoodItemDetails: (
+    list: ItemList,
     itemOrId: FoodItemResult | string,
     navSource: string,
     options?: Replacement,
   ) => Promise<void>;
-  closeFoodItemDetails: () => void;
+  closeFoodItemDetails: (list: ItemList) => void;
 }
 
 /** What the hooks `useCreateFoodLogWithMacros` and its like give. */
@@ -85,7 +93,7 @@ export interface SavingActions {
 }
 
 export interface BarcodeActions {
-  setDetectedBarcode: (barcode: string) => Promise<void>;
+  setDetectedBarcode: (list: ItemList, barcode: string) => Promise<void>;
   clearDetectedBarcode: () => void;
   goToCreateCustomFoodForBarcode: (barcode: string) => void;
 }
@@ -107,11 +115,13 @@ export interface AiActions {
   setAiDescribeMealDescription: (text: string) => void;
   setProgrammaticAiDescribeMealDescriptionChangeWasSynced: () => void;
   submitAiDescribeAnalysis: (
+    list: ItemList,
     provider: NutrientsProvider,
     textField?: TextFieldHandle | null,
     isRecipePaste?: boolean,
   ) => Promise<void>;
   addItemsFromMealDescriptionUsingAi: (
+    list: ItemList,
     description: string,
     provider: NutrientsProvider,
     applyToken: number,
@@ -126,14 +136,14 @@ export interface AiActions {
   }) => Promise<void>;
 }
 
-/** "food-item-details", or the list from which a food is deleted. */
-type DeletePlace = string;
-type ConfirmDelete = (id: string, place: DeletePlace, onCancel?: () => void) => void;
-
-export interface UserFoodActions {
-  loadUserFoodItems: () => Promise<void>;
-  loadUserRecipes: () => Promise<void>;
+interface UserFoodLoads {
+  /** `haveChanged` after a write: what is known is not true any more. */
+  loadUserFoodItems: (options?: { haveChanged?: boolean }) => Promise<void>;
+  loadUserRecipes: (options?: { haveChanged?: boolean }) => Promise<void>;
   updateSelectedCustomTabMode: (mode: CustomTabMode) => void;
+}
+
+export interface UserFoodFormActions {
   showCustomFoodItemForm: (options?: {
     mode?: 'create' | 'edit';
     data?: LoggingWithMacrosFormState['customFoodsFormData'];
@@ -150,10 +160,24 @@ export interface UserFoodActions {
   setSelectedRecipeIngredientAddItemsMode: (mode: LogInputMode) => void;
   addItemToRecipe: (item: MealItem) => void;
   removeItemFromRecipe: (id: string) => void;
-  createCustomFoodItem: (input: NewUserFoodItemInput, source: FoodItemSourceType) => Promise<void>;
-  createUserRecipe: (input: NewRecipeInput, source: FoodItemSourceType) => Promise<void>;
-  duplicateCustomFoodItem: (userFoodItemId: string, source: FoodItemSourceType) => Promise<void>;
-  duplicateUserRecipe: (recipeId: string, source: FoodItemSourceType) => Promise<void>;
+}
+
+type CreateUserFood<Input> = (list: ItemList, input: Input, source: FoodItemSourceType) => Promise<void>;
+
+/** Each opens what it has made, to be added to the list. */
+export interface NewUserFoods {
+  createCustomFoodItem: CreateUserFood<NewUserFoodItemInput>;
+  createUserRecipe: CreateUserFood<NewRecipeInput>;
+  /** By the id of the food or recipe to copy. */
+  duplicateCustomFoodItem: CreateUserFood<string>;
+  duplicateUserRecipe: CreateUserFood<string>;
+}
+
+/** "food-item-details", or the list from which a food is deleted. */
+type DeletePlace = string;
+type ConfirmDelete = (id: string, place: DeletePlace, onCancel?: () => void) => void;
+
+export interface UserFoodDeletions {
   deleteCustomFoodItem: (userFoodItemId: string, place: DeletePlace) => Promise<void>;
   deleteUserRecipe: (recipeId: string, place: DeletePlace) => Promise<void>;
   showDeleteUserFoodItemConfirmationAlert: ConfirmDelete;
@@ -162,4 +186,7 @@ export interface UserFoodActions {
 
 export type LoggingWithMacrosActions = MealActions & ItemActions & SavingActions;
 export type LoggingWithMacrosInputActions = SearchActions & AiActions;
-export type LoggingWithMacrosFormActions = UserFoodActions;
+export type LoggingWithMacrosFormActions = UserFoodLoads &
+  UserFoodFormActions &
+  NewUserFoods &
+  UserFoodDeletions;

@@ -17,6 +17,15 @@ import type {
 /** A food that has entered a meal or a recipe, or whose details are open. */
 export type MealItem = FoodItemResult & { id: string };
 
+/** Where foods are added and changed: in the meal, or in the recipe whose form is open. */
+export type ItemList = 'logFoodItems' | 'recipeFormIngredients';
+
+/** Which item of a list has its details open. */
+export const FOCUS = {
+  logFoodItems: 'focusedLogFoodItem',
+  recipeFormIngredients: 'focusedRecipeFormItem',
+} as const;
+
 export type CustomTabMode = 'customFoods' | 'recipes';
 export type CameraSource = 'logReview' | 'imageDetect';
 
@@ -71,15 +80,14 @@ export interface LoggingWithMacrosPanelState {
   focusedLogFoodItemReplacesItemId?: string | null;
   focusedRecipeFormItem: MealItem | null;
   isLoadingFullItemDetails: boolean;
-  usersCustomFoodItems: UserFoodItem[];
-  usersRecipes: UserRecipeWithMacros[];
-  isLoadingUsersCustomFoodItems: boolean;
-  isLoadingUsersRecipes: boolean;
+  /** As `usersFoodItemsManager` has them; empty also while they are not known. */
+  usersCustomFoodItems: readonly UserFoodItem[];
+  /** As `usersRecipesManager` has them. */
+  usersRecipes: readonly UserRecipeWithMacros[];
 }
 
 /** The forms, the AI panels, the camera and what else lies over the meal. */
 export interface LoggingWithMacrosFormState {
-  /** While it is open, item actions work on the recipe's ingredients. */
   recipeFormIsVisible: boolean;
   /** Absent while a new recipe is made. */
   recipeFormData?: UserRecipe | null;

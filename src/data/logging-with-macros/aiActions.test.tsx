@@ -4,6 +4,7 @@ import { delay } from '@/lib/promiseHelper';
 import { alert } from '@/platform/alert';
 import { withStandIn } from '@test/withStandIn';
 
+import type { ItemList } from './LoggingWithMacrosState';
 import { useLoggingWithMacrosState } from './useLoggingWithMacrosState';
 
 jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
@@ -19,9 +20,9 @@ const analyses = (fault: object) => {
   for (const on of ['RequestParseMealDescriptionIntoFoodItems', 'RequestDetectFoodItemsFromBase64Image'])
     standIn().fail({ on, analysisMs: 0, times: 9, ...fault });
 };
-const submitText = (text: string) => {
+const submitText = (text: string, list: ItemList = 'logFoodItems') => {
   store().setAiDescribeMealDescription(text);
-  return store().submitAiDescribeAnalysis(Nutritionix);
+  return store().submitAiDescribeAnalysis(list, Nutritionix);
 };
 
 beforeAll(() => signInWithPassword('ann@example.com', 'sample-password'));
@@ -35,7 +36,7 @@ test('a described meal goes to its review, and its text can be brought back', as
   analyses({});
   const field = { blur: jest.fn(), clear: jest.fn() };
   store().setAiDescribeMealDescription('two eggs and toast'.padEnd(100));
-  const analysis = store().submitAiDescribeAnalysis(Nutritionix, field);
+  const analysis = store().submitAiDescribeAnalysis('logFoodItems', Nutritionix, field);
   expect(store().aiAnalysisIsProcessing).toBe(true);
   expect(Math.round(((store().aiAnalysisTargetCompletionTime ?? 0) - Date.now()) / 1000)).toBe(16);
   await analysis;
@@ -69,7 +70,7 @@ test('a failed analysis keeps what the member has entered', async () => {
   const field = { blur: jest.fn(), clear: jest.fn() };
   store().setAiDescribeMealDescription('eggs');
   store().setAiImageDetectSelectedImage(photo);
-  await store().submitAiDescribeAnalysis(OpenAi, field);
+  await store().submitAiDescribeAnalysis('logFoodItems', OpenAi, field);
   await store().submitAiImageDetectAnalysis(OpenAi);
   expect(jest.mocked(alert).mock.calls).toEqual([
     ['Error', expect.stringContaining('while analyzing your description')],
@@ -105,13 +106,13 @@ test.each([
 test('the ingredients of one recipe do not land in another', async () => {
   analyses({});
   store().showRecipeForm();
-  const late = submitText('pasta');
+  const late = submitText('pasta', 'recipeFormIngredients');
   await delay(100);
   store().hideRecipeForm();
   store().showRecipeForm();
   await late;
   expect(store().recipeFormIngredients).toEqual([]);
-  await submitText('rice');
+  await submitText('rice', 'recipeFormIngredients');
   expect(store().recipeFormIngredients).toHaveLength(1);
   expect(names()).toEqual([]);
 });

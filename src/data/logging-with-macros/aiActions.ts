@@ -1,13 +1,18 @@
-import { createAiDescribeActions, type Subscribe } from './aiDescribeActions';
+import { createAiDescribeActions } from './aiDescribeActions';
 import { createAiPhotoActions } from './aiPhotoActions';
+import type { MissingItems } from './createMissingItems';
 import { createRunAnalysis } from './createRunAnalysis';
 import type { AiActions } from './LoggingWithMacrosActions';
 import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosState';
 
-export function createAiActions(set: SetLoggingState, get: GetLoggingState, subscribe: Subscribe): AiActions {
+export function createAiActions(
+  set: SetLoggingState,
+  get: GetLoggingState,
+  missingItems: MissingItems,
+): AiActions {
   const runAnalysis = createRunAnalysis(set, get);
   return {
-    ...createAiDescribeActions(set, get, { runAnalysis, subscribe }),
+    ...createAiDescribeActions(set, get, { missingItems, runAnalysis }),
     ...createAiPhotoActions(set, get, runAnalysis),
   };
 }

@@ -7,20 +7,19 @@ import { FoodItemSourceType, NutrientsProvider } from '@/data/gql/enums';
 import { successHaptic } from '@/lib/haptics';
 
 import type { AiPhotoActions } from './aiPhotoActions';
+import type { MissingItems } from './createMissingItems';
 import type { RunAnalysis } from './createRunAnalysis';
 import type { AiActions } from './LoggingWithMacrosActions';
-import type { GetLoggingState, LoggingWithMacrosStore, SetLoggingState } from './LoggingWithMacrosState';
+import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosState';
 
 type AiDescribeActions = Omit<AiActions, keyof AiPhotoActions>;
-
-export type Subscribe = (listener: (state: LoggingWithMacrosStore) => void) => () => void;
 
 const secondsFor = (description: string) => 5 + Math.round((description.length * 4) / 35);
 
 export const createAiDescribeActions = (
   set: SetLoggingState,
   get: GetLoggingState,
-  { runAnalysis, subscribe }: { runAnalysis: RunAnalysis; subscribe: Subscribe },
+  { missingItems, runAnalysis }: { missingItems: MissingItems; runAnalysis: RunAnalysis },
 ): AiDescribeActions => ({
   goToMealDescribe(entry) {
     const mealDescription = entry
@@ -41,13 +40,13 @@ export const createAiDescribeActions = (
   setProgrammaticAiDescribeMealDescriptionChangeWasSynced: () =>
     set({ aiDescribeMealDescriptionChangedProgrammatically: false }),
 
-  async submitAiDescribeAnalysis(provider, textField, isRecipePaste = false) {
+  async submitAiDescribeAnalysis(list, provider, textField, isRecipePaste = false) {
     textField?.blur();
     const { addItemsFromMealDescriptionUsingAi, aiDescribeMealDescription: description } = get();
     const hasWorked = await runAnalysis({
       expectedSeconds: secondsFor(description),
       run: (applyToken) =>
-        addItemsFromMealDescriptionUsingAi(description, provider, applyToken, isRecipePaste),
+        addItemsFromMealDescriptionUsingAi(list, description, provider, applyToken, isRecipePaste),
       texts: {
         tooLate: 'Analyzing your description is taking too long. It is still here, so please try again.',
         failed: 'Could not derive items from meal description. Please try again later.',
@@ -56,23 +55,25 @@ export const createAiDescribeActions = (
     if (hasWorked) textField?.clear();
   },
 
-  async addItemsFromMealDescriptionUsingAi(description, givenProvider, applyToken, isRecipePaste = false) {
-    const isRecipeMode = get().recipeFormIsVisible;
+  async addItemsFromMealDescriptionUsingAi(
+    list,
+    description,
+    givenProvider,
+    applyToken,
+    isRecipePaste = false,
+  ) {
+    const isRecipeMode = list === 'recipeFormIngredients';
+    const isWanted = missingItems.followOpenMeal(list);
     const recipePasteImportEnabled = isRecipeMode && isRecipePaste;
     const provider = recipePasteImportEnabled ? NutrientsProvider.OpenAi : givenProvider;
     const details = { provider, isRecipeMode, recipePasteImportEnabled };
     posthogCaptureMacroTrackingEvent('AI Describe - Add Items Initiated', details);
-    // Its form can close meanwhile, and that of another recipe open.
-    let isSameRecipe = true;
-    const stopWatching = subscribe(({ recipeFormIsVisible }) => {
-      isSameRecipe &&= recipeFormIsVisible;
-    });
     const found = await getFoodItemResultsForMealDescription(
       normalizeAiDescribeInput(description, recipePasteImportEnabled),
       provider,
       recipePasteImportEnabled,
-    ).finally(stopWatching);
-    if (get().aiAnalysisApplyToken !== applyToken || (isRecipeMode && !isSameRecipe)) return;
+    );
+    if (get().aiAnalysisApplyToken !== applyToken || !isWanted()) return;
 
     const source = FoodItemSourceType.AiDescribe;
     const items = found.map((item) => ({ ...item, id: createClientId(), source }));

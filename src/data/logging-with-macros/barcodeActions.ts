@@ -1,6 +1,7 @@
 import { convertToUPCABarcode } from '@/data/foodItems/convertToUPCABarcode';
 import { createClientId } from '@/data/foodItems/createClientId';
 import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
+import { usersFoodItemsManager } from '@/data/foodItems/loggingDataCaches';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
 import { mapNutritionixFoodItemToFoodItemResult } from '@/data/foodItems/nutritionixFoods';
 import { mapUserFoodItemToFoodItemResult } from '@/data/foodItems/userFoods';
@@ -17,7 +18,7 @@ import {
 import { showNotice } from '@/lib/notices';
 
 import type { BarcodeActions } from './LoggingWithMacrosActions';
-import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosState';
+import type { GetLoggingState, ItemList, SetLoggingState } from './LoggingWithMacrosState';
 
 const NAME = '[useLoggingWithMacrosState.setDetectedBarcode]';
 
@@ -35,16 +36,18 @@ async function findProduct(barcode: string): Promise<FoodItemResult | undefined>
 export function createBarcodeActions(set: SetLoggingState, get: GetLoggingState): BarcodeActions {
   let scans = 0;
 
-  function findOwnFood(barcode: string): FoodItemResult | undefined {
+  async function findOwnFood(barcode: string): Promise<FoodItemResult | undefined> {
+    // A quick finger scans before they are known.
+    if (!usersFoodItemsManager.getResult().value) await usersFoodItemsManager.load();
     const own = get().usersCustomFoodItems.find(
       (food) => food.barcode && convertToUPCABarcode(food.barcode) === barcode,
     );
     return own && mapUserFoodItemToFoodItemResult(own);
   }
 
-  function open(food: FoodItemResult): void {
+  function open(list: ItemList, food: FoodItemResult): void {
     const scanned = { ...food, id: createClientId(), source: FoodItemSourceType.Barcode };
-    void get().openFoodItemDetails(scanned, 'barcodeScan');
+    void get().openFoodItemDetails(list, scanned, 'barcodeScan');
   }
 
   function showNotFound(barcode: string): void {
@@ -62,7 +65,7 @@ export function createBarcodeActions(set: SetLoggingState, get: GetLoggingState)
   }
 
   return {
-    async setDetectedBarcode(barcode) {
+    async setDetectedBarcode(list, barcode) {
       if (get().isProcessingBarcode || get().detectedBarcode !== null) return;
       const scan = ++scans;
       // The meal may be closed, and another one scanned for, before the database answers.
@@ -70,13 +73,13 @@ export function createBarcodeActions(set: SetLoggingState, get: GetLoggingState)
       set({ isProcessingBarcode: true, detectedBarcode: barcode });
       performanceMark(PERFORMANCE_MARK.LOGGING_BARCODE_DETECTED);
       successHaptic();
-      const own = findOwnFood(barcode);
+      const own = await findOwnFood(barcode);
       const provider = own ? NutrientsProvider.UserFoodItems : NutrientsProvider.Nutritionix;
       posthogCaptureMacroTrackingEvent('Barcode Detected', { barcode, hasCustomFoodItem: !!own, provider });
       try {
         const food = own ?? (await findProduct(barcode));
         if (isWanted()) {
-          if (food) open(food);
+          if (food) open(list, food);
           else showNotFound(barcode);
         }
       } catch (error) {

@@ -1,3 +1,4 @@
+import { getUserFoods } from './getUserFoods';
 import type { LoggingWithMacrosData } from './LoggingWithMacrosState';
 
 /** No meal at all. */
@@ -32,10 +33,7 @@ export const createInitialState = (): LoggingWithMacrosData => ({
   focusedLogFoodItemReplacesItemId: null,
   focusedRecipeFormItem: null,
   isLoadingFullItemDetails: false,
-  usersCustomFoodItems: [],
-  usersRecipes: [],
-  isLoadingUsersCustomFoodItems: false,
-  isLoadingUsersRecipes: false,
+  ...getUserFoods(),
 
   recipeFormIsVisible: false,
   recipeFormData: null,

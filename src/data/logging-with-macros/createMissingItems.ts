@@ -6,13 +6,13 @@ import { logger } from '@/lib/instrumentation/logger';
 import { showNotice } from '@/lib/notices';
 
 import type { TitleRegeneration } from './createTitleRegeneration';
-import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosState';
+import type { GetLoggingState, ItemList, SetLoggingState } from './LoggingWithMacrosState';
 
 export interface MissingItems {
   /** The meal that is open now, and whether it becomes another one. */
   openMeal: (meal?: FoodLogWithFoodItems, isForDifferentLog?: boolean) => void;
-  /** Tells from then on whether the meal that is open now still is, and so the recipe that is written in it. */
-  followOpenMeal: () => () => boolean;
+  /** Tells from then on whether the meal that is open now still is; of a recipe's ingredients also whether its form is. */
+  followOpenMeal: (list: ItemList) => () => boolean;
   closeRecipe: () => void;
   /**
    * Saving waits for an item that is still being looked up, and ends when it cannot be had. The member was told of
@@ -91,10 +91,9 @@ export function createMissingItems(
         logger.error('[useLoggingWithMacrosState.setExistingData] Error loading food items', { error }),
       );
     },
-    followOpenMeal() {
-      const meal = meals;
-      const recipe = get().recipeFormIsVisible ? recipes : null;
-      return () => meals === meal && (recipe === null || recipes === recipe);
+    followOpenMeal(list) {
+      const [meal, recipe] = [meals, recipes];
+      return () => meals === meal && (list === 'logFoodItems' || recipes === recipe);
     },
     closeRecipe() {
       recipes += 1;

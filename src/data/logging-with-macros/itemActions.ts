@@ -11,7 +11,13 @@ import type { LogInputMode } from '@/navigation/core/logInputModes';
 import { completeFoodItem, getCompleteFood, isPartialItem } from './completeFoodItem';
 import type { MissingItems } from './createMissingItems';
 import type { ItemActions } from './LoggingWithMacrosActions';
-import type { GetLoggingState, MealItem, SetLoggingState } from './LoggingWithMacrosState';
+import {
+  FOCUS,
+  type GetLoggingState,
+  type ItemList,
+  type MealItem,
+  type SetLoggingState,
+} from './LoggingWithMacrosState';
 
 /** The list first loses the replaced item, and then shows the new one at its end. */
 const REPLACEMENT_MS = 100;
@@ -67,22 +73,18 @@ export function createItemActions(
     if (get().selectedAddItemsMode === 'search') get().clearManualSearchResults();
   }
 
-  /** The list in which single items are changed. */
-  const openList = () => (get().recipeFormIsVisible ? 'recipeFormIngredients' : 'logFoodItems');
-
-  function focus(item: FoodItemResult, replacesItemId?: string | null): void {
+  function focus(list: ItemList, item: FoodItemResult, replacesItemId?: string | null): void {
     const focused = { ...structuredClone(item), id: item.id ?? createClientId() };
-    if (get().recipeFormIsVisible) set({ focusedRecipeFormItem: focused });
+    if (list === 'recipeFormIngredients') set({ focusedRecipeFormItem: focused });
     else set({ focusedLogFoodItem: focused, focusedLogFoodItemReplacesItemId: replacesItemId });
   }
 
   /** Adds nothing that is not whole. After a failure, of which the member has heard, the meal is as it was. */
-  const addItem: ItemActions['addFoodItem'] = async (item, feature, { replacesItemId } = {}) => {
-    const { recipeFormIsVisible, recipeIngredientAddItemsMode, selectedAddItemsMode } = get();
-    const isWanted = missingItems.followOpenMeal();
-    const source = getAddItemSource(
-      recipeFormIsVisible ? recipeIngredientAddItemsMode : selectedAddItemsMode,
-    );
+  const addItem: ItemActions['addFoodItem'] = async (list, item, feature, { replacesItemId } = {}) => {
+    const { recipeIngredientAddItemsMode, selectedAddItemsMode } = get();
+    const isForRecipe = list === 'recipeFormIngredients';
+    const isWanted = missingItems.followOpenMeal(list);
+    const source = getAddItemSource(isForRecipe ? recipeIngredientAddItemsMode : selectedAddItemsMode);
     let added = asNewItem(item, source);
     if (isPartialItem(added))
       try {
@@ -95,7 +97,7 @@ export function createItemActions(
       }
     if (!isWanted()) return;
     const adding = replace(replacesItemId, isWanted, () => {
-      if (!recipeFormIsVisible) return addToMeal([added], feature);
+      if (!isForRecipe) return addToMeal([added], feature);
       get().addItemToRecipe(added);
       successHaptic();
     });
@@ -106,7 +108,7 @@ export function createItemActions(
   /** Of several foods those that are whole come in, but they replace another one only together. */
   const addItems: ItemActions['addMultipleFoodItems'] = async (items, feature, { replacesItemId } = {}) => {
     const source = getAddItemSource(get().selectedAddItemsMode);
-    const isWanted = missingItems.followOpenMeal();
+    const isWanted = missingItems.followOpenMeal('logFoodItems');
     const partial = items.filter(isPartialItem);
     const foods = items.filter((item) => !isPartialItem(item));
     let failure: unknown;
@@ -134,8 +136,7 @@ export function createItemActions(
 
     waitForAddedItems: () => missingItems.waitForAddedItems(),
 
-    editFoodItem(item) {
-      const list = openList();
+    editFoodItem(list, item) {
       const edited = structuredClone(item);
       set((state) => ({ [list]: state[list].map((old) => (old.id === item.id ? edited : old)) }));
       posthogCaptureMacroTrackingEvent(
@@ -145,8 +146,8 @@ export function createItemActions(
       successHaptic();
     },
 
-    removeFoodItem(itemId) {
-      if (get().recipeFormIsVisible) get().removeItemFromRecipe(itemId);
+    removeFoodItem(list, itemId) {
+      if (list === 'recipeFormIngredients') get().removeItemFromRecipe(itemId);
       else {
         set(({ logFoodItems }) => ({ logFoodItems: logFoodItems.filter(({ id }) => id !== itemId) }));
         posthogCaptureMacroTrackingEvent('Food Item Removed from Log');
@@ -154,8 +155,7 @@ export function createItemActions(
       successHaptic();
     },
 
-    duplicateFoodItem(itemId) {
-      const list = openList();
+    duplicateFoodItem(list, itemId) {
       const item = get()[list].find(({ id }) => id === itemId);
       if (!item) {
         logger.error('[useLoggingWithMacrosState.duplicateFoodItem] No matching item found');
@@ -171,9 +171,8 @@ export function createItemActions(
       );
     },
 
-    async openFoodItemDetails(itemOrId, navSource, { replacesItemId } = {}) {
-      const item =
-        typeof itemOrId === 'string' ? get()[openList()].find(({ id }) => id === itemOrId) : itemOrId;
+    async openFoodItemDetails(list, itemOrId, navSource, { replacesItemId } = {}) {
+      const item = typeof itemOrId === 'string' ? get()[list].find(({ id }) => id === itemOrId) : itemOrId;
       if (!item) {
         logger.error('[useLoggingWithMacrosState.openFoodItemDetails] No matching item found');
         return;
@@ -182,15 +181,15 @@ export function createItemActions(
       posthogCaptureMacroTrackingEvent('Food Item Details Opened', {
         itemName: name,
         navSource,
-        isRecipeMode: get().recipeFormIsVisible,
+        isRecipeMode: list === 'recipeFormIngredients',
         itemSource: source,
       });
-      if (!isPartialItem(item)) return focus(item, replacesItemId);
-      const isWanted = missingItems.followOpenMeal();
+      if (!isPartialItem(item)) return focus(list, item, replacesItemId);
+      const isWanted = missingItems.followOpenMeal(list);
       set({ isLoadingFullItemDetails: true });
       try {
         const complete = await completeFoodItem(item);
-        if (isWanted()) focus(complete, replacesItemId);
+        if (isWanted()) focus(list, complete, replacesItemId);
       } catch (error) {
         if (!isWanted()) return;
         const line = '[useLoggingWithMacrosState.openFoodItemDetails] Error fetching full food item';
@@ -201,10 +200,13 @@ export function createItemActions(
       }
     },
 
-    closeFoodItemDetails() {
-      const isRecipeMode = get().recipeFormIsVisible;
-      if (isRecipeMode) set({ focusedRecipeFormItem: null, detectedBarcode: null });
-      else set({ focusedLogFoodItem: null, detectedBarcode: null, focusedLogFoodItemReplacesItemId: null });
+    closeFoodItemDetails(list) {
+      const isRecipeMode = list === 'recipeFormIngredients';
+      set({
+        [FOCUS[list]]: null,
+        detectedBarcode: null,
+        ...(!isRecipeMode && { focusedLogFoodItemReplacesItemId: null }),
+      });
       posthogCaptureMacroTrackingEvent('Food Item Details Closed', { isRecipeMode });
     },
   };

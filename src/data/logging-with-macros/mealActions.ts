@@ -14,7 +14,7 @@ import {
 import { createInitialState } from './createInitialState';
 import { hasItems, type MissingItems, readItemsOf } from './createMissingItems';
 import type { MealActions } from './LoggingWithMacrosActions';
-import type { GetLoggingState, MealItem, SetLoggingState } from './LoggingWithMacrosState';
+import type { GetLoggingState, ItemList, MealItem, SetLoggingState } from './LoggingWithMacrosState';
 import {
   showChangeTimeConfirmationAlert,
   showLegacyLogAlert,
@@ -67,13 +67,12 @@ export function createMealActions(
     posthogCaptureMacroTrackingEvent('Recipe Ingredient Added from Past Log');
   }
 
-  async function copyPastMeal(log: FoodLogWithFoodItems): Promise<void> {
-    const isForRecipe = get().recipeFormIsVisible;
-    const isWanted = missingItems.followOpenMeal();
+  async function copyPastMeal(list: ItemList, log: FoodLogWithFoodItems): Promise<void> {
+    const isWanted = missingItems.followOpenMeal(list);
     const known = hasItems(log) ? log.items : await readItemsOf(log, isWanted);
     if (!isWanted()) return;
     const items = itemsOf(known, true);
-    if (isForRecipe) return copyIntoRecipe(items);
+    if (list === 'recipeFormIngredients') return copyIntoRecipe(items);
     const pastTitle = withoutPlaceholderTitle(log.entry.title);
     set(({ logFoodItems, logImageKey, logTitle, logTitleProvenance }) => ({
       logFoodItems: [...logFoodItems, ...items],
@@ -139,7 +138,7 @@ export function createMealActions(
         void markUnreviewedLogAsReviewed({ logId, logTimestamp: timestamp });
     },
 
-    copyPastLog: (log) => missingItems.expectItem(copyPastMeal(log)),
+    copyPastLog: (list, log) => missingItems.expectItem(copyPastMeal(list, log)),
 
     setLoggingSource: (loggingSource) => set({ loggingSource }),
     goToReview: () => set({ isReviewingLog: true }),

@@ -25,8 +25,7 @@ const groups = () =>
   state().searchResults.map(({ type, items }) => `${type}: ${items.map(({ name }) => name).join()}`);
 const isAtRest = () => !state().recentsSearchQueryIsProcessing && !state().providerSearchQueryIsProcessing;
 
-const ownFood = (displayName: string, barcode: string | null = null) =>
-  sampleUserFood({ userFoodItemId: displayName, displayName, barcode });
+const ownFood = (displayName: string) => sampleUserFood({ userFoodItemId: displayName, displayName });
 
 const notices: Notice[] = [];
 onNotice((notice) => notices.push(notice));
@@ -90,20 +89,19 @@ test('tells a food database that cannot be reached from one that knows no such f
 });
 
 test('opens a scanned product: one of the member’s own, else that of the food database', async () => {
-  useLoggingWithMacrosState.setState({ usersCustomFoodItems: [ownFood('Bread', '0123456789012')] });
   const before = standIn().requests.length;
-  await state().setDetectedBarcode('123456789012');
-  expect(state().focusedLogFoodItem).toMatchObject({ name: 'Bread', source: 'BARCODE' });
+  await state().setDetectedBarcode('logFoodItems', '805509998595');
+  expect(state().focusedLogFoodItem).toMatchObject({ name: "Grandma's granola", source: 'BARCODE' });
   expect(
     standIn()
       .requests.slice(before)
       .map(({ name }) => name),
   ).not.toContain(ITEM);
 
-  await state().setDetectedBarcode('850900011329');
-  expect(state().focusedLogFoodItem?.name).toBe('Bread');
-  state().closeFoodItemDetails();
-  await state().setDetectedBarcode('850900011329');
+  await state().setDetectedBarcode('logFoodItems', '850900011329');
+  expect(state().focusedLogFoodItem?.name).toBe("Grandma's granola");
+  state().closeFoodItemDetails('logFoodItems');
+  await state().setDetectedBarcode('logFoodItems', '850900011329');
   expect(state().focusedLogFoodItem).toMatchObject({
     name: 'Greek Yogurt, Blueberry (Blue Meadow)',
     barcode: '850900011329',
@@ -111,7 +109,7 @@ test('opens a scanned product: one of the member’s own, else that of the food 
 });
 
 test('holds a barcode that nobody knows, and lets go of one that could not be looked up', async () => {
-  await state().setDetectedBarcode('11');
+  await state().setDetectedBarcode('logFoodItems', '11');
   expect(state()).toMatchObject({
     detectedBarcode: '11',
     showBarcodeNotFound: true,
@@ -120,14 +118,14 @@ test('holds a barcode that nobody knows, and lets go of one that could not be lo
   state().clearDetectedBarcode();
   notices.length = 0;
   standIn().fail({ on: ITEM, offline: true });
-  await state().setDetectedBarcode('11');
+  await state().setDetectedBarcode('logFoodItems', '11');
   expect(state()).toMatchObject({ detectedBarcode: null, showBarcodeNotFound: false });
   expect(notices).toMatchObject([{ type: 'error', text1: expect.stringMatching(/^An unknown error/) }]);
 });
 
 test('a scan that is answered after the meal was closed opens nothing', async () => {
   standIn().fail({ on: ITEM, delayMs: 200 });
-  const scan = state().setDetectedBarcode('850900011329');
+  const scan = state().setDetectedBarcode('logFoodItems', '850900011329');
   state().reset();
   await scan;
   expect(state()).toMatchObject({ focusedLogFoodItem: null, isProcessingBarcode: false });

@@ -79,8 +79,8 @@ test('knows each change of a saved meal, and none after it is undone', () => {
       () => state().removeLogImage(),
     ],
     [
-      () => state().editFoodItem({ ...state().logFoodItems[0]!, macros: { calories: 1 } }),
-      () => state().editFoodItem(structuredClone(state().existingData!.items[0]!)),
+      () => state().editFoodItem('logFoodItems', { ...state().logFoodItems[0]!, macros: { calories: 1 } }),
+      () => state().editFoodItem('logFoodItems', structuredClone(state().existingData!.items[0]!)),
     ],
   ];
   for (const [change, undo] of changes) {
@@ -93,11 +93,11 @@ test('knows each change of a saved meal, and none after it is undone', () => {
 
 test('says that a title may no longer fit when other foods than before are in the meal', async () => {
   edit({ title: 'Apple on toast' });
-  state().duplicateFoodItem('apple');
-  state().removeFoodItem('apple');
+  state().duplicateFoodItem('logFoodItems', 'apple');
+  state().removeFoodItem('logFoodItems', 'apple');
   expect(names()).toEqual(['Toast', 'Apple']);
   expect(state().derived.titleMayBeOutdated).toBe(false);
-  await state().addFoodItem(food('Soup'), 'test');
+  await state().addFoodItem('logFoodItems', food('Soup'), 'test');
   expect(state().derived.titleMayBeOutdated).toBe(true);
   state().updateLogTitle('Soup', { isManualEdit: false });
   expect(state().derived.titleMayBeOutdated).toBe(false);
@@ -105,7 +105,7 @@ test('says that a title may no longer fit when other foods than before are in th
 
 test('items of a changed meal keep their ids on the backend, copies and duplicates have none', () => {
   edit();
-  state().duplicateFoodItem('apple');
+  state().duplicateFoodItem('logFoodItems', 'apple');
   expect(state().logFoodItems.map(({ publicId }) => publicId)).toEqual(['apple', 'toast', undefined]);
   state().setExistingData({ logWithMacros: breakfast(), shouldCopy: true, focusedFoodItemId: 'toast' });
   expect(state().logFoodItems.map(({ publicId }) => publicId)).toEqual([undefined, undefined]);
@@ -115,14 +115,14 @@ test('items of a changed meal keep their ids on the backend, copies and duplicat
 
 test('a past meal joins the meal with its title and photo', async () => {
   state().updateLogTitle(' Lunch ');
-  await state().copyPastLog(breakfast({ title: 'Eggs and toast', imageKey: 'photo' }));
+  await state().copyPastLog('logFoodItems', breakfast({ title: 'Eggs and toast', imageKey: 'photo' }));
   expect(state()).toMatchObject({
     logTitle: 'Lunch, Eggs and toast',
     logTitleProvenance: 'member',
     logImageKey: 'photo',
     isReviewingLog: true,
   });
-  await state().copyPastLog(breakfast({ title: 'Morning meal' }));
+  await state().copyPastLog('logFoodItems', breakfast({ title: 'Morning meal' }));
   expect(state()).toMatchObject({ logTitle: 'Lunch, Eggs and toast', logImageKey: 'photo' });
   expect(new Set(state().logFoodItems.map(({ id }) => id)).size).toBe(4);
 });
@@ -146,13 +146,13 @@ const FOOD_BY_NAME = 'food database: POST natural/nutrients';
 
 test('a hit of the search gets its nutrients on its way into the meal, and is asked for only once', async () => {
   const [banana] = await searchFoods('banana');
-  await state().addFoodItem(banana!, 'test');
+  await state().addFoodItem('logFoodItems', banana!, 'test');
   const [added] = state().logFoodItems;
   expect(added).toMatchObject({ name: 'Banana', macros: { calories: expect.any(Number) } });
 
   const edited = { ...added!, serving: { quantity: 3, unit: 'oz', massGrams: 85 } };
-  state().editFoodItem(edited);
-  await state().openFoodItemDetails(edited.id, 'test');
+  state().editFoodItem('logFoodItems', edited);
+  await state().openFoodItemDetails('logFoodItems', edited.id, 'test');
   expect(state().focusedLogFoodItem).toEqual(edited);
 });
 
@@ -160,12 +160,12 @@ test('without the food database no food comes in without its nutrients, and none
   edit();
   const [banana] = await searchFoods('banana');
   standIn().fail({ on: FOOD_BY_NAME, offline: true, times: 5 });
-  await state().addFoodItem(banana!, 'test', { replacesItemId: 'apple' });
+  await state().addFoodItem('logFoodItems', banana!, 'test', { replacesItemId: 'apple' });
   await state().addMultipleFoodItems([banana!, food('Soup')], 'test', { replacesItemId: 'apple' });
   expect(names()).toEqual(['Apple', 'Toast']);
   await state().addMultipleFoodItems([banana!, food('Soup')], 'test');
   expect(names()).toEqual(['Apple', 'Toast', 'Soup']);
-  await state().openFoodItemDetails(banana!, 'test');
+  await state().openFoodItemDetails('logFoodItems', banana!, 'test');
   expect(state()).toMatchObject({ focusedLogFoodItem: null, isLoadingFullItemDetails: false });
   expect(notices.map(({ text1 }) => text1)).toEqual([
     'Error getting the complete food item. Please try again.',
@@ -175,7 +175,7 @@ test('without the food database no food comes in without its nutrients, and none
   ]);
 
   const mutateAsync = jest.fn();
-  void state().addFoodItem(banana!, 'test');
+  void state().addFoodItem('logFoodItems', banana!, 'test');
   await expect(state().createLog('ann', { mutateAsync })).rejects.toThrow('fetch failed');
   expect(mutateAsync).not.toHaveBeenCalled();
 
@@ -186,11 +186,11 @@ test('without the food database no food comes in without its nutrients, and none
 test('a past meal whose foods cannot be read leaves the meal as it is', async () => {
   const pastMeal = { ...breakfast({ id: '2026-05-20-4', title: 'Past' }), items: [] };
   standIn().fail({ on: 'GetFoodItemsForLogs', status: 502 });
-  await state().copyPastLog(pastMeal);
+  await state().copyPastLog('logFoodItems', pastMeal);
   expect(state()).toMatchObject({ logFoodItems: [], logTitle: null, isReviewingLog: false });
   expect(notices).toMatchObject([{ text1: expect.stringMatching(/^Error loading the food items/) }]);
 
-  await state().copyPastLog(pastMeal);
+  await state().copyPastLog('logFoodItems', pastMeal);
   expect(state()).toMatchObject({ logTitle: 'Past', isReviewingLog: true });
   expect(names()).toHaveLength(3);
 });
@@ -198,7 +198,7 @@ test('a past meal whose foods cannot be read leaves the meal as it is', async ()
 test('a food that is still being looked up is saved with its meal, and joins no other one', async () => {
   const [banana] = await searchFoods('banana');
   standIn().fail({ on: FOOD_BY_NAME, delayMs: 200, times: 3 });
-  void state().addFoodItem(banana!, 'test');
+  void state().addFoodItem('logFoodItems', banana!, 'test');
   const mutateAsync = jest.fn(async () => {});
   await state().createLog('ann', { mutateAsync });
   expect(mutateAsync).toHaveBeenCalledWith(
@@ -207,7 +207,10 @@ test('a food that is still being looked up is saved with its meal, and joins no 
     }),
   );
 
-  const late = [state().addFoodItem(banana!, 'test'), state().openFoodItemDetails(banana!, 'test')];
+  const late = [
+    state().addFoodItem('logFoodItems', banana!, 'test'),
+    state().openFoodItemDetails('logFoodItems', banana!, 'test'),
+  ];
   state().reset({ delay: 10 });
   state().startNewLog(2000);
   await Promise.all(late);
@@ -217,9 +220,12 @@ test('a food that is still being looked up is saved with its meal, and joins no 
 test('an ingredient that is still being looked up joins no other recipe than its own, nor the meal', async () => {
   const [banana] = await searchFoods('banana');
   standIn().fail({ on: FOOD_BY_NAME, delayMs: 200, times: 3 });
-  const forMeal = state().addFoodItem(banana!, 'test');
+  const forMeal = state().addFoodItem('logFoodItems', banana!, 'test');
   state().showRecipeForm();
-  const late = [state().addFoodItem(banana!, 'test'), state().openFoodItemDetails(banana!, 'test')];
+  const late = [
+    state().addFoodItem('recipeFormIngredients', banana!, 'test'),
+    state().openFoodItemDetails('recipeFormIngredients', banana!, 'test'),
+  ];
   state().hideRecipeForm();
   state().showRecipeForm();
   await Promise.all([forMeal, ...late]);
@@ -229,32 +235,32 @@ test('an ingredient that is still being looked up joins no other recipe than its
 
 test('a replaced item goes at once, and the new one comes at the end of the list', async () => {
   edit();
-  const added = state().addFoodItem(food('Soup'), 'test', { replacesItemId: 'apple' });
+  const added = state().addFoodItem('logFoodItems', food('Soup'), 'test', { replacesItemId: 'apple' });
   expect(names()).toEqual(['Toast']);
   await added;
   expect(names()).toEqual(['Toast', 'Soup']);
 });
 
-test('while the recipe form is open, items belong to the recipe', async () => {
+test('ingredients go into the recipe and leave the meal alone', async () => {
   state().setSelectedAddItemsMode('aiDescribe');
   state().setSelectedRecipeIngredientAddItemsMode('recent');
   state().showRecipeForm();
-  await state().addFoodItem(food('Soup'), 'test');
+  await state().addFoodItem('recipeFormIngredients', food('Soup'), 'test');
   const [soup] = state().recipeFormIngredients;
   expect(soup).toMatchObject({ name: 'Soup', source: 'RECENT_FOODS' });
-  state().duplicateFoodItem(soup!.id);
-  state().removeFoodItem(soup!.id);
-  await state().copyPastLog(breakfast());
+  state().duplicateFoodItem('recipeFormIngredients', soup!.id);
+  state().removeFoodItem('recipeFormIngredients', soup!.id);
+  await state().copyPastLog('recipeFormIngredients', breakfast());
   expect(state().recipeFormIngredients.map(({ name }) => name)).toEqual(['Soup', 'Apple', 'Toast']);
   expect(names()).toEqual([]);
 });
 
 test('a change of the focused item stays out of the meal until it is saved', async () => {
   edit();
-  await state().openFoodItemDetails('apple', 'test');
+  await state().openFoodItemDetails('logFoodItems', 'apple', 'test');
   state().focusedLogFoodItem!.macros.calories = 1;
   expect(state().logFoodItems[0]?.macros.calories).toBe(95);
-  state().editFoodItem(state().focusedLogFoodItem!);
+  state().editFoodItem('logFoodItems', state().focusedLogFoodItem!);
   expect(state().logFoodItems[0]?.macros.calories).toBe(1);
 });
 
@@ -264,7 +270,7 @@ test('a meal that starts while the last one is still on view stays', async () =>
   expect(names()).toEqual(['Apple', 'Toast']);
   state().setSelectedAddItemsMode('search');
   state().startNewLog(2000);
-  await state().addFoodItem(food('Soup'), 'test');
+  await state().addFoodItem('logFoodItems', food('Soup'), 'test');
   await delay(150);
   expect(state()).toMatchObject({ logTimestamp: 2000, selectedAddItemsMode: 'search' });
   expect(names()).toEqual(['Soup']);
@@ -279,11 +285,11 @@ test('an analysis that began before the reset cannot add to the next meal', () =
 test("a title of the AI's follows the foods, one of the member's stays", async () => {
   const asked = () => standIn().requests.filter(({ name }) => name === 'SuggestFoodLogTitle');
   edit({ title: 'Apple and toast', payload: { userEditedTitle: false } });
-  await state().addFoodItem(food('Soup'), 'test');
+  await state().addFoodItem('logFoodItems', food('Soup'), 'test');
   await waitFor(() => expect(state().logTitle).toBe('Apple, Toast and soup'));
   expect(state()).toMatchObject({ logTitleProvenance: 'ai', isAutoRegeneratingTitle: false });
 
-  await state().addFoodItem(food('Bread'), 'test');
+  await state().addFoodItem('logFoodItems', food('Bread'), 'test');
   state().updateLogTitle('Mine');
   await delay(1700);
   expect(state().logTitle).toBe('Mine');

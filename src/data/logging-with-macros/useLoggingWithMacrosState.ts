@@ -1,3 +1,4 @@
+import { usersFoodItemsManager, usersRecipesManager } from '@/data/foodItems/loggingDataCaches';
 import { createMemberStore } from '@/lib/memberStore';
 
 import { createAiActions } from './aiActions';
@@ -5,6 +6,7 @@ import { createDerived } from './createDerived';
 import { createInitialState } from './createInitialState';
 import { createMissingItems } from './createMissingItems';
 import { createTitleRegeneration } from './createTitleRegeneration';
+import { getUserFoods } from './getUserFoods';
 import { createItemActions } from './itemActions';
 import type { LoggingWithMacrosStore } from './LoggingWithMacrosState';
 import { createMealActions } from './mealActions';
@@ -25,9 +27,13 @@ export const useLoggingWithMacrosState = createMemberStore<LoggingWithMacrosStor
       ...createItemActions(set, get, missingItems),
       ...createSavingActions(set, get, missingItems),
       ...createSearchActions(set, get),
-      ...createAiActions(set, get, store.subscribe),
+      ...createAiActions(set, get, missingItems),
       ...createUserFoodActions(set, get, missingItems),
       derived: createDerived(get),
     };
   },
 );
+
+const followUserFoods = () => useLoggingWithMacrosState.setState(getUserFoods());
+usersFoodItemsManager.subscribe(followUserFoods);
+usersRecipesManager.subscribe(followUserFoods);

@@ -43,8 +43,10 @@ test("loads the member's foods once for all who want them soon, and anew after a
   expect([asked('GetFoodItems'), asked('GetActiveUserRecipes')]).toEqual([1, 1]);
   expect(foods()).toContain("Grandma's granola");
 
+  standIn().fail({ on: 'GetFoodItems', code: 'FORBIDDEN', times: 2 });
+  await usersFoodItemsManager.load(true);
+  expect(foods()).toContain("Grandma's granola");
   usersFoodItemsManager.invalidateCache();
-  standIn().fail({ on: 'GetFoodItems', code: 'FORBIDDEN' });
   await usersFoodItemsManager.load();
   expect(usersFoodItemsManager.getResult()).toMatchObject({
     value: null,
@@ -66,7 +68,7 @@ test('a list that was asked for before a change or a sign-out never takes the pl
 
 test('a copy of a custom food opens at once, and is gone when it is deleted there', async () => {
   const [granola] = state().usersCustomFoodItems;
-  await state().duplicateCustomFoodItem(granola!.userFoodItemId, 'MY_FOODS');
+  await state().duplicateCustomFoodItem('logFoodItems', granola!.userFoodItemId, 'MY_FOODS');
   expect(foods().filter((name) => name === granola!.displayName)).toHaveLength(2);
   const copy = state().focusedLogFoodItem!;
   expect(copy).toMatchObject({ name: granola!.displayName, barcode: granola!.barcode, source: 'MY_FOODS' });
@@ -83,7 +85,11 @@ test('a copy of a custom food opens at once, and is gone when it is deleted ther
 
 test('a food that was made although the answer was lost opens, and one that was refused is reported', async () => {
   const copy = () =>
-    state().duplicateCustomFoodItem(state().usersCustomFoodItems[0]!.userFoodItemId, 'MY_FOODS');
+    state().duplicateCustomFoodItem(
+      'logFoodItems',
+      state().usersCustomFoodItems[0]!.userFoodItemId,
+      'MY_FOODS',
+    );
   const before = foods().length;
   standIn().fail({ on: 'CreateUserFoodItem', status: 502, afterWork: true });
   await copy();
@@ -104,7 +110,7 @@ test('a food that the backend does not delete stays, and the member is told', as
 
 test('open details follow a recipe that was changed in its form', async () => {
   const [stew] = state().usersRecipes.filter(({ displayName }) => displayName === 'Lentil stew');
-  await state().duplicateUserRecipe(stew!.recipeId, 'MY_FOODS');
+  await state().duplicateUserRecipe('logFoodItems', stew!.recipeId, 'MY_FOODS');
   const opened = state().focusedLogFoodItem!;
   state().goToEditUserRecipe(opened.providerId);
   expect(state().recipeFormIngredients.map(({ name }) => name)).toContain('Lentils, dry');

@@ -72,7 +72,7 @@ const answer = (text: string) =>
       ?.find((button) => button.text === text)
       ?.onPress?.(),
   );
-const addApple = () => act(() => store().addFoodItem(apple, 'test'));
+const addApple = () => act(() => store().addFoodItem('logFoodItems', apple, 'test'));
 
 beforeAll(() => signInWithPassword('ann@example.com', 'sample-password'));
 beforeEach(() => {
@@ -172,7 +172,7 @@ test('a deleted meal closes without a question', async () => {
 test('a food is added in the serving that was chosen, and changed in its place', async () => {
   open();
   const quantity = () => screen.getByLabelText('Quantity');
-  await act(() => store().openFoodItemDetails({ ...apple, id: 'new' }, 'test'));
+  await act(() => store().openFoodItemDetails('logFoodItems', { ...apple, id: 'new' }, 'test'));
   fireEvent.press(screen.getByLabelText('g'));
   fireEvent.changeText(quantity(), '1,5');
   expect(screen.getByText('1.5 g')).toBeTruthy();
@@ -185,7 +185,7 @@ test('a food is added in the serving that was chosen, and changed in its place',
   const [added] = store().logFoodItems;
   expect(added).toMatchObject({ serving: { unit: 'g', quantity: 91 }, macros: { calories: 47.5 } });
 
-  await act(() => store().openFoodItemDetails(added!.id, 'test'));
+  await act(() => store().openFoodItemDetails('logFoodItems', added!.id, 'test'));
   fireEvent.changeText(quantity(), '182');
   fireEvent.press(screen.getByText('Save changes'));
   expect(store().logFoodItems).toMatchObject([{ id: added!.id, macros: { calories: 95 } }]);

@@ -14,6 +14,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
 
+import { useItemList } from '../_utils/ItemListContext';
 import { AiAnalysisOverlay } from './ai/AiAnalysisOverlay';
 import { AnalyzeBar } from './ai/AnalyzeBar';
 import { ShowOnboardingButton } from './ShowOnboardingButton';
@@ -29,7 +30,6 @@ export function AiDescribe() {
   const state = useLoggingWithMacrosState(
     useShallow((store) => ({
       description: store.aiDescribeMealDescription,
-      isRecipeMode: store.recipeFormIsVisible,
       isWrittenByStore: store.aiDescribeMealDescriptionChangedProgrammatically,
       previousDescription: store.previousAiDescribeMealDescription,
       change: store.setAiDescribeMealDescription,
@@ -38,14 +38,16 @@ export function AiDescribe() {
       submit: store.submitAiDescribeAnalysis,
     })),
   );
-  const { confirm, description, isRecipeMode, isWrittenByStore } = state;
+  const { confirm, description, isWrittenByStore } = state;
+  const list = useItemList();
+  const isRecipeMode = list === 'recipeFormIngredients';
   const subject = isRecipeMode ? 'recipe' : 'meal';
 
   useAutoFocusTextInputWhenModeChanges('aiDescribe', inputRef);
   useEffect(() => {
     if (isWrittenByStore) confirm();
   }, [confirm, isWrittenByStore]);
-  const analyze = () => void state.submit(provider, inputRef.current, recipePasteImportEnabled);
+  const analyze = () => void state.submit(list, provider, inputRef.current, recipePasteImportEnabled);
 
   return (
     <View style={styles.panel}>

@@ -6,6 +6,8 @@ import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
 import type { FoodItemSourceType } from '@/data/gql/enums';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 
+import { useItemList } from '../_utils/ItemListContext';
+
 interface FoodItemChoiceProps {
   item: FoodItemResult;
   /** Where an item that is opened from here comes from, for the meal and for analytics. */
@@ -23,14 +25,15 @@ export const FoodItemChoice = memo(function FoodItemChoice({
   source,
 }: FoodItemChoiceProps) {
   const { iconUrl, macros, name, provider, serving } = item;
+  const list = useItemList();
   const { addFoodItem, openFoodItemDetails } = useLoggingWithMacrosState.getState();
   return (
     <FoodItemListItem
       iconUrl={iconUrl}
       macros={macros}
       name={name}
-      onPress={() => void openFoodItemDetails({ ...item, id: createClientId(), source }, navSource)}
-      onPressPlusButton={() => void addFoodItem(item, feature)}
+      onPress={() => void openFoodItemDetails(list, { ...item, id: createClientId(), source }, navSource)}
+      onPressPlusButton={() => void addFoodItem(list, item, feature)}
       provider={provider}
       serving={serving}
     />

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 
 import { database } from '@/data/dbConfig/database';
@@ -9,11 +9,12 @@ import { insert } from '@/lib/database/operations';
 import { updateNutritionixUserId } from '@/lib/food-database/remoteUserId';
 import { withStandIn } from '@test/withStandIn';
 
+import { Custom } from './custom/Custom';
 import { LoggingFoodItemSearch } from './LoggingFoodItemSearch';
 import { RecentLogsAndItems } from './RecentLogsAndItems';
 
 const now = Date.parse('2026-05-20T20:40:00-04:00');
-withStandIn({ now: () => now });
+const standIn = withStandIn({ now: () => now });
 const state = () => useLoggingWithMacrosState.getState();
 const names = () => state().logFoodItems.map(({ name }) => name);
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
@@ -73,4 +74,13 @@ test('finds a past food by its own name, whatever its meal was called', async ()
   fireEvent.changeText(screen.getByPlaceholderText('Search latest food items'), 'green salad');
   await waitFor(() => expect(screen.queryByText('White rice')).toBeNull());
   expect(await screen.findByText('Green salad')).toBeVisible();
+});
+
+test('says that own foods could not be loaded, and not that there are none', async () => {
+  standIn().fail({ on: 'GetFoodItems', offline: true });
+  render(<Custom />);
+  await act(() => state().loadUserFoodItems({ haveChanged: true }));
+  screen.getByText('Your custom foods could not be loaded');
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText("Grandma's granola")).toBeVisible();
 });

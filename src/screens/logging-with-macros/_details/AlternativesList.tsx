@@ -19,11 +19,11 @@ export function AlternativesList({ logFoodItemId, closeModal, reload, ...list }:
       onPress={(item) => {
         closeModal();
         const alternative = { ...item, id: createClientId(), source: FoodItemSourceType.AiSwap };
-        void openFoodItemDetails(alternative, 'alternativeFoodItemSelection', replacing);
+        void openFoodItemDetails('logFoodItems', alternative, 'alternativeFoodItemSelection', replacing);
       }}
       onPressPlusButton={(item) => {
         closeModal();
-        void addFoodItem(item, 'context-menu-ai-possible-alternative-plus-button', replacing);
+        void addFoodItem('logFoodItems', item, 'context-menu-ai-possible-alternative-plus-button', replacing);
       }}
       onReload={() => {
         reload();

@@ -11,6 +11,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { useTimeout } from '@/lib/hooks/useTimeout';
 
+import { useItemList } from '../_utils/ItemListContext';
 import { useKeyboardForToast } from './useKeyboardForToast';
 
 const VISIBLE_MS = 3000;
@@ -35,20 +36,17 @@ function useAddedText(items: readonly MealItem[]): [text: string | undefined, hi
 }
 
 interface FoodItemAddedToastProps {
-  /** The foods go into the recipe whose form is open. */
-  isRecipeMode?: boolean;
   onReview?: () => void;
 }
 
 /** Tells that a food has come into the meal or recipe while that is out of sight, and leads there. */
-export function FoodItemAddedToast({ isRecipeMode = false, onReview }: FoodItemAddedToastProps) {
+export function FoodItemAddedToast({ onReview }: FoodItemAddedToastProps) {
   const styles = createStyles(useTheme());
+  const list = useItemList();
   const goToReview = useLoggingWithMacrosState((state) =>
-    isRecipeMode ? state.closeRecipeIngredientSelectionOverlay : state.goToReview,
+    list === 'logFoodItems' ? state.goToReview : state.closeRecipeIngredientSelectionOverlay,
   );
-  const [text, hide] = useAddedText(
-    useLoggingWithMacrosState((state) => (isRecipeMode ? state.recipeFormIngredients : state.logFoodItems)),
-  );
+  const [text, hide] = useAddedText(useLoggingWithMacrosState((state) => state[list]));
   const keyboard = useKeyboardForToast();
   const lift = useAnimatedStyle(() => ({ bottom: keyboard.height.get() }));
   return (

@@ -20,6 +20,7 @@ import { formatNumber } from '@/lib/formatNumber';
 import type { Macros } from '@/lib/macros/Macros';
 
 import { MacrosHabitsCarousel } from '../_habits/MacrosHabitsCarousel';
+import { useItemList } from '../_utils/ItemListContext';
 import { FoodEvaluation } from './FoodEvaluation';
 import { OpenFoodAttribution } from './OpenFoodAttribution';
 
@@ -94,11 +95,16 @@ interface HeaderProps {
 
 function Header({ name, brand, sourceItem: { provider, providerId } }: HeaderProps) {
   const styles = createStyles(useTheme());
+  const list = useItemList();
   const close = useLoggingWithMacrosState((state) => state.closeFoodItemDetails);
   const confirmDeletion = useLoggingWithMacrosState((state) => state.showDeleteUserFoodItemConfirmationAlert);
   return (
     <View style={styles.header}>
-      <BackButton buttonId="FoodItemDetails.backButton" containerStyle={styles.side} onPress={close} />
+      <BackButton
+        buttonId="FoodItemDetails.backButton"
+        containerStyle={styles.side}
+        onPress={() => close(list)}
+      />
       <View style={styles.names}>
         <Headline style={styles.centered}>{name}</Headline>
         {brand && (

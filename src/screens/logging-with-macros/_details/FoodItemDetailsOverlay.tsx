@@ -16,6 +16,7 @@ import { Caption1 } from '@/design-system/typography/Caption1';
 import { useTimeout } from '@/lib/hooks/useTimeout';
 import { onBackPress } from '@/platform/backPress';
 
+import { useItemList } from '../_utils/ItemListContext';
 import { FoodItemDetails } from './FoodItemDetails';
 import { QuantityInputField } from './QuantityInputField';
 import { ServingUnitPicker } from './ServingUnitPicker';
@@ -30,7 +31,7 @@ interface PanelProps {
   isRecipeMode: boolean;
   onAdd: ItemActions['addFoodItem'];
   onEdit: ItemActions['editFoodItem'];
-  onClose: () => void;
+  onClose: ItemActions['closeFoodItemDetails'];
   /** What the meal or recipe holds already. */
   existingItems: readonly MealItem[];
   isFetchingFullItem?: boolean;
@@ -45,8 +46,9 @@ type FoodItemDetailsOverlayProps = Omit<PanelProps, 'quantityField' | 'sourceIte
 /** All about one food, over the screen, and the serving in which it is added, changed or takes another's place. */
 export function FoodItemDetailsOverlay({ sourceItem, ...panel }: FoodItemDetailsOverlayProps) {
   const { top } = useSafeAreaInsets();
+  const list = useItemList();
   const quantityField = useFocusOnItem(sourceItem);
-  useBackToClose(!!sourceItem, panel.onClose);
+  useBackToClose(!!sourceItem, () => panel.onClose(list));
   return (
     <>
       {!sourceItem && panel.isFetchingFullItem && (
@@ -107,6 +109,7 @@ function Panel({
   quantityField,
 }: PanelProps) {
   const styles = createStyles(useTheme());
+  const list = useItemList();
   const serving = useServingSelection(sourceItem);
   const item = serving.convertedItem;
   const units = [...new Set(item.servingUnits.map(({ unitName }) => unitName))];
@@ -116,14 +119,19 @@ function Panel({
   const add = {
     buttonId: 'FoodItemDetails.addButton',
     title: `Add to ${target}`,
-    act: () => void onAdd(item, `food-item-details-add-to-${target}-button`),
+    act: () => void onAdd(list, item, `food-item-details-add-to-${target}-button`),
   };
   const replace = {
     ...add,
     title: 'Replace with this item',
-    act: () => void onAdd(item, 'food-item-details-replace-item', { replacesItemId: replacesFoodItemId }),
+    act: () =>
+      void onAdd(list, item, 'food-item-details-replace-item', { replacesItemId: replacesFoodItemId }),
   };
-  const edit = { buttonId: 'FoodItemDetails.editButton', title: 'Save changes', act: () => onEdit(item) };
+  const edit = {
+    buttonId: 'FoodItemDetails.editButton',
+    title: 'Save changes',
+    act: () => onEdit(list, item),
+  };
   const { act, ...button } = isEditing ? edit : replacesFoodItemId ? replace : add;
 
   return (
@@ -175,7 +183,7 @@ function Panel({
             disabled={!serving.isValid}
             onPress={() => {
               act();
-              onClose();
+              onClose(list);
             }}
             size="small"
           />

@@ -38,7 +38,7 @@ async function open(name: string) {
     backendFoodItem: sampleFoodItem({ displayName: name }),
     isForDifferentLog: true,
   });
-  await act(() => store().addFoodItem(food, 'test'));
+  await act(() => store().addFoodItem('logFoodItems', food, 'test'));
   const [item] = store().logFoodItems;
   render(
     <LoggingFoodItemListItemMenuPressableIOS

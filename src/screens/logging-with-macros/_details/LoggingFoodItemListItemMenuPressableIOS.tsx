@@ -7,6 +7,7 @@ import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLogging
 import { successHaptic } from '@/lib/haptics';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 
+import { useItemList } from '../_utils/ItemListContext';
 import { ExploredFoodsSheet } from './ExploredFoodsSheet';
 import { useExploredFoods } from './useExploredFoods';
 
@@ -15,8 +16,6 @@ interface LoggingFoodItemListItemMenuProps {
   foodName: string;
   /** It is a recipe, or its source knows what is in it. */
   hasChildItems: boolean;
-  /** It is an ingredient of the recipe whose form is open. */
-  isRecipeMode?: boolean;
   /** The row. Without one the menu is a button. */
   children?: ReactNode;
 }
@@ -34,14 +33,14 @@ function LoggingFoodItemListItemMenu({
   logFoodItemId,
   foodName,
   hasChildItems,
-  isRecipeMode = false,
   children,
 }: LoggingFoodItemListItemMenuProps) {
+  const list = useItemList();
   const openFoodItemDetails = useLoggingWithMacrosState((state) => state.openFoodItemDetails);
   const duplicateFoodItem = useLoggingWithMacrosState((state) => state.duplicateFoodItem);
   const removeFoodItem = useLoggingWithMacrosState((state) => state.removeFoodItem);
   const explored = useExploredFoods(foodName);
-  const exploring = !isRecipeMode && {
+  const exploring = list === 'logFoodItems' && {
     onPressSplitIntoKnownIngredients: hasChildItems ? () => explored.show('known-sub-items') : undefined,
     onPressSplitIntoPossibleIngredients: () => explored.show('ai-possible-sub-items'),
     onPressSwapItem: () => explored.show('ai-alternatives'),
@@ -51,9 +50,9 @@ function LoggingFoodItemListItemMenu({
     <>
       <FoodItemListItemMenuPressableIOS
         {...exploring}
-        onPressChangeServing={() => void openFoodItemDetails(logFoodItemId, 'menuChangeServingOption')}
-        onPressDeleteItem={() => removeFoodItem(logFoodItemId)}
-        onPressDuplicateItem={() => duplicateFoodItem(logFoodItemId)}>
+        onPressChangeServing={() => void openFoodItemDetails(list, logFoodItemId, 'menuChangeServingOption')}
+        onPressDeleteItem={() => removeFoodItem(list, logFoodItemId)}
+        onPressDuplicateItem={() => duplicateFoodItem(list, logFoodItemId)}>
         {children}
       </FoodItemListItemMenuPressableIOS>
       <ExploredFoodsSheet explored={explored} foodName={foodName} logFoodItemId={logFoodItemId} />

@@ -83,9 +83,10 @@ export function SubItemsList({
         loadingMessage={loadingMessage}
         onPress={(item) => {
           closeModal();
-          void openFoodItemDetails({ ...item, id: createClientId(), source }, 'subItemFoodItemSelection');
+          const ingredient = { ...item, id: createClientId(), source };
+          void openFoodItemDetails('logFoodItems', ingredient, 'subItemFoodItemSelection');
         }}
-        onPressPlusButton={(item) => void addFoodItem(item, feature)}
+        onPressPlusButton={(item) => void addFoodItem('logFoodItems', item, feature)}
         onReload={
           mode === 'possible'
             ? () => {

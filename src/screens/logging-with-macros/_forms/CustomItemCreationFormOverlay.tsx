@@ -4,6 +4,7 @@ import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLogging
 import { SlideUpOverlay } from '@/design-system/layout/SlideUpOverlay';
 
 import { RecipeFoodItemDetailsOverlay } from '../_details/RecipeFoodItemDetailsOverlay';
+import { ItemListContext } from '../_utils/ItemListContext';
 import { CustomFoodItemForm } from './CustomFoodItemForm';
 import { RecipeForm } from './RecipeForm';
 
@@ -15,10 +16,12 @@ export function CustomItemCreationFormOverlay() {
   const isIngredientShown = useLoggingWithMacrosState((state) => !!state.focusedRecipeFormItem);
   return (
     <>
-      <SlideUpOverlay isCovered={isFoodShown || isIngredientShown} topInset={top}>
-        {isRecipeShown && <RecipeForm />}
-      </SlideUpOverlay>
-      {isRecipeShown && <RecipeFoodItemDetailsOverlay />}
+      <ItemListContext value="recipeFormIngredients">
+        <SlideUpOverlay isCovered={isFoodShown || isIngredientShown} topInset={top}>
+          {isRecipeShown && <RecipeForm />}
+        </SlideUpOverlay>
+        {isRecipeShown && <RecipeFoodItemDetailsOverlay />}
+      </ItemListContext>
       <SlideUpOverlay topInset={top}>{isFoodShown && <CustomFoodItemForm />}</SlideUpOverlay>
     </>
   );

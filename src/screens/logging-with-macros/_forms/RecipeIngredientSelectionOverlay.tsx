@@ -28,7 +28,7 @@ export function RecipeIngredientSelectionOverlay() {
       />
       {isShown && (
         <AboveAddItemsBars>
-          <FoodItemAddedToast isRecipeMode />
+          <FoodItemAddedToast />
         </AboveAddItemsBars>
       )}
     </>

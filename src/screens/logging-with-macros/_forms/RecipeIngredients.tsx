@@ -38,7 +38,7 @@ export function RecipeIngredients() {
       </View>
       <Separated>
         {ingredients.map((item) => (
-          <ListItem isRecipeMode item={item} key={item.id} />
+          <ListItem item={item} key={item.id} />
         ))}
       </Separated>
     </View>

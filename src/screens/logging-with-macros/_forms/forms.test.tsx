@@ -82,7 +82,7 @@ test('a recipe is saved once it has a name, servings and an ingredient', async (
   save();
   expect(toast()).toBe('Please add at least one ingredient to this recipe.');
   expect(screen.getByText('Recipe name is required')).toBeVisible();
-  await act(() => state().addFoodItem(bread(), 'test'));
+  await act(() => state().addFoodItem('recipeFormIngredients', bread(), 'test'));
   type('Recipe name', 'Toast');
   type('Number of servings', '2000');
   save();
@@ -100,7 +100,7 @@ test('a recipe is saved once it has a name, servings and an ingredient', async (
   // What the food database has not told of yet is saved, too.
   standIn().fail({ on: 'food database: POST natural/nutrients', delayMs: 100 });
   const banana = { ...bread(), name: 'Banana', isCommonFood: true, isPartialResult: true };
-  void state().addFoodItem({ ...banana, provider: 'NUTRITIONIX' }, 'test');
+  void state().addFoodItem('recipeFormIngredients', { ...banana, provider: 'NUTRITIONIX' }, 'test');
   save();
   await waitFor(() => expect(state().recipeFormIsVisible).toBe(false));
   expect(sent('UpdateUserRecipe')).toMatchObject([

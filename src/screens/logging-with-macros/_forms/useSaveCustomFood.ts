@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { usersFoodItemsManager } from '@/data/foodItems/loggingDataCaches';
-import { createUserFoodItemMutation, updateUserFoodItemMutation } from '@/data/foodItems/userFoodMutations';
+import { createUserFood } from '@/data/foodItems/createUserFood';
+import { updateUserFoodItemMutation } from '@/data/foodItems/userFoodMutations';
 import { isUserFoodItemType } from '@/data/foodItems/userFoods';
 import { FoodItemSourceType } from '@/data/gql/enums';
 import type { LoggingWithMacrosFormState } from '@/data/logging-with-macros/LoggingWithMacrosState';
@@ -23,23 +23,20 @@ interface CustomFood {
   data: LoggingWithMacrosFormState['customFoodsFormData'];
 }
 
-async function reloadFoods(): Promise<void> {
-  usersFoodItemsManager.invalidateCache();
-  await useLoggingWithMacrosState.getState().loadUserFoodItems();
-}
-
 async function send({ data, mode }: CustomFood, values: CustomFoodItemFormValues): Promise<void> {
+  const { createCustomFoodItem, loadUserFoodItems } = useLoggingWithMacrosState.getState();
   if (mode === 'copy') {
     const input = getNewUserFoodItemInputBasedOnProviderFoodItem(values, data?.metadata);
-    return useLoggingWithMacrosState.getState().createCustomFoodItem(input, FoodItemSourceType.TextSearch);
+    // Only the details of a food of the meal lead here.
+    return createCustomFoodItem('logFoodItems', input, FoodItemSourceType.TextSearch);
   }
-  if (mode === 'create') await createUserFoodItemMutation(getNewUserFoodInputFromFormValues(values));
+  if (mode === 'create') await createUserFood(getNewUserFoodInputFromFormValues(values));
   else {
     const id = isUserFoodItemType(data) && data.userFoodItemId;
     if (!id) throw new Error('Cannot edit a food item without an existing Id');
     await updateUserFoodItemMutation(getUpdateUserFoodInputFromFormValues(values, id));
   }
-  await reloadFoods();
+  await loadUserFoodItems({ haveChanged: true });
 }
 
 /** Saves the food and closes its form. After a failure the form stays, with all that was entered. */

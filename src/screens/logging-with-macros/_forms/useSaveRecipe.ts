@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { usersRecipesManager } from '@/data/foodItems/loggingDataCaches';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
 import { updateUserRecipeMutation } from '@/data/foodItems/userFoodMutations';
 import type { UserRecipe } from '@/data/foodItems/userFoods';
@@ -22,15 +21,14 @@ async function send(recipe: UserRecipe | null, values: RecipeFormValues): Promis
   const { recipeFormIngredients } = useLoggingWithMacrosState.getState();
   if (!recipe) {
     const input = getNewUserRecipeInputFromFormValues(values, recipeFormIngredients);
-    return createUserRecipe(input, FoodItemSourceType.MyFoods);
+    return createUserRecipe('recipeFormIngredients', input, FoodItemSourceType.MyFoods);
   }
   posthogCaptureMacroTrackingEvent('Recipe Editing - Initialized');
   await updateUserRecipeMutation(
     getUpdateUserRecipeInputFromFormValues(values, recipe.recipeId, recipeFormIngredients),
   );
   posthogCaptureMacroTrackingEvent('Recipe Editing - Completed');
-  usersRecipesManager.invalidateCache();
-  await loadUserRecipes();
+  await loadUserRecipes({ haveChanged: true });
 }
 
 /** Saves a new recipe or the changed one, and closes its form. After a failure the form stays as it is. */

@@ -7,26 +7,22 @@ import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLogging
 import { SwipeableEditDeleteRow } from '@/design-system/lists/SwipeableEditDeleteRow';
 
 import { LoggingFoodItemListItemMenuPressableIOS } from '../_details/LoggingFoodItemListItemMenuPressableIOS';
+import { useItemList } from '../_utils/ItemListContext';
 
 interface ListItemProps {
   item: MealItem;
-  /** It is an ingredient of the recipe whose form is open. */
-  isRecipeMode?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One food of the meal or recipe. It can be opened, swiped aside to edit or remove it, and has a menu. */
-export const ListItem = memo(function ListItem({ item, isRecipeMode = false, style }: ListItemProps) {
+export const ListItem = memo(function ListItem({ item, style }: ListItemProps) {
+  const list = useItemList();
   const openFoodItemDetails = useLoggingWithMacrosState((state) => state.openFoodItemDetails);
   const removeFoodItem = useLoggingWithMacrosState((state) => state.removeFoodItem);
-  const open = () => void openFoodItemDetails(item, isRecipeMode ? 'recipeForm' : 'logReview');
-  const remove = () => removeFoodItem(item.id);
-  const menu = {
-    logFoodItemId: item.id,
-    foodName: item.name,
-    hasChildItems: item.hasChildItems,
-    isRecipeMode,
-  };
+  const open = () =>
+    void openFoodItemDetails(list, item, list === 'logFoodItems' ? 'logReview' : 'recipeForm');
+  const remove = () => removeFoodItem(list, item.id);
+  const menu = { logFoodItemId: item.id, foodName: item.name, hasChildItems: item.hasChildItems };
   return (
     <SwipeableEditDeleteRow
       containerStyle={style}

@@ -16,7 +16,9 @@ export function useAnalyzeFirst(): () => boolean {
     state.setSelectedAddItemsMode(hasText ? 'aiDescribe' : 'imageDetect');
     state.goToAddItems();
     Toast.show({ text1: 'Finding the foods first. Check them, then save.', position: 'top' });
-    void (hasText ? state.submitAiDescribeAnalysis(provider) : state.submitAiImageDetectAnalysis(provider));
+    void (hasText
+      ? state.submitAiDescribeAnalysis('logFoodItems', provider)
+      : state.submitAiImageDetectAnalysis(provider));
     return true;
   };
 }

@@ -6,8 +6,11 @@ import { logger } from '@/lib/instrumentation/logger';
 import { alert } from '@/platform/alert';
 import type { CodeScanner } from '@/platform/camera/CameraPreview';
 
+import { useItemList } from '../../_utils/ItemListContext';
+
 /** Hands each barcode on once, although the camera reports it again and again while it is in view. */
 export function useBarcodeReports(): CodeScanner {
+  const list = useItemList();
   const last = useRef<string | null>(null);
   const isHeld = useLoggingWithMacrosState((state) => state.detectedBarcode !== null);
   useEffect(() => {
@@ -30,9 +33,9 @@ export function useBarcodeReports(): CodeScanner {
         const { isProcessingBarcode, setDetectedBarcode } = useLoggingWithMacrosState.getState();
         if (isProcessingBarcode || barcode === last.current) return;
         last.current = barcode;
-        void setDetectedBarcode(barcode);
+        void setDetectedBarcode(list, barcode);
       },
     }),
-    [],
+    [list],
   );
 }

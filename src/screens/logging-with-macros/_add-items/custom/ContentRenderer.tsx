@@ -4,6 +4,7 @@ import Animated, { LinearTransition } from 'react-native-reanimated';
 
 import type { CustomTabMode } from '@/data/logging-with-macros/LoggingWithMacrosState';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
+import { Loaded, type Loading } from '@/design-system/layout/Loaded';
 import { LoadingMessageWithIndicator } from '@/design-system/layout/LoadingMessageWithIndicator';
 import { ListItemSeparator } from '@/design-system/lists/ListItemSeparator';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
@@ -12,15 +13,19 @@ import { ListEmptyComponent } from './ListEmptyComponent';
 import { filterByName } from './filterByName';
 import { ListHeaderContent } from './ListHeaderContent';
 
-const LOADING_MESSAGES: Record<CustomTabMode, string> = {
-  customFoods: 'Loading custom foods...',
-  recipes: 'Loading recipes...',
+const TEXTS: Record<CustomTabMode, { loading: string; failure: string }> = {
+  customFoods: {
+    loading: 'Loading custom foods...',
+    failure: 'Your custom foods could not be loaded',
+  },
+  recipes: { loading: 'Loading recipes...', failure: 'Your recipes could not be loaded' },
 };
 
 interface ContentRendererProps<T> {
   mode: CustomTabMode;
   items: readonly T[];
-  isLoading: boolean;
+  /** Whether the items are known. */
+  loading: Loading<unknown>;
   /** Whether there are any at all, whatever is searched for. */
   hasItems: boolean;
   keyExtractor: (item: T) => string;
@@ -36,7 +41,7 @@ const ItemSeparatorComponent = () => <ListItemSeparator style={styles.separator}
 export function ContentRenderer<T extends { displayName: string }>({
   mode,
   items,
-  isLoading,
+  loading,
   hasItems,
   keyExtractor,
   renderListItem,
@@ -53,13 +58,17 @@ export function ContentRenderer<T extends { displayName: string }>({
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         keyExtractor={keyExtractor}
-        ListEmptyComponent={isLoading ? null : <ListEmptyComponent hasItems={hasItems} mode={mode} />}
+        ListEmptyComponent={
+          <Loaded failure={TEXTS[mode].failure} of={loading} wait={null}>
+            {() => <ListEmptyComponent hasItems={hasItems} mode={mode} />}
+          </Loaded>
+        }
         ListHeaderComponent={<ListHeaderContent mode={mode} />}
         renderItem={({ item }) => renderListItem(item)}
       />
-      {isLoading && !hasItems && (
+      {loading.isPending && !hasItems && (
         <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-          <LoadingMessageWithIndicator message={LOADING_MESSAGES[mode]} />
+          <LoadingMessageWithIndicator message={TEXTS[mode].loading} />
         </View>
       )}
     </View>

@@ -8,6 +8,8 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { alert } from '@/platform/alert';
 
+import { useItemList } from '../../_utils/ItemListContext';
+
 const FOODS_MESSAGE = `Create a custom food when you're unable to find an item in the food database. Once created, your custom foods will show up when using Search or Barcode!
 
 Tap the 'Create new food item' button below to get started.`;
@@ -39,7 +41,7 @@ function CustomFoodsHeaderContent() {
 
 function RecipesHeaderContent() {
   const styles = createStyles(useTheme());
-  const isMakingOne = useLoggingWithMacrosState((state) => state.recipeFormIsVisible);
+  const isMakingOne = useItemList() === 'recipeFormIngredients';
   const showRecipeForm = useLoggingWithMacrosState((state) => state.showRecipeForm);
   const create = () => {
     if (isMakingOne) alert('Unable to create a new recipe while already creating/editing a recipe.');

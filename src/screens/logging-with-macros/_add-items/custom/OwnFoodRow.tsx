@@ -11,6 +11,7 @@ import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLogging
 import { SwipeableEditDeleteRow } from '@/design-system/lists/SwipeableEditDeleteRow';
 import { useTheme } from '@/design-system/theme/useTheme';
 
+import { useItemList } from '../../_utils/ItemListContext';
 import type { OwnFoodActions } from './ownFoodActions';
 
 interface OwnFoodRowProps {
@@ -26,22 +27,27 @@ const OwnFoodMenu = ({
   id,
   actions,
   children,
-}: Pick<OwnFoodRowProps, 'id' | 'actions'> & { children?: ReactNode }) => (
-  <FoodItemListItemMenuPressableIOS
-    deleteItemWording="delete"
-    onPressDeleteItem={() => actions.delete(id)}
-    onPressDuplicateItem={() => actions.duplicate(id)}
-    onPressEditItem={() => actions.edit(id)}>
-    {children}
-  </FoodItemListItemMenuPressableIOS>
-);
+}: Pick<OwnFoodRowProps, 'id' | 'actions'> & { children?: ReactNode }) => {
+  const list = useItemList();
+  return (
+    <FoodItemListItemMenuPressableIOS
+      deleteItemWording="delete"
+      onPressDeleteItem={() => actions.delete(id)}
+      onPressDuplicateItem={() => actions.duplicate(list, id)}
+      onPressEditItem={() => actions.edit(id)}>
+      {children}
+    </FoodItemListItemMenuPressableIOS>
+  );
+};
 
 /** A food or a recipe of the member's own: a tap opens it, the plus adds it, a swipe edits or deletes it. */
 export function OwnFoodRow({ id, item, iconUrl, serving, actions }: OwnFoodRowProps) {
   const { glass } = useTheme().colors.background;
+  const list = useItemList();
   const { addFoodItem, openFoodItemDetails } = useLoggingWithMacrosState.getState();
   const open = () =>
     void openFoodItemDetails(
+      list,
       { ...item, id: createClientId(), source: FoodItemSourceType.MyFoods },
       actions.navSource,
     );
@@ -61,7 +67,7 @@ export function OwnFoodRow({ id, item, iconUrl, serving, actions }: OwnFoodRowPr
           macros={item.macros}
           name={item.name}
           onPress={open}
-          onPressPlusButton={() => void addFoodItem(item, actions.feature)}
+          onPressPlusButton={() => void addFoodItem(list, item, actions.feature)}
           provider={item.provider}
           serving={serving}
           style={styles.row}

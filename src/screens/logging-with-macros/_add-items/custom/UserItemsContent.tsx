@@ -1,7 +1,9 @@
 import { memo } from 'react';
 
 import { readFoodItemMetadata } from '@/data/foodItems/foodItemMetadata';
+import { usersFoodItemsManager } from '@/data/foodItems/loggingDataCaches';
 import { mapUserFoodItemToFoodItemResult, type UserFoodItem } from '@/data/foodItems/userFoods';
+import { useUserFoods } from '@/data/foodItems/useUserFoods';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 
 import { ContentRenderer } from './ContentRenderer';
@@ -25,9 +27,9 @@ const UserFoodItemRow = memo(function UserFoodItemRow({ food }: { food: UserFood
 export const UserItemsContent = () => (
   <ContentRenderer
     hasItems={useLoggingWithMacrosState((state) => state.derived.hasCustomFoodItems)}
-    isLoading={useLoggingWithMacrosState((state) => state.isLoadingUsersCustomFoodItems)}
     items={useLoggingWithMacrosState((state) => state.usersCustomFoodItems)}
     keyExtractor={({ userFoodItemId }) => userFoodItemId}
+    loading={useUserFoods(usersFoodItemsManager)}
     mode="customFoods"
     renderListItem={(food) => <UserFoodItemRow food={food} />}
   />

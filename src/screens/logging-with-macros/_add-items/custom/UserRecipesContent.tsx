@@ -1,6 +1,8 @@
 import { memo } from 'react';
 
+import { usersRecipesManager } from '@/data/foodItems/loggingDataCaches';
 import { mapUserRecipeToFoodItemResult, type UserRecipeWithMacros } from '@/data/foodItems/userFoods';
+import { useUserFoods } from '@/data/foodItems/useUserFoods';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 
 import { ContentRenderer } from './ContentRenderer';
@@ -16,9 +18,9 @@ const UserRecipeRow = memo(function UserRecipeRow({ recipe }: { recipe: UserReci
 export const UserRecipesContent = () => (
   <ContentRenderer
     hasItems={useLoggingWithMacrosState((state) => state.derived.hasRecipes)}
-    isLoading={useLoggingWithMacrosState((state) => state.isLoadingUsersRecipes)}
     items={useLoggingWithMacrosState((state) => state.usersRecipes)}
     keyExtractor={({ recipeId }) => recipeId}
+    loading={useUserFoods(usersRecipesManager)}
     mode="recipes"
     renderListItem={(recipe) => <UserRecipeRow recipe={recipe} />}
   />

@@ -1,3 +1,4 @@
+import type { ItemList } from '@/data/logging-with-macros/LoggingWithMacrosState';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { FoodItemSourceType } from '@/data/gql/enums';
 
@@ -7,7 +8,8 @@ const { getState } = useLoggingWithMacrosState;
 /** What the member can do with a food of their own in its list. */
 export interface OwnFoodActions {
   edit: (id: string) => void;
-  duplicate: (id: string) => void;
+  /** The copy opens, to be added to that list. */
+  duplicate: (list: ItemList, id: string) => void;
   delete: (id: string) => void;
   /** Asks first. */
   confirmDelete: (id: string, onCancel: () => void) => void;
@@ -18,7 +20,7 @@ export interface OwnFoodActions {
 
 export const customFoodActions: OwnFoodActions = {
   edit: (id) => getState().goToEditCustomFoodItem(id),
-  duplicate: (id) => void getState().duplicateCustomFoodItem(id, FoodItemSourceType.MyFoods),
+  duplicate: (list, id) => void getState().duplicateCustomFoodItem(list, id, FoodItemSourceType.MyFoods),
   delete: (id) => void getState().deleteCustomFoodItem(id, PLACE),
   confirmDelete: (id, onCancel) => getState().showDeleteUserFoodItemConfirmationAlert(id, PLACE, onCancel),
   navSource: 'myFoodsCustomFoodItem',
@@ -27,7 +29,7 @@ export const customFoodActions: OwnFoodActions = {
 
 export const recipeActions: OwnFoodActions = {
   edit: (id) => getState().goToEditUserRecipe(id),
-  duplicate: (id) => void getState().duplicateUserRecipe(id, FoodItemSourceType.MyFoods),
+  duplicate: (list, id) => void getState().duplicateUserRecipe(list, id, FoodItemSourceType.MyFoods),
   delete: (id) => void getState().deleteUserRecipe(id, PLACE),
   confirmDelete: (id, onCancel) => getState().showDeleteRecipeConfirmationAlert(id, PLACE, onCancel),
   navSource: 'myFoodsCustomRecipe',

@@ -15,6 +15,7 @@ import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
 import { DEVICE_TIME_FORMAT, formatDate } from '@/lib/dateHelper/formatDate';
 
+import { useItemList } from '../../_utils/ItemListContext';
 import { confirmCopyOfPastLog } from './confirmCopyOfPastLog';
 
 interface RecentLogListItemProps {
@@ -31,10 +32,11 @@ export const RecentLogListItem = memo(function RecentLogListItem({
   shouldConfirmMerge,
 }: RecentLogListItemProps) {
   const { entry, isLegacyType, logId } = log;
+  const list = useItemList();
   const press = () => {
     posthogCaptureMacroTrackingEvent('recentLogListItemPressed', { isLegacyType });
     if (isLegacyType) showLegacyLogAlert(() => useLoggingWithMacrosState.getState().goToMealDescribe(entry));
-    else confirmCopyOfPastLog(log, shouldConfirmMerge);
+    else confirmCopyOfPastLog(list, log, shouldConfirmMerge);
   };
   return (
     <PressableWithHighlight onPress={press} pressableId={`recent-log-${logId}`}>

@@ -1,5 +1,6 @@
 import { Keyboard } from 'react-native';
 
+import type { ItemList } from '@/data/logging-with-macros/LoggingWithMacrosState';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { alert } from '@/platform/alert';
@@ -15,13 +16,17 @@ const ADD_INGREDIENTS = [
 ] as const;
 
 /** Asks first: a copy changes the whole meal in progress. */
-export function confirmCopyOfPastLog(log: FoodLogWithFoodItems, shouldConfirmMerge: boolean): void {
-  const { copyPastLog, recipeFormIsVisible } = useLoggingWithMacrosState.getState();
-  const withoutMeal = recipeFormIsVisible ? ADD_INGREDIENTS : COPY;
+export function confirmCopyOfPastLog(
+  list: ItemList,
+  log: FoodLogWithFoodItems,
+  shouldConfirmMerge: boolean,
+): void {
+  const { copyPastLog } = useLoggingWithMacrosState.getState();
+  const withoutMeal = list === 'recipeFormIngredients' ? ADD_INGREDIENTS : COPY;
   const [title, message] = shouldConfirmMerge ? MERGE : withoutMeal;
   const copy = () => {
     Keyboard.dismiss();
-    void copyPastLog(log);
+    void copyPastLog(list, log);
   };
   alert(title, message, [
     { text: 'Cancel', style: 'cancel' },

@@ -1,0 +1,74 @@
+import {
+  getNewUserFoodItemInputFromExistingFoodItem,
+  getNewUserRecipeInputFromExistingRecipe,
+} from '@/data/foodItems/copyUserFood';
+import { createClientId } from '@/data/foodItems/createClientId';
+import { createRecipe, createUserFood } from '@/data/foodItems/createUserFood';
+import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
+import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
+import {
+  convertUserRecipeToUserRecipeWithMacros,
+  mapUserFoodItemToFoodItemResult,
+  mapUserRecipeToFoodItemResult,
+} from '@/data/foodItems/userFoods';
+import type { FoodItemSourceType } from '@/data/gql/enums';
+import { logger } from '@/lib/instrumentation/logger';
+
+import type { NewUserFoods } from './LoggingWithMacrosActions';
+import type { GetLoggingState } from './LoggingWithMacrosState';
+
+const STORE = 'useLoggingWithMacrosState';
+
+const withSource = (item: FoodItemResult, source: FoodItemSourceType) => ({
+  ...item,
+  id: createClientId(),
+  source,
+});
+
+/** Foods and recipes that become the member's own. Each opens once it is there. */
+export function createNewUserFoods(get: GetLoggingState): NewUserFoods {
+  return {
+    async createCustomFoodItem(list, input, source) {
+      posthogCaptureMacroTrackingEvent('Recipe Creation - Initialized');
+      const food = await createUserFood(input);
+      posthogCaptureMacroTrackingEvent('Recipe Creation - Completed');
+      await get().loadUserFoodItems({ haveChanged: true });
+      if (!food) return;
+      const item = withSource(mapUserFoodItemToFoodItemResult(food), source);
+      await get().openFoodItemDetails(list, item, 'myFoodsCustomFoodItem');
+    },
+
+    async createUserRecipe(list, input, source) {
+      posthogCaptureMacroTrackingEvent('Recipe Creation - Initialized');
+      const recipe = await createRecipe(input);
+      posthogCaptureMacroTrackingEvent('Recipe Creation - Completed');
+      await get().loadUserRecipes({ haveChanged: true });
+      get().updateSelectedCustomTabMode('recipes');
+      if (!recipe) return;
+      const item = mapUserRecipeToFoodItemResult(convertUserRecipeToUserRecipeWithMacros(recipe));
+      await get().openFoodItemDetails(list, withSource(item, source), 'myFoodsCustomRecipe');
+    },
+
+    async duplicateCustomFoodItem(list, id, source) {
+      posthogCaptureMacroTrackingEvent('Duplicate Custom Food Item - Initiated');
+      const food = get().usersCustomFoodItems.find(({ userFoodItemId }) => userFoodItemId === id);
+      if (!food) {
+        logger.error(`[${STORE}.duplicateUserFoodItem] No matching user food item found`);
+        return;
+      }
+      await get().createCustomFoodItem(list, getNewUserFoodItemInputFromExistingFoodItem(food), source);
+      posthogCaptureMacroTrackingEvent('Duplicate Custom Food Item - Succeeded');
+    },
+
+    async duplicateUserRecipe(list, id, source) {
+      posthogCaptureMacroTrackingEvent('Duplicate Custom Recipe - Initiated');
+      const recipe = get().usersRecipes.find(({ recipeId }) => recipeId === id);
+      if (!recipe) {
+        logger.error(`[${STORE}.duplicateUserRecipe] No matching user recipe found`);
+        return;
+      }
+      await get().createUserRecipe(list, getNewUserRecipeInputFromExistingRecipe(recipe), source);
+      posthogCaptureMacroTrackingEvent('Duplicate Custom Recipe - Succeeded');
+    },
+  };
+}
