@@ -115,6 +115,12 @@ test.each<[string, Place[], () => void, string]>([
     () => on('First').goBack(),
     'Today(Day) Flow(First Second)',
   ],
+  [
+    'nothing over a window in which a late answer opens the next step',
+    [today, flow('First'), note],
+    () => on('First').navigate('Second'),
+    'Today(Day) Flow(First Second) Note',
+  ],
   ['no tab', [more, note], () => on('Menu').goBack(), 'More(Menu) Note'],
   [
     'what is in front, with the phone’s way back',

@@ -59,6 +59,8 @@ const rulesFor =
       if (place >= 0) Object.assign(action, { source: window });
       return null;
     },
+    // A screen that opens another within its window, late and covered, closes nothing of what lies over that window.
+    getStateForRouteFocus: (state) => state,
     getRehydratedState(partial, options) {
       const state = router.getRehydratedState(partial, options);
       if (home === undefined || state.routes[0]?.name === home) return state;

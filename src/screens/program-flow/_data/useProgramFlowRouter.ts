@@ -17,6 +17,8 @@ export function useProgramFlowRouter() {
   const getFacts = useFlowFacts();
 
   const goOn = (current: ProgramRun) => {
+    // The member may have gone back while the answer was saved.
+    if (!navigation.isFocused()) return;
     const route = getNextStep(getFacts(current.programType), name);
     if (route) navigation.navigate(route);
   };
