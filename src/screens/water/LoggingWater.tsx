@@ -38,10 +38,10 @@ export function LoggingWater() {
   const [lastVolume, setLastVolume] = usePersistedNumber(LAST_VOLUME_KEY);
   const [amount, setAmount] = useState(() => String(getInitialWaterVolumeOz(volumeOz, lastVolume)));
   const [time, setTime] = useState(() => timestamp ?? Date.now());
-  useUnsavedLogGuard(`${amount} ${time}`);
   const [isChoosingTime, setIsChoosingTime] = useState(false);
   const { isPending, isSuccess, mutate } = useAddOrEditLog({ shouldGoBackOnSuccess: true });
   const isSaving = isPending || isSuccess; // until the screen has closed
+  useUnsavedLogGuard(`${amount} ${time}`, isSaving);
   // Some keypads have a comma in place of the point.
   const waterVolumeOz = Number(amount.replace(',', '.'));
   const isValid = isValidWaterVolumeOz(waterVolumeOz);

@@ -42,9 +42,11 @@ export function LoggingNonFoodContent() {
   const { source, sourceId } = useRoute<RouteOf<'LoggingNonFood'>>().params ?? {};
   const { formValues, uiState } = useLoggingNonFoodFormState();
   const actions = useLoggingNonFoodActions();
-  useUnsavedLogGuard(formValues);
   const { canBeExcluded, isExcluded: isExcludedFromZone } = useExclusionFromZone();
   const { isPending, isSuccess, mutate } = useAddOrEditLog({ shouldGoBackOnSuccess: true });
+  // While the saved screen closes, a second press would save the log again.
+  const isSaving = isPending || isSuccess;
+  useUnsavedLogGuard(formValues, isSaving);
   const { endTimestamp, id, imageKey, isExcludedFromGlucoseStats, isStrenuous, timestamp, title, type } =
     formValues;
 
@@ -96,8 +98,7 @@ export function LoggingNonFoodContent() {
       <LoggingNonFoodBottomSection
         addOrEditLog={save}
         endTimestamp={endTimestamp}
-        // While the saved screen closes, a second press would save the log again.
-        loading={isPending || isSuccess}
+        loading={isSaving}
         timestamp={timestamp}
         type={type}
       />
