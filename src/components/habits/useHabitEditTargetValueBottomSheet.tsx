@@ -12,6 +12,7 @@ import { useMergedHabitRecommendations } from '@/data/habit-targets/habits-confi
 import { useConfigureHabit } from '@/data/habit-targets/useConfigureHabit';
 import { useHabits } from '@/data/habit-targets/useHabits';
 import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
+import { useOpening } from '@/lib/hooks/useOpening';
 
 import { HabitConfigurationBottomSheet } from './HabitConfigurationBottomSheet';
 
@@ -51,14 +52,13 @@ export function getPriority(
 export function useHabitEditTargetValueBottomSheet(options: EditOptions = {}) {
   const [metricType, setMetricType] = useState<SupportedTargetMetricType>();
   const [given, setGiven] = useState<Recommendation>();
-  const [isVisible, setIsVisible] = useState(false);
+  const { isOpen: isVisible, open, close } = useOpening();
   const { data: habits = NO_HABITS } = useHabits({ includeAll: true });
   const recommendedHabits = useHabitsConfigDraftStore(selectRecommendedHabits);
   const coach = useHabitsConfigDraftStore(selectRecommendedBy);
   const recommendations = { ...useMergedHabitRecommendations(), ...recommendedHabits };
   const { mutateAsync: configureHabit, isPending } = useConfigureHabit();
   const { isGated, showGateAlert } = useOnboardingNotCompletedGate();
-  const close = () => setIsVisible(false);
   const configurations = parseHabitTargets(habits);
   /** Stays the same while nothing changes, so that a button of a header can hold it. */
   const openHabitConfiguration = useCallback(
@@ -66,9 +66,9 @@ export function useHabitEditTargetValueBottomSheet(options: EditOptions = {}) {
       if (isGated) return showGateAlert();
       setGiven(recommendation);
       setMetricType(metric);
-      setIsVisible(true);
+      open();
     },
-    [isGated, showGateAlert],
+    [isGated, open, showGateAlert],
   );
   return {
     openHabitConfiguration,

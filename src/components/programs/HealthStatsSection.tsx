@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { ProgramsWeightCheckInModal } from '@/components/weight/ProgramsWeightCheckInModal';
@@ -17,6 +16,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Toast } from '@/design-system/toast/Toast';
 import { Title3 } from '@/design-system/typography/Title3';
 import { formatDateAgo } from '@/lib/dateHelper/dateTexts';
+import { useOpening } from '@/lib/hooks/useOpening';
 
 import { ActivityLevelBottomModal } from './ActivityLevelBottomModal';
 import { createProgramCardStyles } from './createProgramCardStyles';
@@ -37,8 +37,7 @@ const describeWeight = (pounds?: number) =>
 export function HealthStatsSection({ programType }: { programType?: ProgramType }) {
   const theme = useTheme();
   const styles = createStyles(theme);
-  const [open, setOpen] = useState<Stat>();
-  const close = () => setOpen(undefined);
+  const { opened, open, close } = useOpening<Stat>();
   const { currentWeight, weightDate, idealWeight, activityLevel, isLoading } = useHealthStatsStatus();
   const { mutateAsync: saveWeight, isPending: isSavingWeight } = useUpdateUserCurrentWeight();
   const { mutateAsync: saveDemographics, isPending: isSavingDemographics } = useSetDemographicsMutation();
@@ -63,7 +62,7 @@ export function HealthStatsSection({ programType }: { programType?: ProgramType 
       <CardGroup style={createProgramCardStyles(theme).card}>
         <HealthStatRow
           label="Current Weight"
-          onPress={() => setOpen('currentWeight')}
+          onPress={() => open('currentWeight')}
           statId="currentWeight"
           subtitle={weightDate && `Last updated ${formatDateAgo(weightDate)}`}
           value={describeWeight(currentWeight)}
@@ -71,7 +70,7 @@ export function HealthStatsSection({ programType }: { programType?: ProgramType 
         {HAS_IDEAL_WEIGHT.includes(programType) && (
           <HealthStatRow
             label="Ideal Weight"
-            onPress={() => setOpen('idealWeight')}
+            onPress={() => open('idealWeight')}
             statId="idealWeight"
             value={describeWeight(idealWeight)}
           />
@@ -79,7 +78,7 @@ export function HealthStatsSection({ programType }: { programType?: ProgramType 
         <HealthStatRow
           isMissing={!activityLevel}
           label="Activity Level"
-          onPress={() => setOpen('activityLevel')}
+          onPress={() => open('activityLevel')}
           statId="activityLevel"
           value={
             activityLevel
@@ -92,7 +91,7 @@ export function HealthStatsSection({ programType }: { programType?: ProgramType 
         isSubmitting={isSavingWeight}
         onDismiss={close}
         onWeightSubmitted={(value) => void save(submitWeight(value))}
-        visible={open === 'currentWeight'}
+        visible={opened === 'currentWeight'}
       />
       <IdealWeightBottomModal
         currentIdealWeight={idealWeight}
@@ -101,14 +100,14 @@ export function HealthStatsSection({ programType }: { programType?: ProgramType 
         onSubmit={(targetWeight) =>
           saveStat({ goalValues: { targetWeight, targetWeightUnit: WeightUnit.Lb } })
         }
-        visible={open === 'idealWeight'}
+        visible={opened === 'idealWeight'}
       />
       <ActivityLevelBottomModal
         currentActivityLevel={activityLevel}
         isSubmitting={isSavingDemographics}
         onDismiss={close}
         onSubmit={(level) => saveStat({ activityLevel: level })}
-        visible={open === 'activityLevel'}
+        visible={opened === 'activityLevel'}
       />
     </View>
   );

@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
 import { failureText } from '@/data/sync/failureText';
+import { useOpening } from '@/lib/hooks/useOpening';
 import { logger } from '@/lib/instrumentation/logger';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { alert } from '@/platform/alert';
@@ -15,7 +16,7 @@ interface WeightCheckIn {
 
 /** Saves weigh-ins that the member enters in a sheet. The sheet stays open until the weight is saved. */
 export function useWeightCheckInHandler({ checkIn, onCheckInCompleted }: WeightCheckIn) {
-  const [isModalVisible, setIsModalVisible] = useState(false);
+  const { isOpen: isModalVisible, open, close } = useOpening();
   const { isPending: isSubmitting, mutateAsync: create } = useCreateCheckInResponseMutation();
   const { checkInId, content, scheduledCheckInId, subType, title, type } = checkIn;
   // Trying again is the same weigh-in.
@@ -26,11 +27,11 @@ export function useWeightCheckInHandler({ checkIn, onCheckInCompleted }: WeightC
   const openWeightModal = () => {
     record('Modal Opened');
     weighedAt.current = undefined;
-    setIsModalVisible(true);
+    open();
   };
   const closeWeightModal = () => {
     record('Modal Dismissed');
-    setIsModalVisible(false);
+    close();
   };
   const handleWeightSubmitted = async (weight: number) => {
     record('Save Button Pressed', { weight });

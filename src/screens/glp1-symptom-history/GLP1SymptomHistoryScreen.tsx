@@ -15,6 +15,7 @@ import { Caption1 } from '@/design-system/typography/Caption1';
 import { Eyebrow } from '@/design-system/typography/Eyebrow';
 import { getTodaysDateFormatted, parseDate } from '@/lib/dateHelper/formatDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
+import { useOpening } from '@/lib/hooks/useOpening';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { RefreshControl } from '@/platform/refresh-control/RefreshControl';
@@ -47,12 +48,15 @@ export function GLP1SymptomHistoryScreen() {
     [context, responses, today],
   );
 
-  const [isSheetVisible, setIsSheetVisible] = useState(false);
+  const { isOpen, open: openSheet, close } = useOpening();
   const [editTarget, setEditTarget] = useState<GLP1SymptomEditTarget | null>(null);
-  const open = useCallback((target: GLP1SymptomEditTarget | null) => {
-    setEditTarget(target);
-    setIsSheetVisible(true);
-  }, []);
+  const open = useCallback(
+    (target: GLP1SymptomEditTarget | null) => {
+      setEditTarget(target);
+      openSheet();
+    },
+    [openSheet],
+  );
   const logSymptom = useCallback(() => {
     posthogCapture('GLP-1 - Symptom History - Log Symptom Pressed');
     open(null);
@@ -143,11 +147,7 @@ export function GLP1SymptomHistoryScreen() {
   return (
     <View style={styles.screen}>
       {renderBody()}
-      <GLP1SymptomLogSheet
-        editTarget={editTarget}
-        isVisible={isSheetVisible}
-        onDismiss={() => setIsSheetVisible(false)}
-      />
+      <GLP1SymptomLogSheet editTarget={editTarget} isVisible={isOpen} onDismiss={close} />
     </View>
   );
 }

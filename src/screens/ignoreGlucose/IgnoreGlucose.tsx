@@ -17,6 +17,7 @@ import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
+import { useOpening } from '@/lib/hooks/useOpening';
 import { HOUR_MS } from '@/lib/dateHelper/units';
 import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
@@ -46,7 +47,7 @@ export function IgnoreGlucose() {
   const styles = createStyles(useTheme());
   const { params } = useRoute<RouteOf<'IgnoreGlucose'>>();
   const startDateToIgnore = params?.startDateToIgnore;
-  const [isShowing, setIsShowing] = useState(startDateToIgnore !== undefined);
+  const { isOpen: isShowing, open, close } = useOpening(startDateToIgnore !== undefined);
   const [selectedIndex, setSelectedIndex] = useState(0);
   const chart = useRef<GlucoseDayStripHandle>(null);
 
@@ -57,7 +58,7 @@ export function IgnoreGlucose() {
       posthogCapture('Ignore glucose - explainer opened');
     };
     const add = () => {
-      setIsShowing(true);
+      open();
       posthogCapture('Ignore glucose - Add modal opened');
     };
     return {
@@ -68,7 +69,7 @@ export function IgnoreGlucose() {
         </HeaderActions>
       ),
     };
-  }, [openGuide]);
+  }, [open, openGuide]);
   useNewScreenHeaderStyle('Ignore Glucose', header);
 
   const { now, renew } = useLatestMoment();
@@ -114,7 +115,7 @@ export function IgnoreGlucose() {
         </>
       )}
       <AddIgnoreGlucoseModal
-        hide={() => setIsShowing(false)}
+        hide={close}
         isShowing={isShowing}
         onAdded={renew}
         startDateToIgnore={startDateToIgnore}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { canOrderKit } from '@/data/sensor-orders/canOrderKit';
@@ -13,6 +12,7 @@ import { Footnote } from '@/design-system/typography/Footnote';
 import { FootnoteStrong } from '@/design-system/typography/FootnoteStrong';
 import { Headline } from '@/design-system/typography/Headline';
 import { formatDate } from '@/lib/dateHelper/formatDate';
+import { useOpening } from '@/lib/hooks/useOpening';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import { DeviceCard } from './DeviceCard';
@@ -53,14 +53,14 @@ export function SubscriptionSection({
   refetchLatestCGMOrder,
 }: SubscriptionSectionProps) {
   const requirements = useGetCgmRequirementsMet().data;
-  const [isOrdering, setIsOrdering] = useState(false);
+  const orderSheet = useOpening();
   const canOrder = canOrderKit({ requirements, subscription: cgmSubscription, latestOrder: latestCGMOrder });
   const open = () => {
-    setIsOrdering(true);
+    orderSheet.open();
     posthogCapture('Sensor menu - Order Kit Modal opened');
   };
   const close = () => {
-    setIsOrdering(false);
+    orderSheet.close();
     posthogCapture('Sensor menu - Order Kit Modal closed');
   };
   return (
@@ -87,7 +87,11 @@ export function SubscriptionSection({
           type="tinted"
         />
       )}
-      <OrderKitModal isVisible={isOrdering} onClose={close} refetchOnPurchase={refetchLatestCGMOrder} />
+      <OrderKitModal
+        isVisible={orderSheet.isOpen}
+        onClose={close}
+        refetchOnPurchase={refetchLatestCGMOrder}
+      />
     </DeviceCard>
   );
 }

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo, type ReactNode, useState } from 'react';
+import { memo, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { UiZone } from '@/data/zones/UiZone';
 import { TideraContextMenu } from '@/design-system/menus/TideraContextMenu';
+import { useOpening } from '@/lib/hooks/useOpening';
 import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { ZoneEditEndTime } from './ZoneEditEndTime';
@@ -25,10 +26,10 @@ export const GlucoseResponseContextMenuPressable = memo(function GlucoseResponse
   style,
 }: GlucoseResponseContextMenuPressableProps) {
   const navigation = useNavigation();
-  const [isEditingEnd, setIsEditingEnd] = useState(false);
+  const endEditor = useOpening();
   const choose = (title?: string) => {
     if (title === COMPARE.title) navigation.navigate('ZoneCompareSelect', { zoneId: zone.id });
-    if (title === CHANGE_END.title) setIsEditingEnd(true);
+    if (title === CHANGE_END.title) endEditor.open();
   };
   return (
     <>
@@ -40,8 +41,8 @@ export const GlucoseResponseContextMenuPressable = memo(function GlucoseResponse
         style={style}>
         {children}
       </TideraContextMenu>
-      {isEditingEnd && (
-        <ZoneEditEndTime isVisible setEditZoneEndTimeModalVisible={setIsEditingEnd} zone={zone} />
+      {endEditor.isOpen && (
+        <ZoneEditEndTime isVisible setEditZoneEndTimeModalVisible={endEditor.close} zone={zone} />
       )}
     </>
   );

@@ -29,6 +29,7 @@ import type { ActiveProgram } from '@/data/programs/useActiveProgram';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Title3 } from '@/design-system/typography/Title3';
+import { useOpening } from '@/lib/hooks/useOpening';
 import { useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
 
 import { ProgramMetricsSection } from '../_components/ProgramMetricsSection';
@@ -91,7 +92,7 @@ export function GLP1ProgramHub({
   const { logDose, sheet: doseSheet } = useDoseLogging(reevaluation.start);
   const weighIn = useWeighIn(reevaluation.start);
   const [isChoosingStage, setIsChoosingStage] = useState(false);
-  const [isLoggingSymptom, setIsLoggingSymptom] = useState(false);
+  const symptomLog = useOpening();
   // Meals are logged on other screens.
   useFocusEffect(useCallback(refreshSummaries, []));
 
@@ -157,7 +158,7 @@ export function GLP1ProgramHub({
         missedDoseDate={getLatestMissedGLP1DoseDate(summary?.behaviors ?? [])}
         onLogBehavior={log}
         onLogMissedDose={logDose}
-        onLogSymptom={() => setIsLoggingSymptom(true)}
+        onLogSymptom={() => symptomLog.open()}
         onRetry={() => void refetch()}
         onSetUpBehavior={setUp}
         onViewSymptomHistory={() => navigate('GLP1SymptomHistory')}
@@ -195,7 +196,7 @@ export function GLP1ProgramHub({
         todayResponses={doseSheet.todayResponses}
       />
       <ProgramsWeightCheckInModal {...weighIn.sheet} />
-      <GLP1SymptomLogSheet isVisible={isLoggingSymptom} onDismiss={() => setIsLoggingSymptom(false)} />
+      <GLP1SymptomLogSheet isVisible={symptomLog.isOpen} onDismiss={symptomLog.close} />
     </View>
   );
 }

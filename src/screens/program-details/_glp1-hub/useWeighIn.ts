@@ -1,13 +1,12 @@
-import { useState } from 'react';
-
 import { useUpdateUserCurrentWeight } from '@/data/weight/useUpdateUserCurrentWeight';
 import { Toast } from '@/design-system/toast/Toast';
+import { useOpening } from '@/lib/hooks/useOpening';
 
 const NOT_SAVED = { type: 'error', text1: 'Your weight could not be saved. Please try again.' } as const;
 
 /** A weigh-in of now. The sheet stays until the weight is saved. */
 export function useWeighIn(onLogged: () => void) {
-  const [isVisible, setIsVisible] = useState(false);
+  const { isOpen, open, close } = useOpening();
   const { isPending: isSubmitting, mutateAsync: save } = useUpdateUserCurrentWeight();
   async function submit(value: number) {
     try {
@@ -15,15 +14,15 @@ export function useWeighIn(onLogged: () => void) {
     } catch {
       return Toast.show(NOT_SAVED);
     }
-    setIsVisible(false);
+    close();
     onLogged();
   }
   return {
-    open: () => setIsVisible(true),
+    open: () => open(),
     sheet: {
-      visible: isVisible,
+      visible: isOpen,
       isSubmitting,
-      onDismiss: () => setIsVisible(false),
+      onDismiss: close,
       onWeightSubmitted: submit,
     },
   };
