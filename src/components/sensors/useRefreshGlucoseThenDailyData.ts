@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-import { syncDatabaseWithTimeout } from '@/data/dbConfig/syncDatabase';
+import { syncDatabaseAfterImport } from '@/data/dbConfig/syncDatabase';
 import { refetchInsightsByClientDateRange } from '@/data/insights/insightsQueryKeys';
 import { getRefreshResultText } from '@/data/sensors/getRefreshResultText';
 import type { SensorRefreshResult, SensorRefreshTrigger } from '@/data/sensors/GlucoseSource';
@@ -44,7 +44,7 @@ export function useRefreshGlucoseThenDailyData() {
       try {
         const result = await refresh(trigger);
         // The readings are with the backend now; this brings them to the phone.
-        if (result?.recordsImported) await syncDatabaseWithTimeout();
+        if (result?.recordsImported) await syncDatabaseAfterImport();
         await reloadInsights();
         if (isAsked) tell(result);
       } catch (error) {

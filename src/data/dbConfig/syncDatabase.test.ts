@@ -15,7 +15,7 @@ import { withStandIn } from '@test/withStandIn';
 import { schemas } from './appSchema';
 import { database } from './database';
 import { GlucoseSchema } from './GlucoseSchema';
-import { resetDatabaseSyncStatus, syncDatabaseWithTimeout } from './syncDatabase';
+import { resetDatabaseSyncStatus, syncDatabaseAfterImport, syncDatabaseWithTimeout } from './syncDatabase';
 
 // No photo waits in these tests.
 jest.mock('@/platform/photoFile', () => ({}));
@@ -74,6 +74,21 @@ test('pulls all datasets in one run that quick calls share; a second run without
   await new Promise((resolve) => setTimeout(resolve, 100));
   subscriptions.forEach((subscription) => subscription.unsubscribe());
   expect(changed).toEqual([]);
+});
+
+test('what was imported during a run is pulled by another one that follows it, once for all who wait', async () => {
+  standIn().fail({ on: 'SyncDailyData', delayMs: 300 });
+  const before = asked('SyncDailyData');
+  const running = sync();
+  while (asked('SyncDailyData') === before) await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(await sync()).toBeNull();
+  const imports = [syncDatabaseAfterImport(), syncDatabaseAfterImport()];
+  expect(asked('SyncDailyData')).toBe(before + 1);
+  const [first, second] = await Promise.all(imports);
+  expect(first?.rejected).toEqual({});
+  expect(second).toBe(first);
+  expect(await running).not.toBe(first);
+  expect(asked('SyncDailyData')).toBe(before + 2);
 });
 
 test('a dataset that fails is named and keeps no other back', async () => {

@@ -103,15 +103,34 @@ async function clearRunFlags(resets: number): Promise<void> {
   await setDisplayLoaderIndicatorWhileSyncing(false, resets);
 }
 
-let last: { start: number; run: Promise<SyncDatabaseResult | null> } | undefined;
+type Run = Promise<SyncDatabaseResult | null>;
+
+let last: { start: number; run: Run } | undefined;
 registerMemberData('syncDatabase', () => (last = undefined));
+let allEnded: Promise<unknown> = Promise.resolve();
+
+function start(options?: Options): Run {
+  const run = syncDatabase(options);
+  last = { start: performance.now(), run };
+  allEnded = Promise.all([allEnded, run]); // one that is refused ends before the one that is under way
+  return run;
+}
 
 /** Starts at most one run in three seconds; who calls in between shares the last one. */
-export function syncDatabaseWithTimeout(options?: Options): Promise<SyncDatabaseResult | null> {
-  const start = performance.now();
-  if (!last || start - last.start >= SHORTEST_PAUSE_MS) last = { start, run: syncDatabase(options) };
-  return last.run;
-}
+export const syncDatabaseWithTimeout = (options?: Options): Run =>
+  last && performance.now() - last.start < SHORTEST_PAUSE_MS ? last.run : start(options);
+
+let afterImport: Run | undefined;
+
+/**
+ * For whoever has brought data to the backend and waits for what follows from it. A run that is under way may have
+ * asked before, so another one follows it, which all who wait share.
+ */
+export const syncDatabaseAfterImport = (): Run =>
+  (afterImport ??= allEnded.then(() => {
+    afterImport = undefined;
+    return start();
+  }));
 
 /** A run that was killed with the app must not keep the next one from starting. */
 export function resetDatabaseSyncStatus(): Promise<void> {

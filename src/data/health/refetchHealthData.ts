@@ -5,7 +5,7 @@ import { queryClient } from '@/data/backend/queryClient';
 import { refetchChallengeData } from '@/data/challenges/refetchChallengeData';
 import { reloadDayAggregateMetrics } from '@/data/day-metrics/reloadDayAggregateMetrics';
 import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
-import { syncDatabaseWithTimeout } from '@/data/dbConfig/syncDatabase';
+import { syncDatabaseAfterImport } from '@/data/dbConfig/syncDatabase';
 import { invalidateHabitTargetsForDate, refetchHabitHistory } from '@/data/habit-targets/cacheUtils';
 import { maybeSyncHeartRate } from '@/data/heartRate/maybeSyncHeartRate';
 import { formatDate } from '@/lib/dateHelper/formatDate';
@@ -37,7 +37,7 @@ export async function refetchHealthData({
     if (withTrends) forgetTrends();
     refetchHabitHistory();
     const now = new Date();
-    await Promise.all([syncDatabaseWithTimeout(), maybeSyncHeartRate(startOfDay(now), now)]);
+    await Promise.all([syncDatabaseAfterImport(), maybeSyncHeartRate(startOfDay(now), now)]);
     await maybeSyncDayStats(dayStatsSyncFromDate, dayStatsSyncToDate, true);
     const today = formatDate(now);
     reloadDayAggregateMetrics(today);

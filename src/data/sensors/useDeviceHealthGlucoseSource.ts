@@ -1,6 +1,6 @@
 import { useCallback, useMemo } from 'react';
 
-import { syncDatabaseWithTimeout } from '@/data/dbConfig/syncDatabase';
+import { syncDatabaseAfterImport, syncDatabaseWithTimeout } from '@/data/dbConfig/syncDatabase';
 import { REAL_GLUCOSE_KINDS } from '@/data/glucose/UiGlucose';
 import { useGetMostRecentGlucose } from '@/data/glucose/useGetMostRecentGlucose';
 import { displayConnectToHealthScreen, openHealthSettings } from '@/data/health/healthPermissionsModal';
@@ -39,9 +39,10 @@ export function useDeviceHealthGlucoseSource(): GlucoseSource {
       // Nobody has asked for it, and it could only fail.
       if (!isConnected && trigger === 'user_app_focus') return null;
       posthogCapture(EVENTS[trigger] ?? 'Device Health Sensor - Sync');
-      await importGlucoseMutation(await getGlucoseFromHealthApp());
+      const readings = await getGlucoseFromHealthApp();
+      await importGlucoseMutation(readings);
       await StartupDataManager.reloadStartupData();
-      await syncDatabaseWithTimeout();
+      await (readings.length ? syncDatabaseAfterImport() : syncDatabaseWithTimeout());
       return null;
     },
     [isConnected],
