@@ -15,6 +15,8 @@ export interface Fate {
   failure?: 'cut' | 'bad gateway' | 'FORBIDDEN' | 'UNAUTHENTICATED' | 'INTERNAL_SERVER_ERROR';
   /** The failure comes when the backend has done what it was asked for. */
   afterWork?: boolean;
+  /** The backend does it all the same, so many turns after the app has seen the failure. */
+  workLater?: number;
 }
 
 export { createRandom };
@@ -37,34 +39,44 @@ const kept = KEPT.map((name) => [name, jest.requireActual(name)] as const);
 
 /**
  * A phone whose app can be killed at any moment. Its database stays, and the requests already sent still reach
- * the backend. `load` requires the modules that a test needs of the app; `fateOf` decides on each request.
+ * the backend. `load` requires the modules that a test needs of the app; `fateOf` decides on each request; `now` is the
+ * backend's clock, for a phone whose own is wrong.
  */
-export async function openPhone<App>(load: () => App, fateOf: (operation: string) => Fate) {
+export async function openPhone<App>(
+  load: () => App,
+  fateOf: (operation: string) => Fate,
+  now: () => number = Date.now,
+) {
   const member = { ...SAMPLE_MEMBERS[1]!, zone: 'America/New_York' };
-  const world = createWorld(1, Date.now);
-  const backend = createBackend({
-    whoHas: () => member,
-    historyAt: createHistory(world),
-    world,
-    now: Date.now,
-  });
+  const world = createWorld(1, now);
+  const backend = createBackend({ whoHas: () => member, historyAt: createHistory(world), world, now });
   const file = await openSqlite('phone');
   const requests: string[] = [];
   const underWay = new Set<Promise<unknown>>();
   const allArrived = async () => {
     while (underWay.size) await Promise.allSettled(underWay);
   };
+  const keep = <R>(work: Promise<R>): Promise<R> => {
+    underWay.add(work);
+    return work.finally(() => underWay.delete(work));
+  };
   let starts = 0;
 
-  async function answer(body: string): Promise<Response> {
+  function read(body: string) {
     const call = { method: 'POST', path: '/graphql', query: new URLSearchParams(), headers: {} };
     const asked = backend({ ...call, body: Buffer.from(body) });
     if (!asked?.name) throw new Error('Only the backend is here');
+    return { ...asked, name: asked.name };
+  }
+
+  async function answer(body: string): Promise<Response> {
+    const asked = read(body);
     requests.push(asked.name);
-    const { delays: [before, after] = [0, 0], failure, afterWork } = fateOf(asked.name);
+    const { delays: [before, after] = [0, 0], failure, afterWork, workLater } = fateOf(asked.name);
     await turns(before);
     const done = !failure || afterWork ? await asked.answer() : undefined;
     await turns(after);
+    if (workLater !== undefined) void keep(turns(workLater).then(() => asked.answer()));
     if (failure === 'cut') throw new TypeError('Failed to fetch');
     if (failure === 'bad gateway') return new Response('<html>', { status: 502 });
     return Response.json((failure ? asked.refuse?.(failure) : done)?.body);
@@ -73,10 +85,15 @@ export async function openPhone<App>(load: () => App, fateOf: (operation: string
   return {
     file,
     allArrived,
+    /** Whether a request is on its way, or the backend still works on one. */
+    isBusy: () => underWay.size > 0,
     /** The names of all that was asked, oldest first. */
     requests,
+    /** What another phone of the same member asks, with a good connection. */
+    askElsewhere: async (name: string, query: string, variables: object) =>
+      (await read(JSON.stringify({ operationName: name, query, variables })).answer()).body,
     /** The logs that the backend has. */
-    backendLogs: () => Object.values(world.diary(member.id).logs).map((log) => analysed(log, Date.now())),
+    backendLogs: () => Object.values(world.diary(member.id).logs).map((log) => analysed(log, now())),
     /** Kills the app that runs and opens it anew: nothing of its memory is left. */
     start(): App {
       const thisStart = ++starts;
@@ -93,18 +110,12 @@ export async function openPhone<App>(load: () => App, fateOf: (operation: string
       jest.doMock('@/data/backend/backendHeaders', () => ({
         backendHeaders: () => whileItRuns(async () => ({})),
       }));
-      // Whoever waits for some seconds finds that every request has arrived.
+      // Some modules begin with a pause when they are loaded, which would outlast the test.
       jest.doMock('@/lib/promiseHelper', () => ({
         ...jest.requireActual('@/lib/promiseHelper'),
-        delay: allArrived,
+        delay: () => turns(1),
       }));
-      globalThis.fetch = (_url, init) => {
-        const answered = answer(typeof init?.body === 'string' ? init.body : '').finally(() =>
-          underWay.delete(answered),
-        );
-        underWay.add(answered);
-        return answered;
-      };
+      globalThis.fetch = (_url, init) => keep(answer(typeof init?.body === 'string' ? init.body : ''));
       return load();
     },
   };

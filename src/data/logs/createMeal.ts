@@ -10,6 +10,7 @@ import { withTimeout } from '@/lib/promiseHelper';
 import { createFoodLogWithMacrosMutation } from './graphql/CreateFoodLogWithMacros';
 import { syncLogsQuery } from './graphql/PaginatedLogsInRange';
 import { updateFoodLogWithMacrosMutation } from './graphql/UpdateFoodLogWithMacros';
+import { getSentLogs, noteSentLogs } from './sentLogs';
 
 export interface NewMeal {
   meal: NewFoodLogInput;
@@ -21,6 +22,8 @@ interface SentMeal {
   meal: NewFoodLogInput;
   /** Other logs of the same moment. */
   knownIds: readonly string[];
+  /** The backend's id, once the meal was found there. */
+  logId?: string;
 }
 
 const SEARCH_MS = 10_000;
@@ -45,15 +48,39 @@ async function findSentMeal({ knownIds, meal }: SentMeal): Promise<string | unde
 }
 
 /**
+ * What was sent before can still arrive, and would then be one too many: a note tells it from the meal that is sent
+ * now, which takes another time.
+ */
+async function replaceSentMeal(draft: string, { meal }: SentMeal): Promise<void> {
+  const sent = {
+    rowId: draft,
+    updatedAt: 0,
+    type: HealthLogType.FoodWithMacros,
+    timestamp: meal.log_timestamp,
+  };
+  const title = meal.title ?? undefined; // the backend finds one for a meal without
+  await database.write(async (writer) => writer.batch([await noteSentLogs([{ ...sent, title }])]));
+}
+
+async function findFreeTime(time: number): Promise<number> {
+  const meals = (await getSentLogs()).filter(({ type }) => type === HealthLogType.FoodWithMacros);
+  let free = time;
+  while (meals.some(({ timestamp }) => timestamp === free)) free++;
+  return free;
+}
+
+/**
  * Saves a new meal on the backend. When only its answer is lost the meal may be there: then it is saved. If that
  * cannot be told the member hears of a failure and tries again, which changes the meal that is there and makes no
  * second one.
  */
-export async function createMeal({ draft, meal }: NewMeal): Promise<void> {
+export async function createMeal({ draft, meal: wanted }: NewMeal): Promise<void> {
   const sentBefore = unanswered.get(draft);
-  const logId = sentBefore && (await findSentMeal(sentBefore));
-  if (logId) await updateFoodLogWithMacrosMutation({ ...meal, logId });
+  const logId = sentBefore && (sentBefore.logId ??= await findSentMeal(sentBefore));
+  if (logId) await updateFoodLogWithMacrosMutation({ ...wanted, logId });
   else {
+    if (sentBefore) await replaceSentMeal(draft, sentBefore);
+    const meal = { ...wanted, log_timestamp: await findFreeTime(wanted.log_timestamp) };
     const known = await database.query(LogsSchema).where({ timestamp: meal.log_timestamp }).fetch();
     const sent = { meal, knownIds: known.map(({ pubId }) => pubId) };
     try {

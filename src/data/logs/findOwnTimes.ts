@@ -3,7 +3,8 @@ import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { between, not } from '@/lib/database/match';
 import { MINUTE_MS, SECOND_MS } from '@/lib/dateHelper/units';
 
-import { getLogsBeingCreated } from './logsBeingCreated';
+import { isOfflineRecord } from './offlineRecords';
+import { getSentLogs } from './sentLogs';
 
 type Times = Partial<Pick<LogsModel, 'endTimestamp' | 'timestamp'>>;
 const minuteOf = (time?: number | null) => Math.round((time ?? 0) / MINUTE_MS);
@@ -22,17 +23,18 @@ const isOnlyRounded = (time: number, stored: number) => time === stored - (store
  * as it was. Ask for it in the write block that stores the log.
  */
 export async function findOwnTimes(
-  { endTimestamp, id = '', isAsyncAiDetectionLog, timestamp = 0 }: Partial<LogsModel>,
+  { endTimestamp, id = '', isAsyncAiDetectionLog, pubId = '', timestamp = 0 }: Partial<LogsModel>,
   stored?: LogsModel,
 ): Promise<Times> {
   let own = stored && isOnlyRounded(timestamp, stored.timestamp) ? stored.timestamp : timestamp;
+  // The full minute is for meals that are built item by item. Nothing but its time tells a described one from others.
+  const isNewMeal = isAsyncAiDetectionLog && isOfflineRecord(pubId);
+  if (isNewMeal && own % MINUTE_MS === 0) own += Date.now() % SECOND_MS || 1;
   const others = await database
     .query(LogsSchema)
     .where({ id: not(id), timestamp: between(own, own + SECOND_MS) })
     .fetch();
-  const taken = new Set([...others, ...(await getLogsBeingCreated())].map((log) => log.timestamp));
-  // A meal that is built item by item never waits here, and stands on the full minute.
-  if (isAsyncAiDetectionLog && own % MINUTE_MS === 0) taken.add(own);
+  const taken = new Set([...others, ...(await getSentLogs())].map((log) => log.timestamp));
   while (taken.has(own)) own++;
   return { timestamp: own, ...(endTimestamp && { endTimestamp: endTimestamp + own - timestamp }) };
 }

@@ -10,6 +10,7 @@ const STEPS = 30;
 const MINUTE_MS = 60_000;
 
 const loadApp = () => ({
+  ...(require('@/data/syncControl/forgetPullsOfFastClock') as typeof import('@/data/syncControl/forgetPullsOfFastClock')),
   ...(require('./createMeal') as typeof import('./createMeal')),
   ...(require('./LogsWriter') as typeof import('./LogsWriter')),
   ...(require('./syncPendingLogs') as typeof import('./syncPendingLogs')),
@@ -44,21 +45,32 @@ async function run(seed: number) {
 
   let isWell = false;
   let isOnline = true;
-  const phone = await openPhone(loadApp, (operation): Fate => {
-    if (isWell) return {};
-    if (!isOnline) return { failure: 'cut' };
-    const delays = [below(3) ? 0 : below(40), below(3) ? 0 : below(40)] as const;
-    if (below(4)) return { delays };
-    const afterWork = below(2) === 0;
-    // A described meal that is refused is gone for good, as it should be.
-    const isRefused = !afterWork && operation !== 'CreateAsyncFoodLogWithMacros';
-    const refusal = isRefused ? 'FORBIDDEN' : 'INTERNAL_SERVER_ERROR';
-    return { delays, failure: pick(['cut', 'bad gateway', refusal] as const), afterWork };
-  });
+  let clockError = 0;
+  const turnClock = (error: number) => {
+    jest.setSystemTime(Date.now() + error - clockError);
+    clockError = error;
+  };
+  const phone = await openPhone(
+    loadApp,
+    (operation): Fate => {
+      if (isWell) return {};
+      if (!isOnline) return { failure: 'cut' };
+      const delays = [below(3) ? 0 : below(40), below(3) ? 0 : below(40)] as const;
+      if (below(4)) return { delays };
+      // A described meal that is refused is gone for good, as it should be.
+      if (operation !== 'CreateAsyncFoodLogWithMacros' && !below(4)) return { delays, failure: 'FORBIDDEN' };
+      const failure = pick(['cut', 'bad gateway', 'INTERNAL_SERVER_ERROR'] as const);
+      const work = pick([{}, { afterWork: true }, { workLater: below(2) ? below(40) : below(400) }]);
+      return { delays, failure, ...work };
+    },
+    () => Date.now() - clockError,
+  );
   let app = phone.start();
 
   /** The logs that the member can change, by the ids of their rows. */
   const logs = new Map<string, Log>();
+  /** How a log may end as well, as two phones have changed it at once. An empty text says that it may be gone. */
+  const otherEnds = new Map<string, string[]>();
   let count = 0;
   // Members pick whole minutes, and several things can happen in one.
   const newTime = () => new Date('2025-06-17T09:00').getTime() + MINUTE_MS * below(6);
@@ -70,23 +82,72 @@ async function run(seed: number) {
     logs.set(ids[0]!.id, log);
   }
 
-  /** Meals that are built item by item: how they may end, and how the member tries again to save them. */
-  const built: { ends: string[]; tryAgain: () => Promise<void> }[] = [];
+  /** Meals that are built item by item: how each may end, and when the member has done with it. */
+  const built: { ends: string[]; done: Promise<void> }[] = [];
   function buildMeal(title: string, timestamp: number) {
     const by = app;
     const ends = [textOf({ type: 'FOOD_WITH_MACROS', title, timestamp })];
     const meal = { version: '1', log_timestamp: timestamp, title, items: [] };
-    const save = () => by.createMeal({ draft: title, meal });
-    const first = save();
-    const tryAgain = () =>
-      first.catch(async () => {
-        if (by === app) await save();
-        else ends.push(''); // the app was killed, and nobody knows whether the meal is saved
-      });
-    first.catch(() => {});
-    built.push({ ends, tryAgain });
+    async function save(): Promise<void> {
+      try {
+        await by.createMeal({ draft: title, meal });
+      } catch {
+        if (by !== app) return void ends.push(''); // the app was killed: nobody knows whether the meal is saved
+        await turns(below(100));
+        await save();
+      }
+    }
+    built.push({ ends, done: save() });
   }
 
+  /** A log as the phone shows it. The title of a described meal comes later. */
+  async function pickShown(): Promise<[id: string, Log]> {
+    const [id, log] = pick([...logs]);
+    const [row] = await phone.file.read<{ title: string }>('select title from logs where id = ?', id);
+    return [id, { ...log, title: row?.title || log.title }];
+  }
+  function change(id: string, log: Log) {
+    logs.set(id, log);
+    otherEnds.set(id, otherEnds.get(id)?.filter((end) => !end) ?? []);
+  }
+
+  /** Another phone of the member renames or deletes a log. */
+  async function changeElsewhere() {
+    const [id, log] = pick([...logs]);
+    const [row] = await phone.file.read<{ pub_id: string; is_pending_for_sync: number }>(
+      'select pub_id, is_pending_for_sync from logs where id = ?',
+      id,
+    );
+    const name = log.title?.replace(/[!?]+$/, '');
+    const [found, twice] = phone
+      .backendLogs()
+      .filter(({ state, title }) => state === 'active' && title?.replace(/[!?]+$/, '') === name);
+    if (!found || twice) return;
+    const { pubId, timestamp, type } = found;
+    const isAtOnce = phone.isBusy() || (row?.is_pending_for_sync && row.pub_id === pubId);
+    if (below(2)) {
+      await phone.askElsewhere('DeleteLog', 'mutation DeleteLog($id: String!) { deleteEntry(id: $id) }', {
+        id: pubId,
+      });
+      if (isAtOnce) otherEnds.set(id, [...(otherEnds.get(id) ?? []), '']);
+      else logs.delete(id);
+    } else if (row?.pub_id === pubId) {
+      const changed = { ...log, title: `${found.title}?` };
+      const entry = { id: pubId, type, timestamp, title: changed.title };
+      await phone.askElsewhere(
+        'UpdateLogs',
+        'mutation UpdateLogs($input: UpdateEntryInputs!) { updateEntry(input: $input) }',
+        { input: { entries: [entry] } },
+      );
+      if (isAtOnce) otherEnds.set(id, [...(otherEnds.get(id) ?? []), textOf(changed)]);
+      else change(id, changed);
+    }
+  }
+
+  const pull = async (forwardsOnly: boolean) => {
+    const isPulledAnew = await app.forgetPullsOfFastClock();
+    await app.syncLogs(forwardsOnly && !isPulledAnew);
+  };
   const steps = {
     save() {
       const [timestamp, type] = [newTime(), pick(['EXERCISE', 'NOTE', 'LIFESTYLE'])];
@@ -102,17 +163,17 @@ async function run(seed: number) {
     },
     build: async () => buildMeal(`Soup ${++count}`, newTime()),
     async rename() {
-      const [id, log] = pick([...logs]);
+      const [id, log] = await pickShown();
       const changed = { ...log, title: `${log.title}!` };
       await app.editLogAndMarkItAsPending(id, changed);
-      logs.set(id, changed);
+      change(id, changed);
     },
     async move() {
-      const [id, log] = pick([...logs]);
+      const [id, log] = await pickShown();
       const timestamp = newTime();
       const times = { timestamp, ...(log.endTimestamp && { endTimestamp: timestamp + 40 * MINUTE_MS }) };
       await app.changeLogTimeAndMarkItAsPending(id, times);
-      logs.set(id, { ...log, ...times });
+      change(id, { ...log, ...times });
     },
     async remove() {
       const [id] = pick([...logs]);
@@ -120,13 +181,25 @@ async function run(seed: number) {
       logs.delete(id);
     },
     push: async () => void app.syncPendingLogs().catch(() => {}),
-    pull: async () => void app.syncLogs(below(2) === 0).catch(() => {}),
+    pull: async () => void pull(below(2) === 0).catch(() => {}),
+    changeElsewhere,
     network: async () => void (isOnline = !isOnline),
+    clock: async () => turnClock((below(9) - 4) * 12 * 60 * MINUTE_MS),
     wait: () => turns(below(30)),
     kill: async () => void (app = phone.start()),
   };
   const often = ['save', 'describe', 'rename', 'push', 'push', 'pull', 'wait'] as const;
-  const seldom = ['save', 'build', 'rename', 'move', 'remove', 'network', 'kill'] as const;
+  const seldom = [
+    'save',
+    'build',
+    'rename',
+    'move',
+    'remove',
+    'changeElsewhere',
+    'network',
+    'clock',
+    'kill',
+  ] as const;
   const taken: string[] = [];
   for (let step = 0; step < STEPS; step++) {
     const next = logs.size ? pick([...often, ...seldom]) : 'save';
@@ -136,12 +209,13 @@ async function run(seed: number) {
   }
 
   isWell = true;
+  turnClock(0);
+  await Promise.all(built.map(({ done }) => done));
   await phone.allArrived();
-  for (const { tryAgain } of built) await tryAgain();
   for (let sync = 0; sync < 3; sync++) {
     await app.syncPendingLogs();
     jest.setSystemTime(Date.now() + MINUTE_MS); // by then the meals have been analysed
-    await app.syncLogs(false);
+    await pull(false);
   }
   const rows = await phone.file.read<Log & { state: string; is_pending_for_sync: number }>(
     'select *, end_timestamp endTimestamp, image_key imageKey from logs',
@@ -151,9 +225,14 @@ async function run(seed: number) {
     backend: activeTexts(phone.backendLogs()),
     pending: rows.filter((row) => row.is_pending_for_sync),
   };
-  const endOf = ({ ends }: { ends: string[] }) =>
-    ends.find((end) => found.backend.includes(end)) ?? ends.at(-1) ?? '';
-  const expected = [...[...logs.values()].map(textOf), ...built.map(endOf)].filter(Boolean).sort();
+  const ends = [
+    ...[...logs].map(([id, log]) => [textOf(log), ...(otherEnds.get(id) ?? [])]),
+    ...built.map((meal) => meal.ends),
+  ];
+  const expected = ends
+    .map((texts) => texts.find((text) => found.backend.includes(text)) ?? texts.at(-1) ?? '')
+    .filter(Boolean)
+    .sort();
   return { seed, taken, found, expected: { phone: expected, backend: expected, pending: [] } };
 }
 

@@ -14,9 +14,9 @@ import { addLogMutation } from './graphql/CreateLog';
 import { deleteLogMutation } from './graphql/DeleteLog';
 import { editLogMutation } from './graphql/UpdateLogs';
 import { getMetricStatsForLog } from './getMetricStatsForLog';
-import { strikeOutCreations } from './logsBeingCreated';
 import { isOfflineRecord } from './offlineRecords';
 import { quickMealFromRow, remoteEntryFromRow } from './remotePayload';
+import { strikeOutSentLog } from './sentLogs';
 
 /** Sends the row's change. For `resets` see `Database.write`. */
 type Send = (sent: LogsModel, resets: number) => Promise<void>;
@@ -33,7 +33,7 @@ const settle = (
   database.write(async (writer) => {
     const [row] = await database.query(LogsSchema).where({ id: sent.id }).fetch();
     const operation = row ? operationFor(row, row.updatedAt === sent.updatedAt) : null;
-    await writer.batch([...(operation ? [operation] : []), ...(await strikeOutCreations([sent.id]))]);
+    await writer.batch([...(operation ? [operation] : []), ...(await strikeOutSentLog(sent))]);
     endedPushes.add(sent.id);
   }, resets);
 
@@ -43,38 +43,43 @@ const markAsSent = (sent: LogsModel, resets: number, changes: Partial<LogsModel>
     update(LogsSchema, row, isAsSent ? { ...changes, isPendingForSync: false } : changes),
   );
 
-export const deleteRemoteAndLocalLog: Send = async (sent, resets) => {
-  try {
-    if (isOfflineRecord(sent.pubId)) return await settle(sent, resets, (row) => remove(LogsSchema, row));
-    const { deleteEntry } = await deleteLogMutation(sent.pubId);
-    if (!deleteEntry) throw new Error(`Error deleting log ${sent.id}, ${sent.pubId}`);
-    await markAsSent(sent, resets);
-  } catch (error) {
-    throw failed('deleteRemoteAndLocalLog', error);
-  }
-};
+/** A failure reaches the caller under the sender's name. What the backend has refused is answered, too. */
+const sendAs =
+  (sender: string, send: Send): Send =>
+  async (sent, resets) => {
+    try {
+      await send(sent, resets);
+    } catch (error) {
+      if (!mayHaveWorked(error)) await settle(sent, resets, () => null);
+      throw failed(sender, error);
+    }
+  };
 
-export const updateRemoteAndLocalLog: Send = async (sent, resets) => {
-  try {
-    await editLogMutation({ id: sent.pubId, ...(await measuredEntryFromRow(sent)) });
-    await markAsSent(sent, resets);
-  } catch (error) {
-    throw failed('updateRemoteAndLocalLog', error);
-  }
-};
+export const deleteRemoteAndLocalLog = sendAs('deleteRemoteAndLocalLog', async (sent, resets) => {
+  if (isOfflineRecord(sent.pubId)) return settle(sent, resets, (row) => remove(LogsSchema, row));
+  const { deleteEntry } = await deleteLogMutation(sent.pubId);
+  if (!deleteEntry) throw new Error(`Error deleting log ${sent.id}, ${sent.pubId}`);
+  await markAsSent(sent, resets);
+});
 
-export const createRemoteLog: Send = async (sent, resets) => {
+export const updateRemoteAndLocalLog = sendAs('updateRemoteAndLocalLog', async (sent, resets) => {
+  await editLogMutation({ id: sent.pubId, ...(await measuredEntryFromRow(sent)) });
+  await markAsSent(sent, resets);
+});
+
+const CREATION = 'createRemoteLogAndMarkLocalAsNotPendingForSync';
+
+export const createRemoteLog = sendAs(CREATION, async (sent, resets) => {
   try {
     const pubId = sent.isAsyncAiDetectionLog ? await createQuickMeal(sent) : await createLog(sent);
     if (!pubId) throw new Error(`Error creating remote log ${sent.id} ${sent.pubId}`);
     await markAsSent(sent, resets, { pubId, asyncAiDetectionBase64Image: null });
   } catch (error) {
     const errors = (error instanceof BackendError && error.response?.errors) || [];
-    if (errors.some(isRefusedMeal)) return dropMeal(sent, resets);
-    if (!mayHaveWorked(error)) await settle(sent, resets, () => null);
-    throw failed('createRemoteLogAndMarkLocalAsNotPendingForSync', error);
+    if (!errors.some(isRefusedMeal)) throw error;
+    await dropMeal(sent, resets);
   }
-};
+});
 
 const createLog = async (row: LogsModel) =>
   (await addLogMutation(await measuredEntryFromRow(row))).newEntry?.id;
@@ -101,7 +106,6 @@ const isRefusedMeal = (error: AnswerError) =>
 /** The backend will never take this meal. If the member has changed it since, the next push tries once more. */
 const dropMeal: Send = (sent, resets) =>
   settle(sent, resets, (row, isAsSent) => (isAsSent ? remove(LogsSchema, row) : null)).catch((error) => {
-    const message = `Error deleting offline log ${sent.id}. ${failureText(error)}`;
-    logger.error(`[createRemoteLogAndMarkLocalAsNotPendingForSync] ${message}`);
-    throw failed('createRemoteLogAndMarkLocalAsNotPendingForSync', error);
+    logger.error(`[${CREATION}] Error deleting offline log ${sent.id}. ${failureText(error)}`);
+    throw error;
   });

@@ -1,19 +1,31 @@
-import { handleSyncResultPromises } from '@/data/sync/handleSyncResultPromises';
+import { type DatasetSyncResult, handleSyncResultPromises } from '@/data/sync/handleSyncResultPromises';
 import { resetControlFlagsIfTableIsEmpty } from '@/data/sync/resetControlFlagsIfTableIsEmpty';
 import { syncDataBackwards } from '@/data/sync/syncDataBackwards';
 import { syncDataForwards } from '@/data/sync/syncDataForwards';
+import { EMPTY_RESULT, type SyncResult } from '@/data/sync/SyncResult';
 import { deleteTemporaryZones } from '@/data/zones/temporaryZones';
 import { zonesDataset } from '@/data/zones/zonesDataset';
 
+import { getPendingForSyncLogs } from './logQueries';
 import { logsDataset } from './logsDataset';
+import { syncPendingLogs } from './syncPendingLogs';
 
 /** Pulls what is new in logs and zones and, unless it runs forwards only, the next windows of the past. */
-export const syncLogs = (forwardsOnly = true) =>
-  handleSyncResultPromises('logs_zones', [
+export async function syncLogs(forwardsOnly = true): Promise<DatasetSyncResult> {
+  const waiting = (await getPendingForSyncLogs()).map(({ id }) => id);
+  return handleSyncResultPromises('logs_zones', [
     () => resetControlFlagsIfTableIsEmpty(logsDataset),
     () => resetControlFlagsIfTableIsEmpty(zonesDataset),
     () => syncDataForwards(logsDataset),
     () => syncDataForwards(zonesDataset),
     deleteTemporaryZones,
     ...(forwardsOnly ? [] : [() => syncDataBackwards(logsDataset), () => syncDataBackwards(zonesDataset)]),
+    () => sendWhatPullsFound(waiting),
   ]);
+}
+
+/** A log that came twice, or an old change that has overtaken a newer one, is put right at once. */
+async function sendWhatPullsFound(waitingBefore: readonly string[]): Promise<SyncResult> {
+  const hasFound = (await getPendingForSyncLogs()).some(({ id }) => !waitingBefore.includes(id));
+  return hasFound ? syncPendingLogs() : EMPTY_RESULT;
+}

@@ -87,9 +87,9 @@ test('a quick meal waits for the backend and goes only when it is refused', asyn
   expect(phone.backendLogs()).toHaveLength(1);
 
   const [row] = await logs();
-  await app.editLogAndMarkItAsPending(row!.id, { ...meal, timestamp: meal.timestamp + 1 });
+  await app.editLogAndMarkItAsPending(row!.id, { ...meal, timestamp: meal.timestamp + 60_000 });
   await app.syncPendingLogs();
-  expect(phone.backendLogs()).toMatchObject([{ timestamp: meal.timestamp + 1 }]);
+  expect(phone.backendLogs()).toMatchObject([{ timestamp: meal.timestamp + 60_000 }]);
 
   fates.CreateAsyncFoodLogWithMacros = { failure: 'FORBIDDEN' };
   await app.createLogAndMarkItAsPending(meal, { description: 'soap' });
@@ -113,15 +113,49 @@ test('a meal that has not arrived is not taken for another one of the same minut
   expect((await logs()).map(({ title, state }) => `${title} ${state}`).sort()).toEqual(titles);
 });
 
-test('a log of a killed app that is still on its way is not sent again', async () => {
-  fates.CreateLog = { delays: [50, 0] };
+test('a log that was made although its answer was lost is not sent again', async () => {
+  fates.CreateLog = { failure: 'cut', afterWork: true };
   await app.createLogAndMarkItAsPending({ ...run, title: 'Run' });
-  void app.syncPendingLogs().catch(() => {});
-  await turns(10);
+  await app.syncPendingLogs();
   app = phone.start();
   await app.syncPendingLogs();
   expect(sent()).toEqual(['CreateLog']);
   expect(await logs()).toMatchObject([{ pub_id: expect.stringMatching(/^log-/) }]);
+});
+
+const activeTitles = () => backendTitles().filter((title) => title.endsWith(' active'));
+
+test.each(['cut', 'killed'])('a log that is made late, after the push was %s, stands once', async (end) => {
+  fates.CreateLog = end === 'cut' ? { failure: 'cut', workLater: 200 } : { delays: [200, 0] };
+  await app.createLogAndMarkItAsPending({ ...run, title: 'Run' });
+  const push = app.syncPendingLogs().catch(() => {});
+  await turns(20);
+  if (end === 'killed') app = phone.start();
+  else await push;
+  fates = {};
+  await app.syncPendingLogs();
+  await phone.allArrived();
+  expect(activeTitles()).toEqual(['Run active', 'Run active']);
+  await app.syncLogs();
+  expect(activeTitles()).toEqual(['Run active']);
+  expect((await logs()).map(({ state }) => state).sort()).toEqual(['active', 'deleted']);
+});
+
+test('a change that arrives after a newer one does not win', async () => {
+  await app.createLogAndMarkItAsPending({ ...run, title: 'Run' });
+  await app.syncPendingLogs();
+  const [row] = await logs();
+  fates.UpdateLogs = { failure: 'bad gateway', workLater: 200 };
+  for (const title of ['Run 5 km', 'Run 10 km']) {
+    await app.editLogAndMarkItAsPending(row!.id, { ...run, title });
+    await app.syncPendingLogs();
+    fates = {};
+  }
+  await phone.allArrived();
+  expect(backendTitles()).toEqual(['Run 5 km active']);
+  await app.syncLogs();
+  expect(backendTitles()).toEqual(['Run 10 km active']);
+  expect(await logs()).toMatchObject([{ title: 'Run 10 km' }]);
 });
 
 test('a log goes out with what the phone measured meanwhile, and without it when that cannot be read', async () => {

@@ -6,19 +6,18 @@ import { EMPTY_RESULT, type SyncResult } from '@/data/sync/SyncResult';
 import { logger } from '@/lib/instrumentation/logger';
 import { oneAtATime } from '@/lib/oneAtATime';
 
-import { afterInterruptedPush } from './afterInterruptedPush';
-import { clearUpEarlierCreations } from './clearUpEarlierCreations';
+import { findCreatedLogs } from './findCreatedLogs';
 import { getPendingForSyncLogs } from './logQueries';
-import { noteCreations } from './logsBeingCreated';
 import { isOfflineRecord } from './offlineRecords';
 import { createRemoteLog, deleteRemoteAndLocalLog, updateRemoteAndLocalLog } from './sendLog';
+import { noteSentLogs, sentLogFromRow } from './sentLogs';
 
 /** Sends every change of a log that the backend has not accepted yet. What fails waits for the next push. */
 export const syncPendingLogs = oneAtATime(async (): Promise<SyncResult> => {
   const { resets } = database;
   try {
     if (!(await getPendingForSyncLogs()).length) return EMPTY_RESULT;
-    return await afterInterruptedPush(() => push(resets), resets);
+    return await push(resets);
   } catch (error) {
     const errorMessage = failureText(error);
     logger.error(`[syncPendingLogs] Error syncing pending logs. ${errorMessage}`, { errorMessage });
@@ -30,25 +29,21 @@ const isActive = (row: LogsModel) => row.state === 'active';
 const isNew = (row: LogsModel) => isOfflineRecord(row.pubId);
 
 async function push(resets: number): Promise<SyncResult> {
-  const unclear = await clearUpEarlierCreations(resets);
-  const pending = async (belongs: (row: LogsModel) => boolean) =>
-    (await getPendingForSyncLogs()).filter((row) => !unclear.has(row.id) && belongs(row));
-  const sendAll = async (rows: readonly LogsModel[], send: typeof createRemoteLog) =>
-    countSuccessfulOperationsAndLogErrorsInSettledResults(
-      await Promise.allSettled(rows.map((row) => send(row, resets))),
+  const unclear = await findCreatedLogs();
+  const sendAll = async (belongs: (row: LogsModel) => boolean, send: typeof createRemoteLog) => {
+    const toSend = await database.write(async (writer) => {
+      const rows = (await getPendingForSyncLogs()).filter((row) => !unclear.has(row.id) && belongs(row));
+      if (rows.length) await writer.batch([await noteSentLogs(rows.map(sentLogFromRow))]);
+      return rows;
+    }, resets);
+    return countSuccessfulOperationsAndLogErrorsInSettledResults(
+      await Promise.allSettled(toSend.map((row) => send(row, resets))),
     );
-
-  const deleted = await sendAll(await pending((row) => !isActive(row)), deleteRemoteAndLocalLog);
-  const updated = await sendAll(
-    await pending((row) => isActive(row) && !isNew(row)),
-    updateRemoteAndLocalLog,
-  );
-  const toCreate = await database.write(async (writer) => {
-    const rows = await pending((row) => isActive(row) && isNew(row));
-    if (rows.length) await writer.batch([await noteCreations(rows)]);
-    return rows;
-  }, resets);
-  return { created: await sendAll(toCreate, createRemoteLog), updated, deleted };
+  };
+  const deleted = await sendAll((row) => !isActive(row), deleteRemoteAndLocalLog);
+  const updated = await sendAll((row) => isActive(row) && !isNew(row), updateRemoteAndLocalLog);
+  const created = await sendAll((row) => isActive(row) && isNew(row), createRemoteLog);
+  return { created, updated, deleted };
 }
 
 function countSuccessfulOperationsAndLogErrorsInSettledResults(

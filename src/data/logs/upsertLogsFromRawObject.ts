@@ -2,14 +2,14 @@ import { database } from '@/data/dbConfig/database';
 import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
 import type { PaginatedLogsInRangeQuery } from '@/data/gql/graphql';
 import { changesOf } from '@/lib/database/changesOf';
-import { oneOf } from '@/lib/database/match';
 import { insert, type Operation, update } from '@/lib/database/operations';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { endedPushes } from './endedPushes';
 import { getDebugLogTypesAndCounts } from './getDebugLogTypesAndCounts';
 import { getLogsWithIds } from './logQueries';
-import { getLogsBeingCreated, isLogOfNote, strikeOutCreations } from './logsBeingCreated';
+import { isOfflineRecord } from './offlineRecords';
+import { getSentLogs, isAsSent, type SentLog } from './sentLogs';
 
 export type HealthLog = PaginatedLogsInRangeQuery['paginatedLogsInRange']['logs'][number];
 
@@ -25,23 +25,21 @@ export async function upsertLogsFromRawObject(
   const store = database.write(async (writer) => {
     const rows = await getLogsWithIds(logs.map(({ pubId }) => pubId)).fetch();
     const stored = new Map(rows.map((row) => [row.pubId, row]));
-    const created = await findCreated(logs.filter(({ pubId }) => !stored.has(pubId)));
+    const sent = await getSentLogs();
     const updates = logs.flatMap((log) => {
       const row = stored.get(log.pubId);
       if (!row || row.isPendingForSync || endedPushes.includesSince(pushes, row.id)) return [];
+      if (isOvertaken(row, log, sent)) return [update(LogsSchema, row, { isPendingForSync: true })];
       const changes = changesOf<Partial<LogsModel>>(row, rowFromHealthLog(log));
       return changes ? [update(LogsSchema, row, { updatedAt: log.updatedAt, ...changes })] : [];
     });
-    const newLogs = logs.filter(({ pubId }) => !stored.has(pubId) && !created.has(pubId));
-    const inserts = newLogs.map((log) =>
-      insert(LogsSchema, { id: log.pubId, createdAt: log.updatedAt, ...rowFromHealthLog(log) }),
-    );
+    const newLogs = logs.filter(({ pubId }) => !stored.has(pubId));
+    const inserts = await storeNewLogs(newLogs, sent);
     logger.debug(`[upsertLogsFromRawObject] inserting: ${inserts.length} logs`, {
       byType: getDebugLogTypesAndCounts(newLogs),
     });
     logger.debug(`[upsertLogsFromRawObject] updating: ${updates.length} logs`);
-    const struckOut = await strikeOutCreations([...created.values()].map(({ id }) => id));
-    await writer.batch([...updates, ...created.values(), ...struckOut, ...inserts]);
+    await writer.batch([...updates, ...inserts]);
   }, resets);
   await store.catch((error) => {
     logger.error('[upsertLogsFromRawObject] Error upserting logs', { error });
@@ -49,28 +47,35 @@ export async function upsertLogsFromRawObject(
   });
 }
 
+/** Whether an earlier change of this phone has reached the backend after a later one, which then goes out again. */
+const isOvertaken = (row: LogsModel, log: HealthLog, sent: readonly SentLog[]) =>
+  log.state === 'active' &&
+  row.timestamp !== log.timestamp &&
+  sent.some((change) => change.pubId === log.pubId && isAsSent(change, log));
+
 /**
- * Finds logs that this phone has sent without getting an answer: their rows take the backend's ids. One that
- * the member has changed since keeps the changes, and waits for the next push.
+ * A log that this phone has sent without getting an answer gives its row the backend's id. A row that the member has
+ * changed since keeps the changes, and waits for the next push. If the log has come twice, or its row is gone, the
+ * next push deletes it.
  */
-async function findCreated(logs: readonly HealthLog[]): Promise<Map<string, Operation>> {
-  const found = new Map<string, Operation>();
-  const notes = await getLogsBeingCreated();
-  if (!notes.length) return found;
-  const rowIds = notes.map(({ rowId }) => rowId);
+async function storeNewLogs(logs: readonly HealthLog[], sent: readonly SentLog[]): Promise<Operation[]> {
+  const creations = sent.filter(({ pubId }) => !pubId);
   const rows = await database
     .query(LogsSchema)
-    .where({ id: oneOf(rowIds) })
+    .withIds(creations.map(({ rowId }) => rowId))
     .fetch();
-  for (const log of logs) {
-    const index = notes.findIndex((note) => isLogOfNote(note, log));
-    const [note] = index < 0 ? [] : notes.splice(index, 1);
-    const row = rows.find(({ id }) => id === note?.rowId);
-    if (!row) continue;
-    const isAsSent = row.updatedAt === note?.updatedAt;
-    found.set(log.pubId, update(LogsSchema, row, isAsSent ? rowFromHealthLog(log) : { pubId: log.pubId }));
-  }
-  return found;
+  const waiting = new Map(rows.filter(({ pubId }) => isOfflineRecord(pubId)).map((row) => [row.id, row]));
+  return logs.map((log) => {
+    const values = rowFromHealthLog(log);
+    const creation = creations.find((one) => isAsSent(one, log));
+    const row = creation && waiting.get(creation.rowId);
+    if (row) {
+      waiting.delete(row.id);
+      return update(LogsSchema, row, row.updatedAt === creation.updatedAt ? values : { pubId: log.pubId });
+    }
+    const surplus = creation && log.state === 'active' && { state: 'deleted', isPendingForSync: true };
+    return insert(LogsSchema, { id: log.pubId, createdAt: log.updatedAt, ...values, ...surplus });
+  });
 }
 
 const rowFromHealthLog = ({ payload, connectedFeatureId, ...log }: HealthLog): Partial<LogsModel> => ({

@@ -1,12 +1,12 @@
-import { database } from '@/data/dbConfig/database';
 import { ImagesSchema } from '@/data/dbConfig/ImagesSchema';
 import { LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { SyncControlSchema } from '@/data/dbConfig/SyncControlSchema';
 import { getAllImages } from '@/data/images/imageQueries';
 import { syncAllImages } from '@/data/images/ImagesSynchronizer';
 import { getPendingForSyncLogs } from '@/data/logs/logQueries';
+import { getSentLogs } from '@/data/logs/sentLogs';
 import { syncPendingLogs } from '@/data/logs/syncPendingLogs';
-import { LOGS_BEING_CREATED } from '@/data/syncControl/SyncControlFlags';
+import { SENT_LOGS } from '@/data/syncControl/SyncControlFlags';
 import { insert, type Operation } from '@/lib/database/operations';
 import { isConnectedToInternet } from '@/lib/network/isConnectedToInternet';
 import { withTimeout } from '@/lib/promiseHelper';
@@ -16,7 +16,6 @@ async function getUnsentEntries() {
   return { logs: await getPendingForSyncLogs(), photos: await getAllImages() };
 }
 
-/** A push after one that was interrupted begins some seconds late. */
 const LONGEST_WAIT_MS = 10_000;
 
 async function send(): Promise<void> {
@@ -37,13 +36,14 @@ export async function sendUnsentEntries(): Promise<boolean> {
   return isAllSent();
 }
 
-/** The operations that keep the unsent entries, and the note of those that may have arrived, when the database is emptied. */
+/** The operations that keep the unsent entries, and the notes of those that may have arrived, when the database is emptied. */
 export async function keepUnsentEntries(): Promise<Operation[]> {
   const { logs, photos } = await getUnsentEntries();
-  const notes = await database.query(SyncControlSchema).where({ key: LOGS_BEING_CREATED }).fetch();
+  // A note whose log goes would let the next pull take that log for one that came twice.
+  const notes = (await getSentLogs()).filter(({ rowId }) => logs.some(({ id }) => id === rowId));
   return [
     ...logs.map((row) => insert(LogsSchema, row)),
     ...photos.map((row) => insert(ImagesSchema, row)),
-    ...notes.map((row) => insert(SyncControlSchema, row)),
+    insert(SyncControlSchema, { key: SENT_LOGS, value: JSON.stringify(notes) }),
   ];
 }

@@ -16,13 +16,11 @@ export const SyncControlFlags = {
   DAY_STATS_FETCHED_TO: 'day_stats_fetched_to',
   INSIGHT_FOLLOW_UPS_FETCHED_FROM: 'insight_follow_ups_fetched_from',
   INSIGHT_FOLLOW_UPS_FETCHED_TO: 'insight_follow_ups_fetched_to',
-  /** When the push under way has begun; 0 between two pushes. */
-  LOGS_PUSH_BEGAN_AT: 'logs_push_began_at',
   DATABASE_IS_SYNCING: 'database_is_syncing',
   DISPLAY_SYNC_LOADER_INDICATOR_WHILE_SYNCING: 'display_sync_loader_indicator_while_syncing',
 } as const;
 
 export type SyncControlFlag = (typeof SyncControlFlags)[keyof typeof SyncControlFlags];
 
-/** Under this key the same table holds the logs whose creation the backend has not answered. */
-export const LOGS_BEING_CREATED = 'logs_being_created';
+/** Under this key the same table holds the logs that were sent and have no answer yet. */
+export const SENT_LOGS = 'sent_logs';

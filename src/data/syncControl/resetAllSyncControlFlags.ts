@@ -3,7 +3,7 @@ import { SyncControlSchema } from '@/data/dbConfig/SyncControlSchema';
 import { SyncedDaysSchema } from '@/data/dbConfig/SyncedDaysSchema';
 import { TableName } from '@/data/dbConfig/tables';
 
-import { LOGS_BEING_CREATED } from './SyncControlFlags';
+import { SENT_LOGS } from './SyncControlFlags';
 
 /** Forgets what was pulled, so that the next sync pulls everything anew. Notes of what was sent are no such thing. */
 export const resetAllSyncControlFlags = (): Promise<void> =>
@@ -11,6 +11,6 @@ export const resetAllSyncControlFlags = (): Promise<void> =>
     writer.execute(
       [SyncedDaysSchema, SyncControlSchema],
       [`delete from ${TableName.SYNCED_DAYS}`],
-      [`delete from ${TableName.SYNC_CONTROL} where key <> ?`, LOGS_BEING_CREATED],
+      [`delete from ${TableName.SYNC_CONTROL} where key <> ?`, SENT_LOGS],
     ),
   );
