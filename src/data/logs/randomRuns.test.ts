@@ -60,7 +60,7 @@ async function run(seed: number) {
       // A described meal that is refused is gone for good, as it should be.
       if (operation !== 'CreateAsyncFoodLogWithMacros' && !below(4)) return { delays, failure: 'FORBIDDEN' };
       const failure = pick(['cut', 'bad gateway', 'INTERNAL_SERVER_ERROR'] as const);
-      const work = pick([{}, { afterWork: true }, { workLater: below(2) ? below(40) : below(400) }]);
+      const work = pick([{}, { afterWork: true }, { workLater: below(400) }]);
       return { delays, failure, ...work };
     },
     () => Date.now() - clockError,
@@ -69,6 +69,7 @@ async function run(seed: number) {
 
   /** The logs that the member can change, by the ids of their rows. */
   const logs = new Map<string, Log>();
+  const pickLog = () => pick([...logs].slice(-3)); // several changes of one log meet more often than of many
   /** How a log may end as well, as two phones have changed it at once. An empty text says that it may be gone. */
   const otherEnds = new Map<string, string[]>();
   let count = 0;
@@ -102,7 +103,7 @@ async function run(seed: number) {
 
   /** A log as the phone shows it. The title of a described meal comes later. */
   async function pickShown(): Promise<[id: string, Log]> {
-    const [id, log] = pick([...logs]);
+    const [id, log] = pickLog();
     const [row] = await phone.file.read<{ title: string }>('select title from logs where id = ?', id);
     return [id, { ...log, title: row?.title || log.title }];
   }
@@ -113,7 +114,7 @@ async function run(seed: number) {
 
   /** Another phone of the member renames or deletes a log. */
   async function changeElsewhere() {
-    const [id, log] = pick([...logs]);
+    const [id, log] = pickLog();
     const [row] = await phone.file.read<{ pub_id: string; is_pending_for_sync: number }>(
       'select pub_id, is_pending_for_sync from logs where id = ?',
       id,
@@ -176,7 +177,7 @@ async function run(seed: number) {
       change(id, { ...log, ...times });
     },
     async remove() {
-      const [id] = pick([...logs]);
+      const [id] = pickLog();
       await app.markLogAsDeleted(id);
       logs.delete(id);
     },
