@@ -30,6 +30,9 @@ function textOf({ endTimestamp, imageKey, timestamp, title, type }: Log): string
   const minutes = endTimestamp ? (endTimestamp - timestamp) / MINUTE_MS : 0;
   return `${new Date(timestamp).toString().slice(16, 21)} ${type} ${title} ${minutes} min ${imageKey ?? ''}`;
 }
+/** Members only add to a title. What comes before names the log. */
+const nameOf = ({ title }: { title?: string | null }) => title?.replace(/[!?]+$/, '') ?? '';
+
 const activeTexts = (logs: readonly (Log & { state: string })[]) =>
   logs
     .filter(({ state }) => state === 'active')
@@ -43,6 +46,8 @@ async function run(seed: number) {
   const pick = <T>(list: readonly T[]) => list[below(list.length)]!;
   atTime('2025-06-18T12:00');
 
+  /** The backend can end its work long after the phone has seen a failure, or the app was killed. */
+  let isSlow = below(2) === 0;
   let isWell = false;
   let isOnline = true;
   let clockError = 0;
@@ -60,7 +65,7 @@ async function run(seed: number) {
       // A described meal that is refused is gone for good, as it should be.
       if (operation !== 'CreateAsyncFoodLogWithMacros' && !below(4)) return { delays, failure: 'FORBIDDEN' };
       const failure = pick(['cut', 'bad gateway', 'INTERNAL_SERVER_ERROR'] as const);
-      const work = pick([{}, { afterWork: true }, { workLater: below(400) }]);
+      const work = pick([{}, isSlow ? { workLater: below(400) } : { afterWork: true }]);
       return { delays, failure, ...work };
     },
     () => Date.now() - clockError,
@@ -70,6 +75,8 @@ async function run(seed: number) {
   /** The logs that the member can change, by the ids of their rows. */
   const logs = new Map<string, Log>();
   const pickLog = () => pick([...logs].slice(-3)); // several changes of one log meet more often than of many
+  /** The names and ids of those that another phone has changed. */
+  const changedElsewhere = new Set<string>();
   /** How a log may end as well, as two phones have changed it at once. An empty text says that it may be gone. */
   const otherEnds = new Map<string, string[]>();
   let count = 0;
@@ -119,11 +126,10 @@ async function run(seed: number) {
       'select pub_id, is_pending_for_sync from logs where id = ?',
       id,
     );
-    const name = log.title?.replace(/[!?]+$/, '');
-    const [found, twice] = phone
-      .backendLogs()
-      .filter(({ state, title }) => state === 'active' && title?.replace(/[!?]+$/, '') === name);
+    const isLog = (one: Log & { state: string }) => one.state === 'active' && nameOf(one) === nameOf(log);
+    const [found, twice] = phone.backendLogs().filter(isLog);
     if (!found || twice) return;
+    [id, nameOf(log)].forEach((one) => changedElsewhere.add(one));
     const { pubId, timestamp, type } = found;
     const isAtOnce = phone.isBusy() || (row?.is_pending_for_sync && row.pub_id === pubId);
     if (below(2)) {
@@ -143,6 +149,28 @@ async function run(seed: number) {
       if (isAtOnce) otherEnds.set(id, [...(otherEnds.get(id) ?? []), textOf(changed)]);
       else change(id, changed);
     }
+  }
+
+  const readLogs = () =>
+    phone.file.read<Log & { id: string; state: string; is_pending_for_sync: number }>(
+      'select *, end_timestamp endTimestamp, image_key imageKey from logs',
+    );
+  /** Whatever is under way, the phone shows each log as the member has left it. */
+  async function findWrongLogs(): Promise<string[]> {
+    const shown = new Map(
+      (await readLogs()).filter(({ state }) => state === 'active').map((row) => [row.id, row]),
+    );
+    const wrong = [...logs].flatMap(([id, log]) => {
+      const row = shown.get(id);
+      shown.delete(id);
+      const text = row && textOf({ ...row, title: row.title || log.title });
+      return text === textOf(log) || changedElsewhere.has(id) ? [] : [`${text} in place of ${textOf(log)}`];
+    });
+    const others = [...shown.values()].filter(
+      (row) =>
+        !changedElsewhere.has(row.id) && !changedElsewhere.has(nameOf(row)) && !row.title?.startsWith('Soup'),
+    );
+    return [...wrong, ...others.map(textOf)];
   }
 
   const pull = async (forwardsOnly: boolean) => {
@@ -187,9 +215,12 @@ async function run(seed: number) {
     network: async () => void (isOnline = !isOnline),
     clock: async () => turnClock((below(9) - 4) * 12 * 60 * MINUTE_MS),
     wait: () => turns(below(30)),
-    kill: async () => void (app = phone.start()),
+    async kill() {
+      isSlow ||= phone.isBusy();
+      app = phone.start();
+    },
   };
-  const often = ['save', 'describe', 'rename', 'push', 'push', 'pull', 'wait'] as const;
+  const often = ['save', 'describe', 'rename', 'rename', 'push', 'push', 'pull', 'wait'] as const;
   const seldom = [
     'save',
     'build',
@@ -202,11 +233,13 @@ async function run(seed: number) {
     'kill',
   ] as const;
   const taken: string[] = [];
+  const wrong: string[] = [];
   for (let step = 0; step < STEPS; step++) {
     const next = logs.size ? pick([...often, ...seldom]) : 'save';
     taken.push(next);
     await steps[next]();
     jest.setSystemTime(Date.now() + below(100));
+    wrong.push(...(await findWrongLogs()).map((text) => `${step}: ${text}`));
   }
 
   isWell = true;
@@ -218,10 +251,11 @@ async function run(seed: number) {
     jest.setSystemTime(Date.now() + MINUTE_MS); // by then the meals have been analysed
     await pull(false);
   }
-  const rows = await phone.file.read<Log & { state: string; is_pending_for_sync: number }>(
-    'select *, end_timestamp endTimestamp, image_key imageKey from logs',
-  );
+  const rows = await readLogs();
+  const names = phone.backendLogs().map(nameOf);
   const found = {
+    wrong,
+    sentTwice: isSlow ? [] : names.filter((name, index) => names.indexOf(name) !== index),
     phone: activeTexts(rows),
     backend: activeTexts(phone.backendLogs()),
     pending: rows.filter((row) => row.is_pending_for_sync),
@@ -234,7 +268,12 @@ async function run(seed: number) {
     .map((texts) => texts.find((text) => found.backend.includes(text)) ?? texts.at(-1) ?? '')
     .filter(Boolean)
     .sort();
-  return { seed, taken, found, expected: { phone: expected, backend: expected, pending: [] } };
+  return {
+    seed,
+    taken,
+    found,
+    expected: { wrong: [], sentTwice: [], phone: expected, backend: expected, pending: [] },
+  };
 }
 
 test(`no log is lost and none comes twice (seeds from ${FIRST_SEED})`, async () => {

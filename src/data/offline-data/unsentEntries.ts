@@ -44,6 +44,6 @@ export async function keepUnsentEntries(): Promise<Operation[]> {
   return [
     ...logs.map((row) => insert(LogsSchema, row)),
     ...photos.map((row) => insert(ImagesSchema, row)),
-    insert(SyncControlSchema, { key: SENT_LOGS, value: JSON.stringify(notes) }),
+    ...(notes.length ? [insert(SyncControlSchema, { key: SENT_LOGS, value: JSON.stringify(notes) })] : []),
   ];
 }
