@@ -23,6 +23,7 @@ export function useCheckInsDataForProgramsSupportedTypes(
     dataUpdatedAt,
     isError,
     isLoading,
+    isLoadingError,
     refetch,
   } = useQuery({
     queryKey: ['checkIns', clientDate],
@@ -46,6 +47,7 @@ export function useCheckInsDataForProgramsSupportedTypes(
     now,
     isLoading,
     isError,
+    isLoadingError,
     hasCheckIns,
     allCheckInsHidden: hasCheckIns && !checkIns.length,
     refetch,

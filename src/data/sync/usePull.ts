@@ -1,5 +1,6 @@
 import { QueryClient, useQuery } from '@tanstack/react-query';
 
+import { database } from '@/data/dbConfig/database';
 import { registerMemberData } from '@/lib/memberData';
 
 import { syncInBackground } from './syncInBackground';
@@ -36,6 +37,8 @@ export function usePull(
         const pulled = pull(new Date(from), new Date(to));
         syncInBackground(dataset, pulled);
         await pulled;
+        // Whoever follows the rows hears of them first, and is not told before that there are none.
+        await database.settled();
         return true;
       },
     },

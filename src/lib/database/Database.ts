@@ -72,6 +72,11 @@ export class Database implements Reader {
     return this.live.observe(tables, read);
   }
 
+  /** Waits until what was written is with those who observe it. */
+  settled(): Promise<void> {
+    return this.live.settled();
+  }
+
   /**
    * Runs one block after another, in the order of the calls, so what a block reads still holds when it
    * writes. A block must not wait for another one: it would wait for itself.

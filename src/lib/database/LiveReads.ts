@@ -2,12 +2,21 @@ import { Observable } from 'rxjs';
 
 import type { Row, Table } from './table';
 
+/** New changes must not keep anybody waiting for ever. */
+const MOST_STEPS = 4;
+
 /** Reads that are repeated after each change of the tables they depend on. */
 export class LiveReads {
   private readonly reads = new Set<{ tables: readonly Table[]; repeat(): void }>();
+  private readonly running = new Set<Promise<void>>();
 
   changed(tables: ReadonlySet<Table>): void {
     for (const read of this.reads) if (read.tables.some((table) => tables.has(table))) read.repeat();
+  }
+
+  /** Waits until all rows are with those who follow them, also where one read leads to the next. */
+  async settled(): Promise<void> {
+    for (let step = 0; step < MOST_STEPS && this.running.size; step++) await Promise.all(this.running);
   }
 
   /** Emits the rows at once, and later only when they differ from the last ones. */
@@ -31,7 +40,12 @@ export class LiveReads {
         }
         isReading = false;
       };
-      const entry = { tables, repeat: () => void follow() };
+      const repeat = () => {
+        const run = follow();
+        this.running.add(run);
+        void run.then(() => this.running.delete(run));
+      };
+      const entry = { tables, repeat };
       this.reads.add(entry);
       entry.repeat();
       return () => this.reads.delete(entry);

@@ -72,6 +72,7 @@ export function DayReview() {
               isReorderMode={isReorderMode}
               metricsData={metrics.value}
               moveSection={reordering.moveSection}
+              onReloadMetrics={metrics.onTryAgain}
               nutritionData={nutrition}
               sectionOrder={reordering.sections}
             />

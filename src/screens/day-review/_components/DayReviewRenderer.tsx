@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { ReorderableList } from '@/design-system/lists/ReorderableList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -16,12 +17,15 @@ import { TrackedHabits } from '../_habits/TrackedHabits';
 import { DayMetrics } from '../_metrics/DayMetrics';
 import { Nutrition } from '../_nutrition/Nutrition';
 import { StabilityScore } from '../_stability/StabilityScore';
+import { DayReviewSection } from './DayReviewSection';
 import { RiseIn } from './RiseIn';
 
 interface DayReviewRendererProps {
   /** "yyyy-MM-dd" */
   date: string;
   metricsData: DayReviewMetricsData | null;
+  /** The statistics could not be loaded. */
+  onReloadMetrics?: () => unknown;
   habitsData: DayReviewHabitsData;
   nutritionData: DayReviewNutritionData;
   sectionOrder: readonly DayReviewSectionId[];
@@ -33,6 +37,7 @@ interface DayReviewRendererProps {
 export const DayReviewRenderer = memo(function DayReviewRenderer({
   date,
   metricsData,
+  onReloadMetrics,
   habitsData,
   nutritionData,
   sectionOrder,
@@ -60,7 +65,13 @@ export const DayReviewRenderer = memo(function DayReviewRenderer({
     nutrition: <Nutrition data={nutritionData} />,
     energy: <EnergyCarousel date={date} />,
     habits: <TrackedHabits data={habitsData} date={date} />,
-    metrics: metricsData && <DayMetrics {...metricsData} />,
+    metrics: onReloadMetrics ? (
+      <DayReviewSection title="Metrics">
+        <LoadFailure failure="The numbers of this day could not be loaded" refetch={onReloadMetrics} />
+      </DayReviewSection>
+    ) : (
+      metricsData && <DayMetrics {...metricsData} />
+    ),
   };
   const hasGlucoseData = (dayStats?.glucoseAvg ?? 0) > 0;
   return getVisibleSections(sectionOrder, { hasGlucoseData }).map((id) => (

@@ -1,11 +1,11 @@
 import { addDays } from 'date-fns/addDays';
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { map } from 'rxjs';
 
 import { getDayStatsInRangeQuery } from '@/data/dayStats/dayStatsQueries';
 import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
 import { databaseDayStatsToUiDayStats, type UiDayStat } from '@/data/dayStats/UiDayStat';
-import { syncInBackground } from '@/data/sync/syncInBackground';
+import { usePull } from '@/data/sync/usePull';
 import { useDataFetchState } from '@/data/useDataFetchState';
 import { parseDate } from '@/lib/dateHelper/formatDate';
 
@@ -20,13 +20,15 @@ export interface DayReviewMetricsData {
   dayStatsHistory: UiDayStat[];
 }
 
-/** The statistics of a "yyyy-MM-dd" day. */
+const pullDayStats = (from: Date, to: Date) => maybeSyncDayStats(from, to);
+
+/** The statistics of a "yyyy-MM-dd" day; when they could not be loaded, with a way to try again. */
 export function useGetDayReviewMetricsData(date: string) {
   const [from, to] = useMemo(() => {
     const day = parseDate(date);
     return [addDays(day, -DAYS_BEFORE), day];
   }, [date]);
-  useEffect(() => syncInBackground('day_stats', maybeSyncDayStats(from, to)), [from, to]);
+  const { isLoadingError, refetch } = usePull('day_stats', pullDayStats, from.getTime(), to.getTime());
   const data = useMemo(
     () =>
       getDayStatsInRangeQuery(from.getTime(), to.getTime())
@@ -40,5 +42,7 @@ export function useGetDayReviewMetricsData(date: string) {
         ),
     [date, from, to],
   );
-  return useDataFetchState(data, 'Error fetching day stats: ');
+  const state = useDataFetchState(data, 'Error fetching day stats: ');
+  const haveFailed = isLoadingError && !state.value?.dayStats;
+  return { ...state, onTryAgain: haveFailed ? refetch : undefined };
 }

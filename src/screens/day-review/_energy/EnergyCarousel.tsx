@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
 
+import { useCheckInResponsesForClientDate } from '@/data/check-ins/useCheckInResponses';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import { CardPager } from '../_components/CardPager';
@@ -28,6 +30,13 @@ export function EnergyCarousel({ date }: { date: string }) {
     if (count)
       posthogCapture(`${EVENT} Displayed`, { date, check_ins_count: count, overall_average: average });
   }, [average, count, date]);
+  const answers = useCheckInResponsesForClientDate(date);
+  if (answers.isLoadingError)
+    return (
+      <DayReviewSection title="Energy">
+        <LoadFailure failure="Your energy ratings could not be loaded" refetch={answers.refetch} />
+      </DayReviewSection>
+    );
   if (!data) return null;
 
   const record = (what: string, index: number) =>

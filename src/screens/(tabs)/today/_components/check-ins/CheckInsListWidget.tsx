@@ -12,6 +12,7 @@ import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
 import { useMe } from '@/data/user/useMe';
 import { createTodayCardStyles } from '@/design-system/cards/createTodayCardStyles';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { LoadingMessageWithIndicator } from '@/design-system/layout/LoadingMessageWithIndicator';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -45,7 +46,7 @@ function TodaysCheckIns({ today }: { today: string }) {
   const styles = createStyles(theme);
   const card = createTodayCardStyles(theme);
   const firstName = useMe().me?.firstName;
-  const { allCheckInsHidden, checkIns, hasCheckIns, isLoading, now } =
+  const { allCheckInsHidden, checkIns, hasCheckIns, isLoading, isLoadingError, now, refetch } =
     useCheckInsDataForProgramsSupportedTypes(today);
   const { data: todayResponses } = useCheckInResponsesForToday();
   const { dailyRegimenComplete, totalDueCount } = useBackendCompletionState(checkIns, now);
@@ -79,12 +80,14 @@ function TodaysCheckIns({ today }: { today: string }) {
   });
 
   const dose = useGLP1DoseCheckInSheetState({ todayResponses, onWidgetCheckInEvent: onUserCheckedIn });
-  useGLP1DoseSheetRequests({ checkIns, isLoading, onOpen: dose.openSheet });
+  useGLP1DoseSheetRequests({ checkIns, isLoading: isLoading || isLoadingError, onOpen: dose.openSheet });
   useEffect(
     () => onModalStateChange(GLP1_DOSE_SHEET, dose.isSheetVisible),
     [dose.isSheetVisible, onModalStateChange],
   );
 
+  if (isLoadingError)
+    return <LoadFailure failure="Your check-ins could not be loaded" isSmall refetch={refetch} />;
   if (!isLoading && !hasCheckIns) return null;
   return (
     <View style={[styles.margin, card.lightCardShadow]}>
