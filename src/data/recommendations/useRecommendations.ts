@@ -35,5 +35,6 @@ export function useRecommendations() {
   useEffect(() => {
     if (error) logger.error('Recommendations - Error fetching recommendations', { error });
   }, [error]);
-  return { ...query, data: query.data ?? NONE };
+  // Where there are none nobody waits for them.
+  return { ...query, isPending: enabled && query.isPending, data: query.data ?? NONE };
 }

@@ -8,8 +8,8 @@ import { useBaselineCompletionSeen } from '@/data/programs/useBaselineCompletion
 import { useBaselineStatus } from '@/data/programs/useBaselineStatus';
 import { Card } from '@/design-system/cards/Card';
 import { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
-import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
-import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { Loaded } from '@/design-system/layout/Loaded';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -19,14 +19,10 @@ import { Headline } from '@/design-system/typography/Headline';
 import { ProgressItem } from './_components/ProgressItem';
 import { getRequirements } from './_utils/getRequirements';
 
-const NOT_LOADED = {
-  title: 'Your baseline could not be loaded',
-  message: 'Check your connection and try again.',
-};
-
 /** What the member has to do before the first advice, and how far she is. */
 export function BaselineDetails() {
-  const { data: status, isError, refetch } = useBaselineStatus();
+  const query = useBaselineStatus();
+  const status = query.data;
   const { headerHeight, scrollViewProps, ScrollFadeGradient } = useTransparentHeader();
   const [{ seenTimestamp }, setSeen] = useBaselineCompletionSeen();
   const isNews = !!status?.complete && !seenTimestamp;
@@ -34,25 +30,28 @@ export function BaselineDetails() {
     if (isNews) setSeen({ seenTimestamp: Date.now() });
   }, [isNews, setSeen]);
 
-  if (!status)
-    return isError || status === null ? (
-      <ScreenNotice
-        {...NOT_LOADED}
-        button={{ buttonId: 'baseline.retry', title: 'Try again', onPress: () => void refetch() }}
-        style={{ marginTop: headerHeight }}
-      />
-    ) : (
-      <LoadingIndicator />
-    );
+  const failure = {
+    buttonId: 'baseline.retry',
+    failure: 'Your baseline could not be loaded',
+    style: { marginTop: headerHeight },
+  };
   return (
-    <>
-      <ScrollFadeGradient />
-      <TideraScrollView
-        {...scrollViewProps}
-        contentContainerStyle={{ paddingBottom: 32, paddingTop: headerHeight }}>
-        <Content status={status} />
-      </TideraScrollView>
-    </>
+    <Loaded {...failure} of={query}>
+      {(known) =>
+        known ? (
+          <>
+            <ScrollFadeGradient />
+            <TideraScrollView
+              {...scrollViewProps}
+              contentContainerStyle={{ paddingBottom: 32, paddingTop: headerHeight }}>
+              <Content status={known} />
+            </TideraScrollView>
+          </>
+        ) : (
+          <LoadFailure {...failure} refetch={query.refetch} />
+        )
+      }
+    </Loaded>
   );
 }
 

@@ -13,7 +13,8 @@ import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
-import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { Loaded } from '@/design-system/layout/Loaded';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -37,17 +38,19 @@ import { UpcomingSummary } from './_components/UpcomingSummary';
 export function ChallengeDetailsScreen() {
   useNewScreenHeaderStyle('Challenge Details');
   const { challengeId, initialDate } = useRoute<RouteProp<NowRoutes, 'ChallengeDetails'>>().params;
-  const { data: challenge, isLoading, refetch } = useGetChallengeDetailsQuery(challengeId);
-  if (isLoading) return <DetailsSkeleton />;
-  if (!challenge)
-    return (
-      <ScreenNotice
-        button={{ buttonId: 'ChallengeDetails.retry', title: 'Try again', onPress: () => void refetch() }}
-        message="Please try again."
-        title="The challenge could not be loaded"
-      />
-    );
-  return <Details challenge={challenge} initialDate={initialDate} />;
+  const query = useGetChallengeDetailsQuery(challengeId);
+  const failure = { buttonId: 'ChallengeDetails.retry', failure: 'The challenge could not be loaded' };
+  return (
+    <Loaded {...failure} of={query} wait={<DetailsSkeleton />}>
+      {(challenge) =>
+        challenge ? (
+          <Details challenge={challenge} initialDate={initialDate} />
+        ) : (
+          <LoadFailure {...failure} refetch={query.refetch} />
+        )
+      }
+    </Loaded>
+  );
 }
 
 function Requirements({ challenge: { dailyRequirements } }: { challenge: Challenge }) {

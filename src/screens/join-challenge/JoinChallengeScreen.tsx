@@ -15,6 +15,7 @@ import { OnboardingTaskInputStatus, OnboardingTaskStatus, OnboardingTaskType } f
 import { trackOnboardingEvent } from '@/data/onboarding-tasks/trackOnboardingEvent';
 import { useOnboardingTask } from '@/data/onboarding-tasks/useOnboardingTask';
 import { useOnboardingTaskActions } from '@/data/onboarding-tasks/useOnboardingTaskActions';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -67,11 +68,42 @@ function TaskButtons() {
   return <NavigationV2 nextButtonTitle="Done" onSkip={isCompleted ? undefined : skip} onSubmit={finish} />;
 }
 
+/** Nothing can be joined before it is known which challenge the member is in. */
 function Offers({ onJoined }: { onJoined: () => void }) {
   const styles = createStyles(useTheme());
+  const offers = useAvailableChallenges();
+  const enrollments = useGetUserChallengeEnrollmentsQuery();
+  const waiting = {
+    buttonId: 'joinChallenge.retry',
+    failure: 'The challenges could not be loaded',
+    wait: (
+      <>
+        <LoadingIndicator size="large" />
+        <Body color="secondary" style={styles.loading}>
+          Loading available challenges...
+        </Body>
+      </>
+    ),
+  };
+  return (
+    <Loaded {...waiting} of={offers}>
+      {(known) => (
+        <Loaded {...waiting} of={enrollments}>
+          {(own) => <OfferList enrollments={own} offers={known} onJoined={onJoined} />}
+        </Loaded>
+      )}
+    </Loaded>
+  );
+}
+
+interface OfferListProps {
+  offers: readonly AvailableChallenge[];
+  enrollments: ReturnType<typeof useGetUserChallengeEnrollmentsQuery>['data'];
+  onJoined: () => void;
+}
+
+function OfferList({ enrollments, offers, onJoined }: OfferListProps) {
   const { navigate } = useNavigation();
-  const { data: offers, isLoading, refetch } = useAvailableChallenges();
-  const { data: enrollments } = useGetUserChallengeEnrollmentsQuery();
   const { isPending, mutate } = useJoinChallenge();
   const [areOthersShown, setAreOthersShown] = useState(false);
 
@@ -88,23 +120,6 @@ function Offers({ onJoined }: { onJoined: () => void }) {
     navigate('ChallengeDetails', { challengeId, status });
   };
 
-  if (isLoading)
-    return (
-      <>
-        <LoadingIndicator size="large" />
-        <Body color="secondary" style={styles.loading}>
-          Loading available challenges...
-        </Body>
-      </>
-    );
-  if (!offers)
-    return (
-      <ScreenNotice
-        button={{ buttonId: 'joinChallenge.retry', title: 'Try again', onPress: () => void refetch() }}
-        message="Please try again."
-        title="The challenges could not be loaded"
-      />
-    );
   if (!offers.length)
     return <ScreenNotice message="Check back soon!" title="No challenges are available right now." />;
 

@@ -8,6 +8,7 @@ import { useGetAllPastChallengesQuery } from '@/data/challenges/useChallenges';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
@@ -19,60 +20,63 @@ export function PastChallengesScreen() {
   useNewScreenHeaderStyle('Past Challenges');
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
-  const { data, fetchNextPage, hasNextPage, isError, isFetchingNextPage, isLoading, refetch } =
-    useGetAllPastChallengesQuery();
+  const past = useGetAllPastChallengesQuery();
+  const { fetchNextPage, hasNextPage, isFetchingNextPage } = past;
   const open = ({ challengeId, challengeName }: Challenge) => {
     trackChallengeEvent('Past Challenge Card Pressed', { challengeId, challengeName, status: 'completed' });
     navigate('ChallengeDetails', { challengeId, status: 'completed' });
   };
-  if (isLoading)
-    return (
-      <TideraContentView style={styles.list}>
-        <ChallengeCardSkeleton />
-        <ChallengeCardSkeleton />
-        <ChallengeCardSkeleton />
-      </TideraContentView>
-    );
-  if (isError && !data)
-    return (
-      <ScreenNotice
-        button={{ buttonId: 'pastChallenges.retry', title: 'Try again', onPress: () => void refetch() }}
-        message="Please try again."
-        title="Your challenges could not be loaded"
-      />
-    );
   return (
-    <TideraFlatList
-      contentContainerStyle={styles.list}
-      data={data?.pages.flatMap((page) => page?.challenges ?? []) ?? []}
-      keyExtractor={({ challengeId }) => challengeId}
-      ListEmptyComponent={
-        <ScreenNotice
-          message="You haven't completed any challenges yet. Join a challenge to start tracking your progress!"
-          title="No Past Challenges"
+    <Loaded
+      buttonId="pastChallenges.retry"
+      failure="Your challenges could not be loaded"
+      of={past}
+      wait={
+        <TideraContentView style={styles.list}>
+          <ChallengeCardSkeleton />
+          <ChallengeCardSkeleton />
+          <ChallengeCardSkeleton />
+        </TideraContentView>
+      }>
+      {({ pages }) => (
+        <TideraFlatList
+          contentContainerStyle={styles.list}
+          data={pages.flatMap((page) => page?.challenges ?? [])}
+          keyExtractor={({ challengeId }) => challengeId}
+          ListEmptyComponent={
+            <ScreenNotice
+              message="You haven't completed any challenges yet. Join a challenge to start tracking your progress!"
+              title="No Past Challenges"
+            />
+          }
+          ListFooterComponent={
+            isFetchingNextPage ? (
+              <LoadingIndicator />
+            ) : (
+              <TideraButton
+                buttonId="pastChallenges.join"
+                onPress={() => navigate('JoinChallenge', { source: 'standalone' })}
+                size="medium"
+                title="Join a Challenge"
+                type="tinted"
+              />
+            )
+          }
+          onEndReached={() => {
+            if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
+          }}
+          onEndReachedThreshold={0.5}
+          renderItem={({ item }) => (
+            <ChallengeCard
+              challenge={item}
+              hasStatusTag={false}
+              onPress={() => open(item)}
+              status="completed"
+            />
+          )}
         />
-      }
-      ListFooterComponent={
-        isFetchingNextPage ? (
-          <LoadingIndicator />
-        ) : (
-          <TideraButton
-            buttonId="pastChallenges.join"
-            onPress={() => navigate('JoinChallenge', { source: 'standalone' })}
-            size="medium"
-            title="Join a Challenge"
-            type="tinted"
-          />
-        )
-      }
-      onEndReached={() => {
-        if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
-      }}
-      onEndReachedThreshold={0.5}
-      renderItem={({ item }) => (
-        <ChallengeCard challenge={item} hasStatusTag={false} onPress={() => open(item)} status="completed" />
       )}
-    />
+    </Loaded>
   );
 }
 

@@ -4,7 +4,7 @@ import {
   useUserSleepSourcePriorities,
 } from '@/data/sleep/sleepSources';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
-import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { moveRow } from '@/design-system/lists/reorder';
@@ -18,8 +18,18 @@ import { logger } from '@/lib/instrumentation/logger';
 /** Which app or device counts for a night that several have recorded. */
 export function SleepSourcesScreen() {
   useNewScreenHeaderStyle('Sleep Sources');
+  return (
+    <Loaded
+      buttonId="SleepSources.retry"
+      failure="Your sleep sources could not be loaded"
+      of={useUserSleepSourcePriorities()}>
+      {(sources) => <SleepSources sources={sources} />}
+    </Loaded>
+  );
+}
+
+function SleepSources({ sources }: { sources: SleepSource[] }) {
   const styles = createStyles(useTheme());
-  const { data: sources, isPending, refetch } = useUserSleepSourcePriorities();
   const { mutate } = useUpdateUserSleepPrioritiesMutation();
   const save = (order: SleepSource[]) =>
     mutate(order, {
@@ -28,15 +38,6 @@ export function SleepSourcesScreen() {
         Toast.show({ type: 'error', text1: 'Error saving the order. Please try again later.' });
       },
     });
-  if (isPending) return <LoadingIndicator />;
-  if (!sources)
-    return (
-      <ScreenNotice
-        button={{ buttonId: 'SleepSources.retry', onPress: () => void refetch(), title: 'Try again' }}
-        message="Check your connection and try again."
-        title="Your sleep sources could not be loaded"
-      />
-    );
   if (!sources.length)
     return (
       <ScreenNotice

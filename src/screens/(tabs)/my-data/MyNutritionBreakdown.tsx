@@ -1,3 +1,4 @@
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 
@@ -15,7 +16,6 @@ import { SampledViewProfiler } from '@/lib/instrumentation/SampledViewProfiler';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import { ItemContent } from './_components/ItemContent';
-import { LoadFailureNotice } from './_components/LoadFailureNotice';
 import { MetricCardsSkeleton } from './_components/MetricCardsSkeleton';
 import { NUTRITION_METRICS } from './_data/metricLists';
 import { useNewestAnswer } from './_data/useNewestAnswer';
@@ -56,7 +56,11 @@ export function MyNutritionBreakdown() {
           ItemSeparatorComponent={Gap}
           keyExtractor={keyOf}
           ListEmptyComponent={
-            hasFailed ? <LoadFailureNotice onTryAgain={refresh} /> : <MetricCardsSkeleton />
+            hasFailed ? (
+              <LoadFailure failure="Your data could not be loaded" refetch={refresh} />
+            ) : (
+              <MetricCardsSkeleton />
+            )
           }
           ListHeaderComponent={
             items.length ? (

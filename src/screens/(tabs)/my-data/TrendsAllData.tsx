@@ -1,3 +1,4 @@
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
@@ -20,8 +21,6 @@ import { Headline } from '@/design-system/typography/Headline';
 import { ABBREV_MONTH_DAY_YEAR_FORMAT, formatDate, parseDate } from '@/lib/dateHelper/formatDate';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import type { RouteOf } from '@/navigation/core/routes';
-
-import { LoadFailureNotice } from './_components/LoadFailureNotice';
 
 interface DayRowProps {
   metric: TrendMetric;
@@ -63,7 +62,7 @@ export function TrendsAllData() {
       keyExtractor={({ clientDate }) => clientDate}
       ListEmptyComponent={
         isFetching ? null : error ? (
-          <LoadFailureNotice onTryAgain={() => void refetch()} />
+          <LoadFailure failure="Your data could not be loaded" refetch={refetch} />
         ) : (
           <ScreenNotice
             message="It shows here, day by day, once there is any."

@@ -1,3 +1,4 @@
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
@@ -19,7 +20,6 @@ import { SampledViewProfiler } from '@/lib/instrumentation/SampledViewProfiler';
 
 import { EmptySearchState } from './_components/EmptySearchState';
 import { HealthDataImportConnectBanner } from './_components/HealthDataImportConnectBanner';
-import { LoadFailureNotice } from './_components/LoadFailureNotice';
 import { MetricCardsSkeleton } from './_components/MetricCardsSkeleton';
 import { MyDataRowContent } from './_components/MyDataRowContent';
 import { MyDataSectionHeader } from './_components/MyDataSectionHeader';
@@ -99,7 +99,7 @@ export function TrendsHome() {
           ListEmptyComponent={<EmptySearchState searchQuery={searchQuery} />}
           ListFooterComponent={
             metricSummaries ? null : hasFailed ? (
-              <LoadFailureNotice onTryAgain={refresh} />
+              <LoadFailure failure="Your data could not be loaded" refetch={refresh} />
             ) : (
               <MetricCardsSkeleton />
             )

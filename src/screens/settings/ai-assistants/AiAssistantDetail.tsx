@@ -12,6 +12,7 @@ import { useAiAssistantConnections } from '@/data/assistant/useAiAssistantConnec
 import { useDisconnectAiAssistant } from '@/data/assistant/useDisconnectAiAssistant';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
@@ -32,9 +33,11 @@ export function AiAssistantDetail() {
   useNewScreenHeaderStyle('');
   const navigation = useNavigation();
   const { connectionId } = useRoute<RouteOf<'AiAssistantDetail'>>().params;
-  const { connections, isLoading } = useAiAssistantConnections();
+  const { connections, isError, isLoading, refetch } = useAiAssistantConnections();
   const { mutate: disconnect, isPending } = useDisconnectAiAssistant();
   const connection = connections.find(({ id }) => id === connectionId);
+  if (!connection && isError)
+    return <LoadFailure failure="Your assistants could not be loaded" refetch={refetch} />;
   if (!connection)
     return isLoading || isPending ? (
       <LoadingIndicator size="large" />

@@ -6,8 +6,8 @@ import { RecommendationItemContent } from '@/components/recommendations/Recommen
 import { RECOMMENDATIONS_QUERY_KEY, useRecommendations } from '@/data/recommendations/useRecommendations';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { ContextMenuDropdown } from '@/design-system/inputs/ContextMenuDropdown';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { LoadingMessageWithIndicator } from '@/design-system/layout/LoadingMessageWithIndicator';
-import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { usePullToRefresh } from '@/design-system/layout/usePullToRefresh';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -26,7 +26,8 @@ export function RecommendationsList() {
   useNewScreenHeaderStyle('Recommendations');
   const styles = createStyles(useTheme());
   const queryClient = useQueryClient();
-  const { data: recommendations, isError, isLoading, refetch } = useRecommendations();
+  const query = useRecommendations();
+  const { data: recommendations } = query;
   const [filter, setFilter] = useState<RecommendationFilter>('active');
   const refreshControl = usePullToRefresh(() =>
     queryClient.invalidateQueries({ queryKey: RECOMMENDATIONS_QUERY_KEY }),
@@ -36,39 +37,38 @@ export function RecommendationsList() {
     [recommendations, filter],
   );
 
-  if (isLoading) return <LoadingMessageWithIndicator message="Loading recommendations..." />;
-  if (isError && recommendations.length === 0) {
-    return (
-      <ScreenNotice
-        button={{ buttonId: 'recommendations.retry', title: 'Try again', onPress: () => void refetch() }}
-        message="Please try again later."
-        title="Unable to load recommendations"
-      />
-    );
-  }
   return (
-    <TideraFlatList
-      contentContainerStyle={styles.content}
-      data={visible}
-      ItemSeparatorComponent={() => <View style={styles.gap} />}
-      keyExtractor={({ id }) => id}
-      ListEmptyComponent={
-        <Body color="secondary" style={styles.empty}>
-          {describeEmptyList(recommendations, filter)}
-        </Body>
-      }
-      ListHeaderComponent={
-        <ContextMenuDropdown
-          containerStyle={styles.filter}
-          onValueChange={setFilter}
-          options={getFilterOptions(recommendations)}
-          placeholder="Filter by status"
-          selectedValue={filter}
+    <Loaded
+      buttonId="recommendations.retry"
+      failure="Unable to load recommendations"
+      message="Please try again later."
+      of={query}
+      wait={<LoadingMessageWithIndicator message="Loading recommendations..." />}>
+      {() => (
+        <TideraFlatList
+          contentContainerStyle={styles.content}
+          data={visible}
+          ItemSeparatorComponent={() => <View style={styles.gap} />}
+          keyExtractor={({ id }) => id}
+          ListEmptyComponent={
+            <Body color="secondary" style={styles.empty}>
+              {describeEmptyList(recommendations, filter)}
+            </Body>
+          }
+          ListHeaderComponent={
+            <ContextMenuDropdown
+              containerStyle={styles.filter}
+              onValueChange={setFilter}
+              options={getFilterOptions(recommendations)}
+              placeholder="Filter by status"
+              selectedValue={filter}
+            />
+          }
+          refreshControl={refreshControl}
+          renderItem={({ item }) => <RecommendationItemContent recommendation={item} showDateAndStatus />}
         />
-      }
-      refreshControl={refreshControl}
-      renderItem={({ item }) => <RecommendationItemContent recommendation={item} showDateAndStatus />}
-    />
+      )}
+    </Loaded>
   );
 }
 
