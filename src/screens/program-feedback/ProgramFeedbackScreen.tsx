@@ -18,6 +18,7 @@ import { posthog } from '@/lib/posthog/posthog';
 import { delay } from '@/lib/promiseHelper';
 import { NAV_BAR_HEIGHT_EXCLUDING_SAFE_AREA_INSET } from '@/navigation/core/floatingTabBar';
 import type { RouteOf } from '@/navigation/core/routes';
+import { useInputGuard } from '@/navigation/core/useInputGuard';
 import { alert } from '@/platform/alert';
 
 const SENDING_MS = 1000;
@@ -31,6 +32,7 @@ export function ProgramFeedbackScreen() {
   const [rating, setRating] = useState<Rating | undefined>(params.initialFeedbackType);
   const [text, setText] = useState('');
   const [isSubmitting, setIsSubmitting] = useState(false);
+  useInputGuard(text, isSubmitting);
   useNewScreenHeaderStyle('Program Feedback');
 
   async function submit() {
@@ -52,8 +54,8 @@ export function ProgramFeedbackScreen() {
     } catch (error) {
       alert('Error', 'Failed to submit feedback. Please try again.');
       logger.error('[ProgramFeedbackScreen] Failed to submit feedback', { error });
+      setIsSubmitting(false);
     }
-    setIsSubmitting(false);
   }
 
   return (

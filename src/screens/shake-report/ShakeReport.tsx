@@ -15,6 +15,7 @@ import { Callout } from '@/design-system/typography/Callout';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import type { RouteOf } from '@/navigation/core/routes';
+import { useInputGuard } from '@/navigation/core/useInputGuard';
 import { openUrl } from '@/platform/openUrl';
 
 import { ScreenshotPreview } from './_components/ScreenshotPreview';
@@ -32,6 +33,7 @@ export function ShakeReport() {
   const [description, setDescription] = useState('');
   const [isScreenshotWanted, setIsScreenshotWanted] = useState(true);
   const { isSending, issue, submit } = useSubmitReport();
+  useInputGuard(description, isSending || !!issue);
   const details = [...getDeviceSummary(), ...(screenName ? [{ label: 'Screen', value: screenName }] : [])];
 
   if (issue)

@@ -6,7 +6,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EditLogTimestampModal } from '@/components/entries/EditLogTimestampModal';
 import { LogTimeButton } from '@/components/entries/LogTimeButton';
 import { useAddOrEditLog } from '@/components/entries/useAddOrEditLog';
-import { useUnsavedLogGuard } from '@/components/entries/useUnsavedLogGuard';
 import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { getInitialWaterVolumeOz, isValidWaterVolumeOz } from '@/data/water/waterAmounts';
 import { GlassCircleButton } from '@/design-system/buttons/GlassCircleButton';
@@ -22,6 +21,7 @@ import { useIsKeyboardShown } from '@/lib/hooks/useIsKeyboardShown';
 import { usePersistedNumber } from '@/lib/persisted-state/usePersistedNumber';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import type { RouteOf } from '@/navigation/core/routes';
+import { useInputGuard } from '@/navigation/core/useInputGuard';
 
 import { WaterAmountCard } from './_components/WaterAmountCard';
 
@@ -41,7 +41,7 @@ export function LoggingWater() {
   const [isChoosingTime, setIsChoosingTime] = useState(false);
   const { isPending, isSuccess, mutate } = useAddOrEditLog({ shouldGoBackOnSuccess: true });
   const isSaving = isPending || isSuccess; // until the screen has closed
-  useUnsavedLogGuard(`${amount} ${time}`, isSaving);
+  useInputGuard(`${amount} ${time}`, isSaving);
   // Some keypads have a comma in place of the point.
   const waterVolumeOz = Number(amount.replace(',', '.'));
   const isValid = isValidWaterVolumeOz(waterVolumeOz);

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { EditLogTimestampModal } from '@/components/entries/EditLogTimestampModal';
 import { useAddOrEditLog } from '@/components/entries/useAddOrEditLog';
-import { useUnsavedLogGuard } from '@/components/entries/useUnsavedLogGuard';
 import type { LogTimes } from '@/data/entries/logTimes';
 import { useZoneForEntry } from '@/data/zones/useZoneForEntry';
 import {
@@ -17,6 +16,7 @@ import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutM
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { RouteOf } from '@/navigation/core/routes';
+import { useInputGuard } from '@/navigation/core/useInputGuard';
 import { alert } from '@/platform/alert';
 
 import { useLoggingNonFoodActions, useLoggingNonFoodFormState } from '../_data/LoggingNonFoodFormProvider';
@@ -46,7 +46,7 @@ export function LoggingNonFoodContent() {
   const { isPending, isSuccess, mutate } = useAddOrEditLog({ shouldGoBackOnSuccess: true });
   // While the saved screen closes, a second press would save the log again.
   const isSaving = isPending || isSuccess;
-  useUnsavedLogGuard(formValues, isSaving);
+  useInputGuard(formValues, isSaving);
   const { endTimestamp, id, imageKey, isExcludedFromGlucoseStats, isStrenuous, timestamp, title, type } =
     formValues;
 

@@ -1,10 +1,14 @@
 import { useState } from 'react';
 
-import { useLeaveGuard } from '@/navigation/core/useLeaveGuard';
 import { alert } from '@/platform/alert';
 
-/** The member may close a log that they are writing. Nothing else may without a question, once it has changed. */
-export function useUnsavedLogGuard(values: unknown, isSaving: boolean): void {
+import { useLeaveGuard } from './useLeaveGuard';
+
+/**
+ * For a screen that the member may leave with what they have entered. A link or a notification takes it away only after
+ * a question.
+ */
+export function useInputGuard(values: unknown, isSaving: boolean): void {
   const [first] = useState(values);
   useLeaveGuard({
     mustAsk: (isFromOutside) => isFromOutside && !isSaving && values !== first,
