@@ -14,7 +14,7 @@ interface LeaveGuard {
    */
   mustAsk: (isFromOutside: boolean) => boolean;
   /** Puts the question. `leave` then does what was held back, such as opening what a link leads to. */
-  ask: (leave: () => void) => void;
+  ask: (leave: () => void, isFromOutside: boolean) => void;
 }
 
 /**
@@ -41,12 +41,11 @@ export function useLeaveGuard({ mustAsk, ask }: LeaveGuard): () => void {
         if (mayLeave.current || !newest.current.mustAsk(isFromOutside)) return;
         event.preventDefault();
         const place = getCurrentRoute()?.key;
-        newest.current.ask(() => {
-          // The same action does not come here a second time. After a save it may come too late: who has gone on
-          // meanwhile stays there.
-          if (getCurrentRoute()?.key === place) navigation.dispatch(event.data.action);
-          else leave();
-        });
+        // The same action does not come here a second time. After a save it may come too late: who has gone on
+        // meanwhile stays there.
+        const goOn = () =>
+          getCurrentRoute()?.key === place ? navigation.dispatch(event.data.action) : leave();
+        newest.current.ask(goOn, isFromOutside);
       }),
     [leave, navigation],
   );

@@ -16,17 +16,18 @@ const getState = () => useQuickLoggingWithMacrosState.getState();
 
 /**
  * Keeps the screen open while the meal is being saved, and asks before input is lost. With a handler every way
- * out calls that instead.
+ * back calls that instead.
  */
 export function useQuickLeaveGuard(closeHandler?: () => void): void {
   useLeaveGuard({
-    mustAsk() {
+    mustAsk(isFromOutside) {
       const { derived, isSavingLog } = getState();
-      return !mayLeave && (isSavingLog || !!closeHandler || derived.hasUnsavedChanges);
+      const hasHandler = !!closeHandler && !isFromOutside;
+      return !mayLeave && (isSavingLog || hasHandler || derived.hasUnsavedChanges);
     },
-    ask(leave) {
+    ask(leave, isFromOutside) {
       if (getState().isSavingLog) return;
-      if (closeHandler) return closeHandler();
+      if (closeHandler && !isFromOutside) return closeHandler();
       const discard = () => {
         leave();
         posthogCapture('Quick Logging - Discarded Log In Progress');
