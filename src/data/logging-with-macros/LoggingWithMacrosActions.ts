@@ -64,6 +64,8 @@ export interface ItemActions {
   ) => Promise<void>;
   /** Until every food that was added has been looked up. */
   waitForAddedItems: () => Promise<void>;
+  /** Asks once more for the foods that the opened meal has on the backend. */
+  readMissingItems: () => Promise<void>;
   editFoodItem: (list: ItemList, item: MealItem) => void;
   removeFoodItem: (list: ItemList, id: string) => void;
   duplicateFoodItem: (list: ItemList, id: string) => void;

@@ -43,6 +43,8 @@ export interface LoggingWithMacrosState {
   draft: string;
   /** The saved meal that is changed, as it was loaded. Absent for a new meal and for a copy. */
   existingData?: { log: UiEntry; items: MealItem[] };
+  /** The foods that the opened meal has on the backend, while they are not known. */
+  unreadItems: 'loading' | 'failed' | null;
   logFoodItems: MealItem[];
   logTitle: string | null;
   logTitleProvenance: TitleProvenance;

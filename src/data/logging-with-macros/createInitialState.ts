@@ -5,6 +5,7 @@ import type { LoggingWithMacrosData } from './LoggingWithMacrosState';
 export const createInitialState = (): LoggingWithMacrosData => ({
   draft: '',
   existingData: undefined,
+  unreadItems: null,
   logFoodItems: [],
   logTitle: null,
   logTitleProvenance: 'ai',

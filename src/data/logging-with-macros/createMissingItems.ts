@@ -22,24 +22,23 @@ export interface MissingItems {
   waitForAddedItems: () => Promise<void>;
   /** Fails while the items of the open meal are not known, and tells the member. */
   waitForItems: () => Promise<void>;
+  /** Asks once more for the items of the open meal. */
+  readMissingItems: () => Promise<void>;
 }
 
 export const hasItems = ({ isLegacyType, items, logId }: FoodLogWithFoodItems) =>
   items.length > 0 || isLegacyType || isOfflineRecord(logId);
 
-/** A quick finger is there before it is known what was eaten. When that cannot be read the member is told. */
-export async function readItemsOf(
-  { logId }: FoodLogWithFoodItems,
-  isWanted: () => boolean,
-): Promise<readonly BackendFoodItem[]> {
-  try {
-    return (await getFoodItemsForLogs([logId])).get(logId) ?? [];
-  } catch (error) {
-    const text1 = 'Error loading the food items of this meal. Please try again later.';
-    if (isWanted()) showNotice({ type: 'error', text1, position: 'top' });
-    throw error;
-  }
-}
+/** A quick finger is there before it is known what was eaten. */
+export const readItemsOf = async ({ logId }: FoodLogWithFoodItems): Promise<readonly BackendFoodItem[]> =>
+  (await getFoodItemsForLogs([logId])).get(logId) ?? [];
+
+export const tellOfMissingItems = (): void =>
+  showNotice({
+    type: 'error',
+    text1: 'Error loading the food items of this meal. Please try again later.',
+    position: 'top',
+  });
 
 /**
  * A meal can be opened before its items have arrived, or after their read has failed. Saved as it stands, it would
@@ -62,7 +61,16 @@ export function createMissingItems(
 
   async function waitForItems(): Promise<void> {
     await waitForAddedItems();
-    await read?.();
+    await read?.().catch((error: unknown) => {
+      tellOfMissingItems();
+      throw error;
+    });
+  }
+
+  async function readMissingItems(): Promise<void> {
+    await read?.().catch((error: unknown) =>
+      logger.error('[useLoggingWithMacrosState.setExistingData] Error loading food items', { error }),
+    );
   }
 
   return {
@@ -73,7 +81,11 @@ export function createMissingItems(
       if (!meal || hasItems(meal)) return;
       const readItems = async () => {
         const isWanted = () => read === readItems;
-        const stored = await readItemsOf(meal, isWanted);
+        set({ unreadItems: 'loading' });
+        const stored = await readItemsOf(meal).catch((error: unknown) => {
+          if (isWanted()) set({ unreadItems: 'failed' });
+          throw error;
+        });
         if (!isWanted()) return;
         read = undefined;
         const items = stored.map((backendFoodItem) =>
@@ -82,14 +94,13 @@ export function createMissingItems(
         const { existingData, logFoodItems } = get();
         titleRegeneration.reset(items.length + logFoodItems.length);
         set({
+          unreadItems: null,
           existingData: existingData && { ...existingData, items },
           logFoodItems: [...items, ...logFoodItems],
         });
       };
       read = readItems;
-      readItems().catch((error) =>
-        logger.error('[useLoggingWithMacrosState.setExistingData] Error loading food items', { error }),
-      );
+      void readMissingItems();
     },
     followOpenMeal(list) {
       const [meal, recipe] = [meals, recipes];
@@ -104,5 +115,6 @@ export function createMissingItems(
     },
     waitForAddedItems,
     waitForItems,
+    readMissingItems,
   };
 }

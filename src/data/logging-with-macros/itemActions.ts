@@ -135,6 +135,7 @@ export function createItemActions(
     addMultipleFoodItems: (...adding) => missingItems.expectItem(addItems(...adding)),
 
     waitForAddedItems: () => missingItems.waitForAddedItems(),
+    readMissingItems: () => missingItems.readMissingItems(),
 
     editFoodItem(list, item) {
       const edited = structuredClone(item);

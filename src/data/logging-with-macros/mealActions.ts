@@ -12,7 +12,7 @@ import {
 } from '@/lib/storage/rememberedValues';
 
 import { createInitialState } from './createInitialState';
-import { hasItems, type MissingItems, readItemsOf } from './createMissingItems';
+import { hasItems, type MissingItems, readItemsOf, tellOfMissingItems } from './createMissingItems';
 import type { MealActions } from './LoggingWithMacrosActions';
 import type { GetLoggingState, ItemList, MealItem, SetLoggingState } from './LoggingWithMacrosState';
 import {
@@ -69,7 +69,12 @@ export function createMealActions(
 
   async function copyPastMeal(list: ItemList, log: FoodLogWithFoodItems): Promise<void> {
     const isWanted = missingItems.followOpenMeal(list);
-    const known = hasItems(log) ? log.items : await readItemsOf(log, isWanted);
+    const known = hasItems(log)
+      ? log.items
+      : await readItemsOf(log).catch((error: unknown) => {
+          if (isWanted()) tellOfMissingItems();
+          throw error;
+        });
     if (!isWanted()) return;
     const items = itemsOf(known, true);
     if (list === 'recipeFormIngredients') return copyIntoRecipe(items);
@@ -99,6 +104,7 @@ export function createMealActions(
       set({
         draft: newDraft(),
         existingData: undefined,
+        unreadItems: null,
         logFoodItems: [],
         logTitle: null,
         logTitleProvenance: 'ai',
@@ -121,6 +127,7 @@ export function createMealActions(
       set({
         draft: newDraft(),
         existingData: shouldCopy ? undefined : { log: entry, items },
+        unreadItems: null,
         previousAiDescribeMealDescription: entry.aiDetectionMealDescription ?? '',
         logFoodItems: items,
         logTimestamp: shouldCopy ? Date.now() : timestamp,

@@ -131,6 +131,15 @@ test('a link to another meal waits for the answer, and leaves the open one as it
   expect(store()).toMatchObject({ logFoodItems: [{}], selectedAddItemsMode: 'search' });
 });
 
+test('a saved meal whose foods cannot be read is not shown as an empty one', async () => {
+  standIn().fail({ on: 'GetFoodItemsForLogs', offline: true });
+  open({ existingData: { logWithMacros: { ...savedMeal.logWithMacros, items: [] } } });
+  expect(await screen.findByText('The foods of this meal could not be loaded')).toBeTruthy();
+  expect(screen.queryByText('No items added')).toBeNull();
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText('No items added')).toBeTruthy();
+});
+
 test('a meal that the backend refuses stays, cannot be left meanwhile, and is saved by the next try', async () => {
   open();
   await addApple();

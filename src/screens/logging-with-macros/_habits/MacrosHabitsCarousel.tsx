@@ -11,7 +11,8 @@ import type { Macros } from '@/lib/macros/Macros';
 import { HabitsPreview } from './HabitsPreview';
 
 interface MacrosHabitsCarouselProps {
-  macros: Macros;
+  /** Missing while they are not known. */
+  macros?: Macros;
   /** Of the item that the member looks at. */
   previewMacros?: Macros;
   style?: StyleProp<ViewStyle>;

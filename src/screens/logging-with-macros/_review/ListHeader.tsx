@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
@@ -16,13 +17,15 @@ import { LogTitleAndImage } from './LogTitleAndImage';
 /** What stands over the foods of the meal. */
 export function ListHeader() {
   const styles = createStyles(useTheme());
+  const unreadItems = useLoggingWithMacrosState((state) => state.unreadItems);
   const macros = useLoggingWithMacrosState(({ derived }) => derived.logMacros);
   const count = useLoggingWithMacrosState(({ derived }) => derived.logFoodItemsCount);
   const description = useLoggingWithMacrosState((state) => state.previousAiDescribeMealDescription);
+  const readMissingItems = useLoggingWithMacrosState((state) => state.readMissingItems);
   const goToAddItems = useLoggingWithMacrosState((state) => state.goToAddItems);
   return (
     <View style={styles.header}>
-      <MacrosHabitsCarousel macros={macros} style={styles.carousel} />
+      <MacrosHabitsCarousel macros={unreadItems ? undefined : macros} style={styles.carousel} />
       <View style={styles.time}>
         <Eyebrow color="tertiary">Adjust time</Eyebrow>
         <LogTimeButton buttonId="LogReview.LogTimestamp" size="medium" />
@@ -35,9 +38,21 @@ export function ListHeader() {
         </View>
       )}
       <View style={styles.count}>
-        <Subhead color="secondary">{count ? countOf(count, 'item') : 'No items added'}</Subhead>
+        <Subhead color="secondary">
+          {!unreadItems && (count ? countOf(count, 'item') : 'No items added')}
+        </Subhead>
         <InlineTextButton buttonId="LogReview.AddItems" label="Add item" onPress={goToAddItems} />
       </View>
+      <Loaded
+        failure="The foods of this meal could not be loaded"
+        of={{
+          data: null,
+          isPending: unreadItems === 'loading',
+          isLoadingError: unreadItems === 'failed',
+          refetch: readMissingItems,
+        }}>
+        {() => null}
+      </Loaded>
     </View>
   );
 }

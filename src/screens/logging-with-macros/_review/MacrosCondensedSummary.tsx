@@ -15,6 +15,8 @@ const SHOWN = [
 /** The meal's totals on one line. */
 export function MacrosCondensedSummary() {
   const macros = useLoggingWithMacrosState(({ derived }) => derived.logMacros);
+  const areSomeUnknown = useLoggingWithMacrosState((state) => state.unreadItems !== null);
+  if (areSomeUnknown) return null;
   const totals = SHOWN.map(({ macro, ...texts }) => ({
     ...texts,
     value: getDisplayableMacronutrientValue(macros[macro], macro, { showNoValueAsZero: true }),
