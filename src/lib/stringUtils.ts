@@ -22,3 +22,7 @@ export function randomString(length = 22): string {
   while (text.length < length) text += Math.random().toString(36).slice(2);
   return text.slice(0, length);
 }
+
+/** The text in one line. A blank parts the words that only a line break has parted. */
+export const joinLines = (text: string): string =>
+  text.replace(/(\S)[\r\n]+(?=\S)/g, '$1 ').replace(/[\r\n]/g, '');

@@ -1,6 +1,6 @@
-/**
- * A meal is described in one line. A blank parts the words that only a line break has parted. Only a pasted recipe
- * keeps its lines, since each holds an ingredient.
- */
+import { joinLines } from '@/lib/stringUtils';
+
+/** A meal is described in one line. Only a pasted recipe keeps its lines, since each holds an ingredient. */
 export const normalizeAiDescribeInput = (text: string, keepNewlines: boolean): string =>
-  keepNewlines ? text : text.replace(/(\S)[\r\n]+(?!\s)/g, '$1 ').replace(/[\r\n]/g, '');
+  // After a break at the end the next word is still to be typed.
+  keepNewlines ? text : joinLines(text.replace(/(\S)[\r\n]+$/, '$1 '));

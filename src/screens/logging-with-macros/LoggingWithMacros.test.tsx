@@ -169,6 +169,23 @@ test('a description that waits for its analysis is not lost with a save', async 
   expect(sent('CreateFoodLogWithMacros')).toEqual([]);
 });
 
+test('a title that was asked for is given neither to the next meal nor in place of one that was written', async () => {
+  open({ existingData: savedMeal });
+  const ask = async () => {
+    standIn().fail({ on: 'SuggestFoodLogTitle', delayMs: 100 });
+    fireEvent.press(await screen.findByText('Regenerate title with AI'));
+    await waitFor(() => expect(screen.getByText('Generating…')).toBeTruthy());
+  };
+  await ask();
+  act(() => store().updateLogTitle('Mine'));
+  expect(await screen.findByText('Regenerate title with AI')).toBeTruthy();
+  expect(store().logTitle).toBe('Mine');
+  await ask();
+  act(() => store().startNewLog());
+  await act(() => delay(300));
+  expect(store().logTitle).toBeNull();
+});
+
 test('a deleted meal closes without a question', async () => {
   open({ existingData: savedMeal });
   act(() => store().updateLogTitle('Brunch'));

@@ -8,6 +8,7 @@ import { BaseTideraTextInput } from '@/design-system/inputs/BaseTideraTextInput'
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { joinLines } from '@/lib/stringUtils';
 
 import { TitleNotes } from './TitleNotes';
 
@@ -35,7 +36,7 @@ export const LogTitleAndImage = memo(function LogTitleAndImage({ style }: { styl
             maxFontSizeMultiplier={1.2}
             multiline
             // The platform would start a new line.
-            onChangeText={(text) => updateLogTitle(text.replace(/[\r\n]+/g, ''))}
+            onChangeText={(text) => updateLogTitle(joinLines(text))}
             onKeyPress={({ nativeEvent }) => {
               if (nativeEvent.key === 'Enter') Keyboard.dismiss();
             }}

@@ -18,20 +18,20 @@ export function TitleNotes() {
   );
   const isRegenerating = useLoggingWithMacrosState((state) => state.isAutoRegeneratingTitle);
   const updateLogTitle = useLoggingWithMacrosState((state) => state.updateLogTitle);
-  const suggestion = useSuggestFoodLogTitle({
-    onSuccess(title) {
-      if (!title) return;
-      updateLogTitle(title, { isManualEdit: false });
-      Keyboard.dismiss();
-    },
-  });
+  const suggestion = useSuggestFoodLogTitle();
 
-  function regenerate() {
+  async function regenerate(): Promise<void> {
     posthogCaptureMacroTrackingEvent('Regenerate AI log title button pressed');
-    const { logFoodItems } = useLoggingWithMacrosState.getState();
+    const { draft, logFoodItems, logTitle } = useLoggingWithMacrosState.getState();
     const names = logFoodItems.map(({ name }) => name).filter(Boolean);
-    if (names.length) suggestion.mutate(names);
-    else Toast.show({ text1: 'Add food items below to generate a title.' });
+    if (!names.length) return Toast.show({ text1: 'Add food items below to generate a title.' });
+    // After a failure the member has been told.
+    const title = await suggestion.mutateAsync(names).catch(() => null);
+    const present = useLoggingWithMacrosState.getState();
+    // Another meal may be open by then, or the member has written a title.
+    if (!title || present.draft !== draft || present.logTitle !== logTitle) return;
+    updateLogTitle(title, { isManualEdit: false });
+    Keyboard.dismiss();
   }
 
   const isWaiting = suggestion.isPending || isRegenerating;
@@ -47,7 +47,7 @@ export function TitleNotes() {
           buttonId="LogReview.RegenerateAITitle"
           containerStyle={styles.button}
           disabled={isWaiting}
-          onPress={regenerate}
+          onPress={() => void regenerate()}
           size="small"
           title={isWaiting ? 'Generating…' : 'Regenerate title with AI'}
           type="tinted"
