@@ -10,6 +10,9 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Message } from './Message';
 import type { MessageActionsState } from './MessageRenderer';
 
+/** By then a notice has its place. */
+const RENDER_MS = 100;
+
 interface MessageListProps extends MessageActionsState {
   messages: ChatMessage[];
   isBusy: boolean;
@@ -32,17 +35,31 @@ export function MessageList({ messages, isBusy, hasNotice, children, empty, ...a
   const lastQuestion = messages.findLastIndex(({ role }) => role === 'user');
   const turn = Math.max(0, lastQuestion);
 
-  const shouldScroll = useRef(false);
-  const toEnd = () => {
-    if (shouldScroll.current) list.current?.scrollToEnd({ animated: true });
-    shouldScroll.current = false;
-  };
+  /** Where the newest question stands, and whether it still has to come to the top. */
+  const top = useRef(0);
+  const isFollowing = useRef(true);
+  const followed = useRef('');
   useEffect(() => {
-    shouldScroll.current = true;
-    // The list may have its new size already.
-    const timer = setTimeout(toEnd, 100);
-    return () => clearTimeout(timer);
-  }, [lastQuestion, hasNotice]);
+    isFollowing.current = true;
+    if (turn === 0) top.current = 0;
+  }, [turn]);
+  const stopFollowing = () => {
+    isFollowing.current = false;
+    return false;
+  };
+  const follow = () => {
+    const place = `${top.current} ${height}`;
+    if (!isFollowing.current || !height || place === followed.current) return;
+    followed.current = place;
+    list.current?.scrollTo({ y: top.current, animated: wasShown.current });
+    wasShown.current = true;
+  };
+  /** A chat that opens does not run past the member. */
+  const wasShown = useRef(false);
+  useEffect(() => {
+    const timer = hasNotice && setTimeout(() => list.current?.scrollToEnd({ animated: true }), RENDER_MS);
+    return () => clearTimeout(timer || undefined);
+  }, [hasNotice]);
 
   const modifiedLogIds = getModifiedLogIds(messages);
   const draw = (message: ChatMessage, index: number) => (
@@ -59,18 +76,28 @@ export function MessageList({ messages, isBusy, hasNotice, children, empty, ...a
       contentContainerStyle={!messages.length && styles.empty}
       keyboardDismissMode="interactive"
       keyboardShouldPersistTaps="handled"
-      onContentSizeChange={toEnd}
+      onContentSizeChange={follow}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       ref={list}
       style={styles.list}>
       {messages.length ? (
-        <>
-          {turn > 0 && <View style={styles.messages}>{messages.slice(0, turn).map(draw)}</View>}
+        <View onStartShouldSetResponderCapture={stopFollowing}>
+          {turn > 0 && (
+            <View
+              onLayout={({ nativeEvent }) => {
+                // What was said before can grow for a while.
+                top.current = Math.round(nativeEvent.layout.height);
+                follow();
+              }}
+              style={styles.messages}>
+              {messages.slice(0, turn).map(draw)}
+            </View>
+          )}
           <View style={[styles.messages, { minHeight: height }]}>
             {messages.slice(turn).map((message, index) => draw(message, turn + index))}
             {children}
           </View>
-        </>
+        </View>
       ) : (
         empty
       )}

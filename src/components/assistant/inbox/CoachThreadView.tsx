@@ -19,6 +19,12 @@ export function CoachThreadView({ conversationId }: { conversationId: string }) 
   const styles = createStyles(useTheme());
   const list = useRef<FlatList<ConversationMessage>>(null);
   const messages = useConversation(conversationId).data?.messages ?? [];
+  const wasShown = useRef(false);
+  // The list's own way to its end stops short of the room below the last message.
+  const toEnd = (_width: number, height: number) => {
+    list.current?.scrollToOffset({ offset: height, animated: wasShown.current });
+    wasShown.current = true;
+  };
   return (
     <View style={styles.thread}>
       {messages.length ? (
@@ -26,7 +32,8 @@ export function CoachThreadView({ conversationId }: { conversationId: string }) 
           contentContainerStyle={styles.messages}
           data={messages}
           keyExtractor={keyOf}
-          onContentSizeChange={() => list.current?.scrollToEnd({ animated: true })}
+          onContentSizeChange={toEnd}
+          floatingTabBarPadding={false}
           ref={list}
           renderItem={draw}
         />
