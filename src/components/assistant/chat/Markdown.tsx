@@ -3,6 +3,7 @@ import { marked, type Token, type Tokens } from 'marked';
 import { Fragment, memo, type ReactNode } from 'react';
 import { ScrollView, type TextStyle, View } from 'react-native';
 
+import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraText } from '@/design-system/typography/TideraText';
@@ -36,6 +37,9 @@ function writeSpan(token: Token, pen: Pen): ReactNode {
     <TideraText style={style}>{content}</TideraText>
   );
   switch (token.type) {
+    // Stands before its line, as the bullets do.
+    case 'checkbox':
+      return null;
     case 'strong':
       return span(styles.bold);
     case 'em':
@@ -68,13 +72,24 @@ const writeText = (tokens: Token[] | undefined, pen: Pen, style?: TextStyle) => 
 
 function writeList({ items, ordered, start }: Tokens.List, pen: Pen) {
   const first = Number(start) || 1;
+  const color = pen.color ?? pen.styles.text.color;
   return (
     <View style={pen.styles.list}>
       {items.map((item, index) => (
         <View key={index} style={pen.styles.item}>
-          <TideraText color={pen.color} style={pen.styles.text}>
-            {ordered ? `${first + index}.` : '•'}
-          </TideraText>
+          {item.task ? (
+            <View accessibilityLabel={item.checked ? 'Done' : 'To do'} accessible>
+              <TideraIcon
+                name={item.checked ? 'check-box' : 'check-box-outline-blank'}
+                size={20}
+                style={{ color }}
+              />
+            </View>
+          ) : (
+            <TideraText color={pen.color} style={pen.styles.text}>
+              {ordered ? `${first + index}.` : '•'}
+            </TideraText>
+          )}
           <View style={pen.styles.itemContent}>{writeBlocks(item.tokens, pen)}</View>
         </View>
       ))}
@@ -105,7 +120,7 @@ function writeTable({ header, rows }: Tokens.Table, pen: Pen) {
 
 function writeBlock(token: Token, pen: Pen): ReactNode {
   const { styles } = pen;
-  if (isToken('space')(token) || isToken('def')(token)) return null;
+  if (isToken('space')(token) || isToken('def')(token) || token.type === 'checkbox') return null;
   if (token.type === 'heading') {
     const { depth, tokens } = token as Tokens.Heading;
     return writeText(tokens, pen, styles[HEADINGS[depth - 1] ?? 'smallHeading']);
