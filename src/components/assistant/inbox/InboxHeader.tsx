@@ -10,6 +10,9 @@ import { Title2 } from '@/design-system/typography/Title2';
 
 import { FilterDropdown, type FilterDropdownProps } from './FilterDropdown';
 
+const ICON_SIZE = 22;
+const GAP = 12;
+
 interface InboxHeaderProps extends FilterDropdownProps {
   title?: string;
   showInboxActions?: boolean;
@@ -37,10 +40,13 @@ export function InboxHeader({
     if (isSearching) onSearchChange('');
     setIsSearching(!isSearching);
   };
+  const actions = (showInboxActions ? 2 : 0) + (showInboxActions && onReviewDisclosure ? 1 : 0);
+  // The title stays in the middle: what it has on its right it gets on its left, too.
+  const side = [styles.side, { minWidth: (actions + (onNewConversation ? 1 : 0)) * (ICON_SIZE + GAP) }];
   return (
     <View style={styles.head}>
       <View style={styles.row}>
-        <View style={styles.side}>
+        <View style={side}>
           <IconOpacityButton
             accessibilityLabel="Close"
             buttonId="inbox.close"
@@ -52,7 +58,7 @@ export function InboxHeader({
         <Title2 accessibilityRole="header" numberOfLines={1} style={styles.title}>
           {title}
         </Title2>
-        <View style={[styles.side, styles.actions]}>
+        <View style={[side, styles.actions]}>
           {showInboxActions && (
             <>
               {onReviewDisclosure && (
@@ -60,7 +66,7 @@ export function InboxHeader({
                   accessibilityLabel="Quorvi and your data"
                   buttonId="inbox.reviewDisclosure"
                   hitSlop={8}
-                  iconProps={{ size: 22 }}
+                  iconProps={{ size: ICON_SIZE }}
                   IconComponentFunction={MaterialCommunityIcons}
                   name="shield-check"
                   onPress={onReviewDisclosure}
@@ -70,7 +76,7 @@ export function InboxHeader({
                 accessibilityLabel="Search conversations"
                 buttonId="inbox.search"
                 hitSlop={8}
-                iconProps={{ size: 22 }}
+                iconProps={{ size: ICON_SIZE }}
                 name="search"
                 onPress={toggleSearch}
               />
@@ -82,7 +88,7 @@ export function InboxHeader({
               accessibilityLabel="New Quorvi conversation"
               buttonId="quorvi.newConversation"
               hitSlop={8}
-              iconProps={{ size: 22 }}
+              iconProps={{ size: ICON_SIZE }}
               IconComponentFunction={MaterialCommunityIcons}
               name="square-edit-outline"
               onPress={onNewConversation}
@@ -109,7 +115,7 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   head: { borderBottomColor: colors.glassDivider, borderBottomWidth: 1, paddingHorizontal: spacing.m },
   row: { alignItems: 'center', flexDirection: 'row', minHeight: 60 },
   side: { alignItems: 'center', flex: 1, flexDirection: 'row' },
-  title: { flex: 1.4, textAlign: 'center' },
-  actions: { gap: spacing.m, justifyContent: 'flex-end' },
+  title: { flex: 2, textAlign: 'center' },
+  actions: { gap: GAP, justifyContent: 'flex-end' },
   search: { marginBottom: spacing.sm },
 }));
