@@ -42,5 +42,22 @@ test('a question about the week outlives a lost connection, a closed chat and a 
   await button('Open Quorvi recent conversations').click();
   await page.getByText(/^How often did I have coffee/).click();
   await page.getByText(/^Average glucose from /).waitFor();
+});
+
+test('the way back from a meal leads to the chat that had led there', async () => {
+  await page.goto('/');
+  await button('Ask Quorvi').click();
+  await page.getByTestId('quorvi.input').fill('What did I eat yesterday?');
+  await button('Send').click();
+  await page
+    .getByRole('button', { name: /^View details for / })
+    .first()
+    .click();
+  // On the page of the meal another chat begins.
+  await button('Ask Quorvi').click();
+  await page.getByText('How can I help?').waitFor();
+  await page.getByTestId('quorvi.close').click();
+  await page.goBack();
+  await page.getByText('What did I eat yesterday?').waitFor();
   assert.deepEqual(errors, []);
 });

@@ -31,22 +31,24 @@ interface Thread {
   isAiCoach?: boolean;
   initialMessage?: string | null;
   initialAssistantMessage?: string | null;
-  screenContext?: AssistantScreenContext | null;
+  launchContext?: AssistantScreenContext | null;
 }
 
 let lastKey = 0;
 const toThread = (thread: Omit<Thread, 'key'>): Thread => ({ key: ++lastKey, ...thread });
 
 /** Opens what the store asks for: a conversation, or a new one with its first message. */
-function useRequestedThread(isVisible: boolean, open: (thread: Thread) => void) {
+function useRequestedThread(isVisible: boolean, open: (change: (now?: Thread) => Thread) => void) {
   const targetId = useAssistantStore((store) => store.targetConversationId);
   const initialMessage = useAssistantStore((store) => store.initialMessage);
   const initialAssistantMessage = useAssistantStore((store) => store.initialAssistantMessage);
   useEffect(() => {
     if (!isVisible || !(targetId || initialMessage || initialAssistantMessage)) return;
     const store = useAssistantStore.getState();
-    const begin = { initialMessage, initialAssistantMessage, screenContext: store.chatLaunchContext };
-    open(toThread(targetId ? { id: targetId } : { isAiCoach: true, ...begin }));
+    const begin = { initialMessage, initialAssistantMessage, launchContext: store.chatLaunchContext };
+    // The member may come back to the one that is open.
+    if (targetId) open((now) => (now?.id === targetId ? now : toThread({ id: targetId })));
+    else open(() => toThread({ isAiCoach: true, ...begin }));
     store.clearInitialMessage();
     store.clearInitialAssistantMessage();
     store.clearChatLaunchContext();

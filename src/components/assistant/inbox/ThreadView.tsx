@@ -66,7 +66,7 @@ export function ThreadView({
         title={stored?.title || title || fallback}
       />
       {missingId && <MissingThread conversationId={missingId} />}
-      {!missingId && isAiCoach && <AssistantChat {...chat} />}
+      {!missingId && isAiCoach && <AssistantChat {...chat} draftId={conversationId ?? undefined} />}
       {!missingId && !isAiCoach && conversationId && <CoachThreadView conversationId={conversationId} />}
     </>
   );

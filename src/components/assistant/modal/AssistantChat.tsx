@@ -5,6 +5,7 @@ import { SettingsCallout } from '@/components/assistant/settings/SettingsCallout
 import type { AssistantScreenContext } from '@/data/assistant/AssistantScreenContext';
 import { type ChatMessage, getSuggestionsFromMessage, getTextOfMessage } from '@/data/assistant/chatMessage';
 import { getReplyLength } from '@/data/assistant/keepLongerReply';
+import { useAssistantContext } from '@/data/assistant/useAssistantStore';
 import { useAvailableTideraGuideModels } from '@/data/assistant/useAvailableTideraGuideModels';
 import { useConversationalModalState } from '@/data/assistant/useConversationalModalState';
 import { useStarterSuggestions } from '@/data/assistant/useStarterSuggestions';
@@ -42,20 +43,24 @@ export interface ChatOutline {
   isUnfinished: boolean;
   /** Asks it as soon as it may go out. */
   ask: (text: string) => void;
+  /** Null as long as the chat is not stored. */
+  conversationId: string | null;
 }
 
 export interface AssistantChatProps {
   isVisible: boolean;
   /** The stored conversation to go on with. */
   conversationId?: string | null;
-  /** Goes with each question in place of what the screen on view says. */
-  screenContext?: AssistantScreenContext | null;
+  /** What the chat was opened about. */
+  launchContext?: AssistantScreenContext | null;
   /** Sent as the member's first message. */
   initialMessage?: string | null;
   /** Shown as the assistant's first message. */
   initialAssistantMessage?: string | null;
   /** The meal on view. The chat begins with what the backend has written about it. */
   insightContextId?: string | null;
+  /** Under it the question is kept that the member has not sent yet. */
+  draftId?: string;
   onConversationCreated?: (conversationId: string) => void;
   onOutlineChange?: (outline: ChatOutline) => void;
   onClose: () => void;
@@ -81,14 +86,30 @@ function useModelChoice() {
   return { isModelSelectorEnabled, availableModels, selectedModel, onModelChange: handleModelChange };
 }
 
+/**
+ * What a chat was opened about goes with its first question, and with the others until the member has gone on to
+ * another screen.
+ */
+function useLaunchContext(launchContext?: AssistantScreenContext | null) {
+  const { screen, id } = useAssistantContext() ?? {};
+  const place = `${screen} ${id}`;
+  const [askedFrom, setAskedFrom] = useState<string>();
+  const isStillThere = askedFrom === undefined || askedFrom === place;
+  return {
+    screenContext: (isStillThere && launchContext) || undefined,
+    holdPlace: () => setAskedFrom(place),
+  };
+}
+
 /** A chat with the assistant, new or stored. It outlives the window around it, and so does what stands in it. */
 export function AssistantChat({
   isVisible,
   conversationId: givenId = null,
-  screenContext,
+  launchContext,
   initialMessage,
   initialAssistantMessage,
   insightContextId = null,
+  draftId,
   onConversationCreated,
   onOutlineChange,
   onClose,
@@ -102,6 +123,7 @@ export function AssistantChat({
   const [conversationId, setConversationId] = useState(givenId);
   const opening = useRef<string>(undefined);
 
+  const { screenContext, holdPlace } = useLaunchContext(launchContext);
   const chat = useConversationalModalState({
     isVisible,
     screenContext,
@@ -110,6 +132,7 @@ export function AssistantChat({
     model: models.selectedModel,
     getOpeningAssistantMessage: () => opening.current,
     onConversationCreated(id) {
+      holdPlace();
       setConversationId(id);
       onConversationCreated?.(id);
     },
@@ -178,8 +201,8 @@ export function AssistantChat({
   const hasMessages = messages.length > 0;
   const isUnfinished = isAsking || isBusy || hasFailed;
   useEffect(() => {
-    onOutlineChange?.({ hasMessages, isUnfinished, ask });
-  }, [ask, hasMessages, isUnfinished, onOutlineChange]);
+    onOutlineChange?.({ hasMessages, isUnfinished, ask, conversationId });
+  }, [ask, conversationId, hasMessages, isUnfinished, onOutlineChange]);
 
   if (isConsentLoading || (givenId && stored.isLoading && !hasMessages))
     return <LoadingIndicator size="large" />;
@@ -229,7 +252,7 @@ export function AssistantChat({
         <MessageInput
           {...models}
           authToken={authToken}
-          draftId={givenId ?? undefined}
+          draftId={draftId}
           isLoading={isBusy}
           onOpenSettings={onOpenSettings}
           onSendMessage={starters.handleSendMessageWithSuggestionClear}

@@ -23,40 +23,49 @@ interface Beginning {
   /** The meal that was on view. */
   insightContextId: string | null;
   initialMessage?: string;
-  screenContext?: AssistantScreenContext | null;
+  launchContext?: AssistantScreenContext | null;
+  /** A stored chat to which the member comes back. */
+  conversationId?: string;
 }
 
 /** Begins a new chat with a first message from the store, and for each meal that the member looks at. */
-function useBeginning(isVisible: boolean, isUnfinished: boolean) {
+function useBeginning(isVisible: boolean, { isUnfinished, conversationId }: Partial<ChatOutline> = {}) {
   const { contextId } = useContextExtraction();
   const [beginning, setBeginning] = useState<Beginning>({ number: 1, insightContextId: contextId });
   const initialMessage = useAssistantStore((store) => store.initialMessage);
+  const targetId = useAssistantStore((store) => store.targetConversationId);
   const begin = useCallback(
     (first: Partial<Beginning> = {}) =>
-      setBeginning(({ number }) => ({ insightContextId: null, ...first, number: number + 1 })),
-    [],
+      setBeginning(({ number }) => ({ insightContextId: contextId, ...first, number: number + 1 })),
+    [contextId],
   );
   useEffect(() => {
     if (!isVisible || !initialMessage) return;
     const { chatLaunchContext, clearInitialMessage, clearChatLaunchContext } = useAssistantStore.getState();
-    begin({ initialMessage, insightContextId: contextId, screenContext: chatLaunchContext ?? undefined });
+    begin({ initialMessage, launchContext: chatLaunchContext });
     clearInitialMessage();
     clearChatLaunchContext();
-  }, [begin, contextId, initialMessage, isVisible]);
+  }, [begin, initialMessage, isVisible]);
+  useEffect(() => {
+    if (!isVisible || !targetId) return;
+    if (targetId === conversationId) setBeginning((now) => ({ ...now, insightContextId: contextId }));
+    else if (!isUnfinished) begin({ conversationId: targetId });
+    useAssistantStore.setState({ targetConversationId: null });
+  }, [begin, contextId, conversationId, isUnfinished, isVisible, targetId]);
   // A question without an answer stays until it has one.
   const isOfAnother =
-    isVisible && !isUnfinished && !initialMessage && contextId !== beginning.insightContextId;
+    isVisible && !isUnfinished && !initialMessage && !targetId && contextId !== beginning.insightContextId;
   useEffect(() => {
-    if (isOfAnother) begin({ insightContextId: contextId });
-  }, [begin, contextId, isOfAnother]);
-  return { beginning, startFresh: () => begin({ insightContextId: contextId }) };
+    if (isOfAnother) begin();
+  }, [begin, isOfAnother]);
+  return { beginning, startFresh: begin };
 }
 
 /** The chat with the assistant under its own head. */
 export function QuorviPane({ isVisible, onLeaveFor, onOpenSettings, ...size }: QuorviPaneProps) {
   const { closeModal } = useAssistantStore.getState();
   const [outline, setOutline] = useState<ChatOutline>();
-  const { beginning, startFresh } = useBeginning(isVisible, outline?.isUnfinished ?? false);
+  const { beginning, startFresh } = useBeginning(isVisible, outline);
   const { number, ...first } = beginning;
   const [isGuideVisible, setIsGuideVisible] = useState(false);
   return (
