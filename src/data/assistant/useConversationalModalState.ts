@@ -5,6 +5,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { queryClient } from '@/data/backend/queryClient';
 import { CONVERSATION_QUERY_KEY, CONVERSATIONS_QUERY_KEY } from '@/data/messaging/conversationKeys';
 import { logger } from '@/lib/instrumentation/logger';
+import { getCurrentRoute } from '@/navigation/core/navigationRef';
 import { DevicePlatform } from '@/constants/DevicePlatform';
 
 import type { AssistantScreenContext } from './AssistantScreenContext';
@@ -30,6 +31,12 @@ interface Options extends Pick<ChatFetchOptions, 'getOpeningAssistantMessage' | 
   onConversationCreated?: (conversationId: string) => void;
   /** The chat is on view. */
   isVisible?: boolean;
+}
+
+/** What the screen on view says of itself, or its name alone. */
+function getScreenOnView(): AssistantScreenContext | null {
+  const screen = getCurrentRoute()?.name;
+  return useAssistantStore.getState().screenContext ?? (screen ? { screen } : null);
 }
 
 /** The question that was sent last. */
@@ -70,7 +77,7 @@ export function useConversationalModalState(options: Options = {}) {
     getAuthToken,
     () => {
       const { screenContext } = latest.current;
-      return screenContext === undefined ? useAssistantStore.getState().screenContext : screenContext;
+      return screenContext === undefined ? getScreenOnView() : screenContext;
     },
     {
       persistMessages,

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 
 import type { AssistantScreenContext } from './AssistantScreenContext';
 import { useAssistantStore } from './useAssistantStore';
@@ -20,7 +20,10 @@ function useSteadyContext(context: AssistantScreenContext): AssistantScreenConte
   return context;
 }
 
-/** Shows the assistant's button on a screen, and tells the assistant what the member sees there. */
+/**
+ * Shows the assistant's button on a screen, and tells the assistant what the member sees there. A screen that is drawn
+ * behind another one says nothing.
+ */
 export function useShowAssistant(
   screenContext: AssistantScreenContext,
   { hideOnBlur = true, showOnMount = true, enabled = true }: Options = {},
@@ -36,11 +39,6 @@ export function useShowAssistant(
       return isOn && enabled && hideOnBlur ? hideAssistant : undefined;
     }, [context, enabled, hideAssistant, hideOnBlur, isOn, setScreenContext, showAssistant, showOnMount]),
   );
-  useEffect(() => {
-    if (!enabled) hideAssistant();
-    else if (isOn) setScreenContext(context);
-  }, [context, enabled, hideAssistant, isOn, setScreenContext]);
-
   return useMemo(() => {
     const whenOn =
       <A extends unknown[]>(run: (...input: A) => void) =>

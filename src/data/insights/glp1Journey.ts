@@ -21,8 +21,10 @@ export function buildGLP1JourneyQuorviMessage(insight: InsightStory): string {
 /** Begins a chat about the insight. */
 export function openGLP1JourneyCardInQuorvi(insight: InsightStory): void {
   const { title, description } = textsOf(insight);
-  const { requestQuorviChat, setScreenContext } = useAssistantStore.getState();
+  const { requestQuorviChat, screenContext, setScreenContext } = useAssistantStore.getState();
   const data = { identifier: insight.identifier, programType: 'GLP1_PROGRAM', title, description };
   setScreenContext({ screen: 'glp1_journey_card', title, data });
   requestQuorviChat(buildGLP1JourneyQuorviMessage(insight));
+  // The next chat is about the screen again.
+  setScreenContext(screenContext);
 }

@@ -11,6 +11,7 @@ import { tellIfNotSaved } from '@/components/glp1/tellIfNotSaved';
 import { HabitLoopsSection } from '@/components/programs/HabitLoopsSection';
 import { ProgramsWeightCheckInModal } from '@/components/weight/ProgramsWeightCheckInModal';
 import { useAssistantStore } from '@/data/assistant/useAssistantStore';
+import { useShowAssistant } from '@/data/assistant/useShowAssistant';
 import { useTideraGuideButtonEnabled } from '@/data/assistant/useTideraGuideButtonEnabled';
 import { useGetAllDefaultCheckInConfigurations } from '@/data/check-ins/useCheckInConfigurations';
 import type { GLP1BehaviorKind } from '@/data/glp1/GLP1AdherenceSummary';
@@ -84,6 +85,7 @@ export function GLP1ProgramHub({
   const { navigate } = useNavigation();
   const navigateToLogging = useNavigateToLogging();
   const isGuideAvailable = useTideraGuideButtonEnabled();
+  useShowAssistant({ screen: 'glp1_program', title: 'GLP-1 Program' }, { showOnMount: false });
   const { profile, setTreatmentState, ...profileQuery } = useGLP1ProgramProfile();
   const { summary, refetch, ...summaryState } = useGLP1AdherenceSummary();
   const { data: checkInsOnOffer } = useGetAllDefaultCheckInConfigurations();
@@ -116,11 +118,7 @@ export function GLP1ProgramHub({
     if (actionId === 'log_glp1_dose') log('medication_doses');
     else log(actionId === 'weigh_in' ? 'weigh_ins' : 'food_logging');
   };
-  const askGuide = () => {
-    const assistant = useAssistantStore.getState();
-    assistant.setScreenContext({ screen: 'glp1_program', title: 'GLP-1 Program' });
-    assistant.openModal();
-  };
+  const askGuide = () => useAssistantStore.getState().openModal();
 
   const doseCard = { nextDose, onEditSchedule: () => setUp('medication_doses') };
   const hasDoses = !profile || shouldShowGLP1MedicationDetails(profile.treatmentState);
