@@ -29,9 +29,23 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 export const isToolPart = (part: ChatMessagePart): part is ToolPart => part.type.startsWith('tool-');
 
+/** Texts come from a model, and now and then something else stands in their place. */
+export const textIn = (value: unknown): string => (typeof value === 'string' ? value : '');
+
+const TEXTS = ['title', 'message', 'type', 'action', 'buttonText'] as const;
+
+/** What a tool has given, with texts where texts belong. */
+export function getToolOutput({ output }: ToolPart): ToolOutput {
+  if (!isRecord(output)) return {};
+  const texts = TEXTS.filter((name) => Object.hasOwn(output, name));
+  return { ...output, ...Object.fromEntries(texts.map((name) => [name, textIn(output[name])])) };
+}
+
 /** The result of a tool that did its work; nothing while it runs and when it failed. */
-export const getToolResult = (part: ToolPart): ToolOutput | undefined =>
-  part.state === 'output-available' && isRecord(part.output) && part.output.success ? part.output : undefined;
+export function getToolResult(part: ToolPart): ToolOutput | undefined {
+  const output = getToolOutput(part);
+  return part.state === 'output-available' && output.success ? output : undefined;
+}
 
 /** What a content search was asked for. */
 export const getToolQuery = ({ input }: ToolPart): string | undefined =>
@@ -41,7 +55,9 @@ export const getTextOfMessage = ({ parts }: ChatMessage): string =>
   parts.flatMap((part) => (part.type === 'text' ? [part.text] : [])).join('');
 
 export const getTraceIdFromMessage = ({ parts }: ChatMessage): string | undefined =>
-  parts.find((part) => part.type === 'data-traceId')?.data?.traceId;
+  textIn(parts.find((part) => part.type === 'data-traceId')?.data?.traceId) || undefined;
 
-export const getSuggestionsFromMessage = ({ parts }: ChatMessage): string[] | undefined =>
-  parts.find((part) => part.type === 'data-suggestions')?.data?.suggestions;
+export function getSuggestionsFromMessage({ parts }: ChatMessage): string[] | undefined {
+  const suggestions = parts.find((part) => part.type === 'data-suggestions')?.data?.suggestions;
+  return Array.isArray(suggestions) ? suggestions.filter((text) => typeof text === 'string') : undefined;
+}

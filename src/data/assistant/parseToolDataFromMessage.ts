@@ -4,9 +4,11 @@ import {
   getToolResult,
   isRecord,
   isToolPart,
+  textIn,
   type ToolOutput,
 } from './chatMessage';
-import { convertMealToConfig, getMealsToDisplay, type MealScoreConfig } from './mealScores';
+import { extractMealScoreConfigs } from './extractMealScoreConfigs';
+import type { MealScoreConfig } from './mealScores';
 import { type ChartConfig, type ChartDiagnostic, parseChartToolData } from './parseChartToolData';
 import {
   CONTENT_SEARCH_TOOL_NAMES,
@@ -73,9 +75,22 @@ export const NO_TOOL_DATA = createToolData();
 
 type Data = Record<string, unknown>;
 
-const textIn = (value: unknown) => (typeof value === 'string' ? value : '');
-const isArticle = (value: unknown): value is ContentArticle =>
-  isRecord(value) && typeof value.title === 'string' && typeof value.url === 'string';
+/** Without an address there is nothing to open. */
+function readArticle(value: unknown): ContentArticle[] {
+  if (!isRecord(value) || !textIn(value.title) || !textIn(value.url)) return [];
+  const { id, title, description, url, slug, categories, heroImage } = value;
+  return [
+    {
+      id: typeof id === 'number' ? id : textIn(id),
+      title: textIn(title),
+      description: textIn(description),
+      url: textIn(url),
+      slug: textIn(slug),
+      categories: textIn(categories),
+      heroImage: textIn(heroImage),
+    },
+  ];
+}
 
 function formatTimestamp(value: unknown): string {
   const date =
@@ -128,7 +143,7 @@ function toHealthLogCard(type: string, output: ToolOutput, data: Data): HealthLo
 
 /** Gathers what the tools of a finished reply have brought. Of several redirects, searches or programs the last counts. */
 export function parseToolDataFromMessage({ parts }: ChatMessage): ParsedToolData {
-  const parsed = createToolData();
+  const parsed = { ...createToolData(), mealScoreConfigs: extractMealScoreConfigs(parts) };
   parts.forEach((part, index) => {
     const output = isToolPart(part) ? getToolResult(part) : undefined;
     if (!isToolPart(part) || !output) return;
@@ -140,14 +155,12 @@ export function parseToolDataFromMessage({ parts }: ChatMessage): ParsedToolData
     if (REDIRECT_TOOL_NAMES.has(type) && output.type === 'redirect_button')
       parsed.redirectAction = { action: output.action ?? '', data, buttonText: output.buttonText ?? '' };
     if (CONTENT_SEARCH_TOOL_NAMES.has(type) && Array.isArray(output.data) && output.data.length)
-      parsed.articles = { articles: output.data.filter(isArticle), query: getToolQuery(part) };
+      parsed.articles = { articles: output.data.flatMap(readArticle), query: getToolQuery(part) };
 
     const chart = parseChartToolData(type, output, index);
     if (chart && 'chartConfig' in chart) parsed.chartConfigs.push(chart.chartConfig);
     if (chart && 'chartDiagnostic' in chart) parsed.chartDiagnostics.push(chart.chartDiagnostic);
 
-    if (type === TOOL_NAMES.NUTRITION && data)
-      parsed.mealScoreConfigs.push(...getMealsToDisplay(data).map(convertMealToConfig));
     const lastDay =
       type === TOOL_NAMES.PROGRAM && Array.isArray(data?.programData) && data.programData.at(-1);
     if (isRecord(lastDay)) parsed.programDate = textIn(lastDay.date) || null;

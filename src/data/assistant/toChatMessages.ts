@@ -3,7 +3,9 @@ import { type ConversationMessage, isFromMember } from '@/data/messaging/Convers
 import { type ChatMessage, type ChatMessagePart, isRecord } from './chatMessage';
 
 const isPart = (value: unknown): value is ChatMessagePart =>
-  isRecord(value) && typeof value.type === 'string';
+  isRecord(value) &&
+  typeof value.type === 'string' &&
+  (value.type !== 'text' || typeof value.text === 'string');
 
 function toParts(message: ConversationMessage): ChatMessagePart[] {
   const { body, langfuseTraceId, messageParts } = message;

@@ -11,7 +11,7 @@ import { HEALTH_LOG_TOOL_NAMES } from './toolNames';
 const DELAY_MS = 500;
 
 const isInstant = (value: unknown): value is string | number =>
-  typeof value === 'number' || (typeof value === 'string' && !Number.isNaN(Date.parse(value)));
+  (typeof value === 'number' || typeof value === 'string') && !Number.isNaN(new Date(value).getTime());
 
 /** The days of the logs that the assistant wrote and that `known` does not name yet. */
 function collectDays(messages: ChatMessage[], known: Set<string>): Date[] {

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import { AnswersGallery } from '@/components/assistant/cards/answers.gallery';
 import { FoodItemsGallery } from '@/components/food/foodItems.gallery';
 import { AiMealsGallery } from '@/components/food/aiMeals.gallery';
 import { MacrosGallery } from '@/components/food/macros.gallery';
@@ -54,6 +55,7 @@ export const SECTIONS: Record<string, ComponentType> = {
   'Meals by AI': AiMealsGallery,
   'Scores and logs': ZonesGallery,
   'Cards of logs': EntryCardsGallery,
+  'Answers of the assistant': AnswersGallery,
   'Set-up screens': SetUpGallery,
   Charts: ChartsGallery,
   'Glucose chart': GlucoseChartGallery,

@@ -1,10 +1,7 @@
-import { impactAsync, ImpactFeedbackStyle } from 'expo-haptics';
-import { useNavigation } from '@react-navigation/native';
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 
 import { MacrosSummary } from '@/components/food/MacrosSummary';
-import { ZoneOrEntryScore } from '@/components/zones/ZoneOrEntryScore';
 import type { MealScoreConfig } from '@/data/assistant/mealScores';
 import { createMockZoneFromMeal } from '@/data/assistant/createMockZoneFromMeal';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
@@ -14,6 +11,9 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { displayableRelativeDate } from '@/lib/dateHelper/dateTexts';
+
+import { MealScoreBadge } from './MealScoreBadge';
+import { useOpenMeal } from './useOpenMeal';
 
 interface MealScoreCardProps {
   mealScoreConfig: MealScoreConfig;
@@ -27,38 +27,24 @@ export const MealScoreCard = memo(function MealScoreCard({
   onClose,
 }: MealScoreCardProps) {
   const styles = createStyles(useTheme());
-  const navigation = useNavigation();
+  const openMeal = useOpenMeal(onClose);
   const zone = useMemo(() => createMockZoneFromMeal(meal), [meal]);
   const day = meal.timestamp ? displayableRelativeDate(meal.timestamp, 'MMM d') : 'Today';
-  const open = () => {
-    void impactAsync(ImpactFeedbackStyle.Light);
-    const entry = { screen: 'EntryDetail' as const, params: { id: meal.id } };
-    navigation.navigate('MainTabs', { screen: 'NowTab', params: entry });
-    onClose?.();
-  };
   return (
     <OpacityButton
       accessibilityHint="Opens the meal review screen with detailed analysis"
       accessibilityLabel={`View details for ${meal.name}`}
       activeOpacity={0.7}
       buttonId={`quorvi.meal.${meal.id}`}
-      onPress={open}
+      onPress={() => openMeal(meal.id)}
       style={styles.card}>
       <View style={styles.row}>
-        {zone ? (
-          <ZoneOrEntryScore size="medium" zone={zone} />
-        ) : (
-          <View style={styles.noScore}>
-            <Callout color="tertiary">—</Callout>
-          </View>
-        )}
+        <MealScoreBadge size="medium" zone={zone} />
         <View style={styles.texts}>
           <Callout fontWeight="600" numberOfLines={1}>
             {meal.name}
           </Callout>
-          <Footnote color="secondary">
-            {meal.time} · {day}
-          </Footnote>
+          <Footnote color="secondary">{[meal.time, day].filter(Boolean).join(' · ')}</Footnote>
         </View>
         <ChevronIcon color="tertiaryIcon" />
       </View>
@@ -71,5 +57,4 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
   card: { gap: spacing.sm, padding: spacing.m },
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
   texts: { flex: 1, gap: spacing.xxs },
-  noScore: { alignItems: 'center', height: 52, justifyContent: 'center', width: 52 },
 }));

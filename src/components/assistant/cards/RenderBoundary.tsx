@@ -3,22 +3,24 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { serializeTideraGuideError } from '@/data/assistant/serializeTideraGuideError';
 import { logger } from '@/lib/instrumentation/logger';
 
-interface Props {
-  /** Another one lets a failed chart try again. */
+export interface RenderBoundaryProps {
+  /** Another one lets what has failed try again. */
   resetKey: string;
   fallback: ReactNode;
   logContext: Record<string, unknown>;
+  /** Logged when something in it cannot be drawn. */
+  warning: string;
   children: ReactNode;
 }
 
-/** A chart that cannot be drawn does not take the reply around it away. */
-export class ChartRenderBoundary extends Component<Props, { failedKey?: string }> {
+/** What cannot be drawn does not take the chat around it away. */
+export class RenderBoundary extends Component<RenderBoundaryProps, { failedKey?: string }> {
   state: { failedKey?: string } = {};
 
   componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
-    const context = { ...serializeTideraGuideError(error), ...this.props.logContext, componentStack };
-    logger.warn('[TideraGuide] Timeseries chart render failed', context);
-    this.setState({ failedKey: this.props.resetKey });
+    const { logContext, resetKey, warning } = this.props;
+    logger.warn(warning, { ...serializeTideraGuideError(error), ...logContext, componentStack });
+    this.setState({ failedKey: resetKey });
   }
 
   render() {

@@ -121,30 +121,40 @@ function Drawing({ data, chartMetadata, width }: TimeseriesChartProps & { width:
   );
 }
 
-/** What a tool has found, drawn along its points. */
-export const TimeseriesChart = memo(function TimeseriesChart({
-  data,
-  title,
-  chartMetadata,
-}: TimeseriesChartProps) {
+function Content({ data, title, chartMetadata }: TimeseriesChartProps) {
   const styles = createStyles(useTheme());
   const [width, setWidth] = useState(0);
+  return (
+    <Card style={styles.card}>
+      <View style={styles.head}>
+        <Footnote color="secondary" style={styles.caption}>
+          {timeseriesChartSubtitle(title, data, chartMetadata)}
+        </Footnote>
+        <Footnote color="tertiary">{chartMetadata.unit}</Footnote>
+      </View>
+      <View onLayout={({ nativeEvent }) => setWidth(Math.round(nativeEvent.layout.width))}>
+        {width > 0 && <Drawing chartMetadata={chartMetadata} data={data} title={title} width={width} />}
+      </View>
+    </Card>
+  );
+}
+
+/** What a tool has found, drawn along its points. */
+export const TimeseriesChart = memo(function TimeseriesChart(props: TimeseriesChartProps) {
+  const { data, title, chartMetadata } = props;
   const { primaryField, chartType } = chartMetadata;
   return (
     <ChartRenderBoundary
       fallback={<ChartFallback title={title} />}
       logContext={{ primaryField, chartType, chartDataPointCount: data.length }}
       resetKey={`${title} ${data.length}`}>
-      <Card style={styles.card}>
-        <Footnote color="secondary">{timeseriesChartSubtitle(title, data, chartMetadata)}</Footnote>
-        <View onLayout={({ nativeEvent }) => setWidth(Math.round(nativeEvent.layout.width))}>
-          {width > 0 && <Drawing chartMetadata={chartMetadata} data={data} title={title} width={width} />}
-        </View>
-      </Card>
+      <Content {...props} />
     </ChartRenderBoundary>
   );
 });
 
 const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
   card: { borderRadius: borderRadii.lgxl, gap: spacing.s, marginVertical: 0, padding: spacing.m },
+  head: { flexDirection: 'row', gap: spacing.s },
+  caption: { flex: 1 },
 }));

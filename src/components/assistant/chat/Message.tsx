@@ -9,6 +9,8 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
 import { logger } from '@/lib/instrumentation/logger';
 
+import { RenderBoundary } from '@/components/assistant/cards/RenderBoundary';
+
 import { AssistantMessageHeader } from './AssistantMessageHeader';
 import { type MessageActionsState, MessageRenderer } from './MessageRenderer';
 import { TideraGuideFeedbackSection } from './TideraGuideFeedbackSection';
@@ -61,7 +63,16 @@ function Reply({ message, isBusy, modifiedLogs, ...actions }: MessageProps) {
 }
 
 export const Message = memo(function Message(props: MessageProps) {
-  return props.message.role === 'assistant' ? <Reply {...props} /> : <MessageRenderer {...props} />;
+  const { id, role } = props.message;
+  return (
+    <RenderBoundary
+      fallback={null}
+      logContext={{ messageId: id }}
+      resetKey={id}
+      warning="[TideraGuide] Message render failed">
+      {role === 'assistant' ? <Reply {...props} /> : <MessageRenderer {...props} />}
+    </RenderBoundary>
+  );
 });
 
 const createStyles = stylesFromTheme(({ spacing }) => ({ reply: { gap: spacing.s } }));

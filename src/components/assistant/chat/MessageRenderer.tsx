@@ -14,6 +14,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 import { logger } from '@/lib/instrumentation/logger';
 
+import { CardSlot } from '@/components/assistant/cards/CardSlot';
 import { ChartFallback } from '@/components/assistant/cards/ChartFallback';
 import { HealthLogCard } from '@/components/assistant/cards/HealthLogCard';
 import { MealScoreList } from '@/components/assistant/cards/MealScoreList';
@@ -83,43 +84,47 @@ export function MessageRenderer({
     <View style={styles.column}>
       {message.parts.map(drawPart)}
       {tools.chartConfigs.map(({ key, ...chart }) => (
-        <View key={key} style={styles.inset}>
+        <CardSlot card="chart" key={key} messageId={message.id}>
           <TimeseriesChart {...chart} />
-        </View>
+        </CardSlot>
       ))}
       {tools.chartDiagnostics
         .filter(({ showFallback }) => showFallback)
         .map(({ key, title }) => (
-          <View key={key} style={styles.inset}>
+          <CardSlot card="chart fallback" key={key} messageId={message.id}>
             <ChartFallback title={title} />
-          </View>
+          </CardSlot>
         ))}
       {meals.length > 0 && (
-        <View style={styles.inset}>
+        <CardSlot card="meals" messageId={message.id}>
           <MealScoreList meals={meals} onClose={onClose} />
-        </View>
+        </CardSlot>
       )}
       {tools.programDate && (
-        <View style={styles.inset}>
+        <CardSlot card="program" messageId={message.id}>
           <ProgramRingsCard date={tools.programDate} />
-        </View>
+        </CardSlot>
       )}
       {tools.healthLogCards.map((card, index) => (
-        <View key={`health-log-${card.logId}-${card.action}-${index}`} style={styles.inset}>
-          <HealthLogCard card={card} onPress={onPressHealthLogCard && (() => onPressHealthLogCard(card))} />
-        </View>
+        <CardSlot card="log" key={`health-log-${card.logId}-${card.action}-${index}`} messageId={message.id}>
+          <HealthLogCard
+            card={card}
+            onPress={onPressHealthLogCard && card.logId ? () => onPressHealthLogCard(card) : undefined}
+          />
+        </CardSlot>
       ))}
-      <MessageActions
-        articles={tools.articles}
-        onNavigateToDayReview={onNavigateToDayReview}
-        onOpenSupport={onOpenSupport}
-        redirectAction={tools.redirectAction}
-      />
+      <CardSlot card="actions" isWide messageId={message.id}>
+        <MessageActions
+          articles={tools.articles}
+          onNavigateToDayReview={onNavigateToDayReview}
+          onOpenSupport={onOpenSupport}
+          redirectAction={tools.redirectAction}
+        />
+      </CardSlot>
     </View>
   );
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   column: { gap: spacing.sm },
-  inset: { paddingHorizontal: spacing.m },
 }));

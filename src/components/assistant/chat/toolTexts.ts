@@ -1,8 +1,8 @@
 import {
+  getToolOutput,
   getToolQuery,
   getToolResult,
-  isRecord,
-  type ToolOutput,
+  textIn,
   type ToolPart,
 } from '@/data/assistant/chatMessage';
 import { FOOD_LOG_TOOL_NAMES, REDIRECT_TOOL_NAMES, TOOL_NAMES } from '@/data/assistant/toolNames';
@@ -32,8 +32,7 @@ export function getToolTitle(part: ToolPart): string {
     return `${countOf(found, 'source')} from Tidera blog${query ? ` about "${query}"` : ''}`;
   if (found && part.type === TOOL_NAMES.SEARCH_RECIPE_CONTENT)
     return `Found ${countOf(found, 'recipe')}${query ? ` for "${query}"` : ''}`;
-  const output: ToolOutput = isRecord(part.output) ? part.output : {};
-  return output.title || part.title || 'Tool response';
+  return getToolOutput(part).title || textIn(part.title) || 'Tool response';
 }
 
 type Color = 'negative' | 'primary' | 'secondary';
@@ -75,7 +74,7 @@ const WORDS: Partial<Record<string, Words>> = {
 /** What came of a tool, in one sentence. */
 export function getToolSentence(part: ToolPart): { text: string; color: Color } {
   const { type } = part;
-  const output: ToolOutput = isRecord(part.output) ? part.output : {};
+  const output = getToolOutput(part);
   const isSearch =
     type === TOOL_NAMES.SEARCH_METABOLIC_HEALTH_CONTENT || type === TOOL_NAMES.SEARCH_RECIPE_CONTENT;
   const isDone = Boolean(output.success) && (!isSearch || countFound(part) > 0);
@@ -85,6 +84,6 @@ export function getToolSentence(part: ToolPart): { text: string; color: Color } 
   if (isDone)
     return { text: output.message || words?.done || 'Task completed successfully.', color: 'primary' };
   if (words) return { text: output.message || words.otherwise, color: words.color };
-  const reason = part.errorText || 'Please try again.';
+  const reason = textIn(part.errorText) || 'Please try again.';
   return { text: `Sorry, I encountered an error. ${reason}`, color: 'negative' };
 }
