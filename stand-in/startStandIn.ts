@@ -56,6 +56,8 @@ export async function startStandIn(options: StandInOptions = {}) {
     const send = ({ location, status = location ? 303 : 200, type, headers, body = '' }: Answer) => {
       if (isStream(body)) {
         response.writeHead(status, { ...OPEN_TO_ALL, 'content-type': type, ...headers });
+        // A browser asks again by itself when a line is cut before it has seen them.
+        response.flushHeaders();
         return void pipeline(body, response).catch(() => {}); // the app has gone, or a fault cut the line
       }
       const raw = typeof body === 'string' || Buffer.isBuffer(body);
