@@ -27,7 +27,8 @@ export const endBrokenCalls = (messages: ChatMessage[]): ChatMessage[] =>
             toolCallId: part.toolCallId,
             state: 'output-error',
             input: part.input,
-            errorText: 'The connection broke off before the result arrived. It may have been done.',
+            errorText:
+              'The connection broke off before the result arrived. Look whether the log exists before you write it.',
           }
         : part,
     ),
