@@ -3,12 +3,19 @@ import { useEffect, useRef } from 'react';
 
 import { syncAfterAddingOrUpdatingLogs } from '@/data/logs/syncAfterAddingOrUpdatingLogs';
 import { syncInBackground } from '@/data/sync/syncInBackground';
+import { SECOND_MS } from '@/lib/dateHelper/units';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { type ChatMessage, getToolResult, isRecord, isToolPart } from './chatMessage';
 import { HEALTH_LOG_TOOL_NAMES } from './toolNames';
 
 const DELAY_MS = 500;
+/** By then the service has logged what the member has asked for and not waited for. */
+const LEFT_ALONE_MS = 15 * SECOND_MS;
+
+// It goes on when the member leaves the chat.
+const syncLater = (days: Date[], delay: number) =>
+  setTimeout(() => syncInBackground('logs', syncAfterAddingOrUpdatingLogs(days)), delay);
 
 const isInstant = (value: unknown): value is string | number =>
   (typeof value === 'number' || typeof value === 'string') && !Number.isNaN(new Date(value).getTime());
@@ -46,7 +53,12 @@ export function useSyncAfterToolMutations(messages: ChatMessage[], isBusy: boole
     logger.debug('[useSyncAfterToolMutations] Syncing after AI guide tool mutations', {
       count: days.length,
     });
-    // It goes on when the member leaves the chat.
-    setTimeout(() => syncInBackground('logs', syncAfterAddingOrUpdatingLogs(days)), DELAY_MS);
+    syncLater(days, DELAY_MS);
   }, [isBusy]);
+  useEffect(
+    () => () => {
+      if (wasBusy.current) syncLater([startOfDay(Date.now())], LEFT_ALONE_MS);
+    },
+    [],
+  );
 }
