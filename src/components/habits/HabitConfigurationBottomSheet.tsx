@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { getDisplayableMetricName } from '@/data/habit-targets/habitMetricTexts';
 import { GlassCloseButton } from '@/design-system/buttons/GlassCloseButton';
+import { Loaded, type Loading } from '@/design-system/layout/Loaded';
 import { BottomSheetModal } from '@/design-system/sheets/BottomSheetModal';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -13,6 +14,12 @@ import { HabitConfigurationContent } from './HabitConfigurationContent';
 import type { HabitConfigurationOperations } from './HabitConfigurationOperations';
 
 const SPACE_ABOVE = 24;
+const NOTHING: Loading<unknown> = {
+  data: null,
+  isPending: false,
+  isLoadingError: false,
+  refetch: () => undefined,
+};
 
 interface HabitConfigurationBottomSheetProps {
   isVisible: boolean;
@@ -20,6 +27,8 @@ interface HabitConfigurationBottomSheetProps {
   operations: HabitConfigurationOperations;
   closeButtonId: string;
   allowRemove?: boolean;
+  /** What the operations rest on, where that can still be on its way. */
+  waitFor?: Loading<unknown>;
   onClose: () => void;
   /** The sheet has gone. */
   onDismiss: () => void;
@@ -32,6 +41,7 @@ export function HabitConfigurationBottomSheet({
   operations,
   closeButtonId,
   allowRemove,
+  waitFor = NOTHING,
   onClose,
   onDismiss,
 }: HabitConfigurationBottomSheetProps) {
@@ -55,12 +65,16 @@ export function HabitConfigurationBottomSheet({
         </Title3>
         <GlassCloseButton buttonId={closeButtonId} onPress={onClose} style={styles.close} />
       </View>
-      <HabitConfigurationContent
-        allowRemove={allowRemove}
-        metricType={metricType}
-        onNavigateBack={onClose}
-        operations={operations}
-      />
+      <Loaded failure="Your habits could not be loaded" of={waitFor}>
+        {() => (
+          <HabitConfigurationContent
+            allowRemove={allowRemove}
+            metricType={metricType}
+            onNavigateBack={onClose}
+            operations={operations}
+          />
+        )}
+      </Loaded>
     </BottomSheetModal>
   );
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
@@ -52,11 +52,9 @@ export function HabitConfigurationContent({
 }: HabitConfigurationContentProps) {
   const styles = createStyles(useTheme());
   const { currentValue, recommendation, recommendedBy, onSave, onRemove } = operations;
-  const start = currentValue ?? recommendation;
-  const [target, setTarget] = useState(start);
-  useEffect(() => {
-    if (start !== undefined) setTarget(start);
-  }, [metricType, start]);
+  // The member's choice stands, whatever becomes known meanwhile and whatever becomes of its saving.
+  const [chosen, setChosen] = useState<{ metricType: string; target: number }>();
+  const target = chosen?.metricType === metricType ? chosen.target : (currentValue ?? recommendation);
   const [isSaving, setIsSaving] = useState(false);
 
   const isActive = currentValue !== undefined;
@@ -130,7 +128,11 @@ export function HabitConfigurationContent({
           </Card>
         ) : (
           <Section title="Configure Target">
-            <GoalSelector metricType={metricType} onUpdate={setTarget} value={target ?? 0} />
+            <GoalSelector
+              metricType={metricType}
+              onUpdate={(value) => setChosen({ metricType, target: value })}
+              value={target ?? 0}
+            />
           </Section>
         )}
         {!isActive && (newHabit === 'goal' || newHabit === 'secondary') && (

@@ -2,14 +2,14 @@ import { useCallback, useState } from 'react';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { parseHabitTargets } from '@/data/habit-targets/cacheUtils';
-import { type HabitTarget, MOST_HABIT_LOOPS } from '@/data/habit-targets/habitMetrics';
+import { changeHabits } from '@/data/habit-targets/changeHabits';
+import { type HabitTarget, hasRing, MOST_HABIT_LOOPS } from '@/data/habit-targets/habitMetrics';
 import {
   selectRecommendedBy,
   selectRecommendedHabits,
   useHabitsConfigDraftStore,
 } from '@/data/habit-targets/habits-config-draft/store';
 import { useMergedHabitRecommendations } from '@/data/habit-targets/habits-config-draft/useMergedHabitRecommendations';
-import { useConfigureHabit } from '@/data/habit-targets/useConfigureHabit';
 import { useHabits } from '@/data/habit-targets/useHabits';
 import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
 import { useOpening } from '@/lib/hooks/useOpening';
@@ -29,8 +29,8 @@ interface Recommendation {
 }
 
 const NO_HABITS: HabitTarget[] = [];
-const isHabitLoop = ({ priority }: HabitTarget) =>
-  typeof priority === 'number' && priority >= 1 && priority <= MOST_HABIT_LOOPS;
+const countLoops = (habits: readonly HabitTarget[]) =>
+  habits.filter(({ priority }) => hasRing(priority)).length;
 
 /** Where a habit will stand among the member's. Nothing leaves it to the backend. */
 export function getPriority(
@@ -44,7 +44,7 @@ export function getPriority(
     const last = Math.max(0, ...habits.map(({ priority }) => priority ?? 0));
     return Math.max(MOST_HABIT_LOOPS, last) + 1;
   }
-  const loops = habits.filter(isHabitLoop).length;
+  const loops = countLoops(habits);
   return allowSecondaryHabits && loops >= MOST_HABIT_LOOPS ? loops + 1 : undefined;
 }
 
@@ -53,11 +53,11 @@ export function useHabitEditTargetValueBottomSheet(options: EditOptions = {}) {
   const [metricType, setMetricType] = useState<SupportedTargetMetricType>();
   const [given, setGiven] = useState<Recommendation>();
   const { isOpen: isVisible, open, close } = useOpening();
-  const { data: habits = NO_HABITS } = useHabits({ includeAll: true });
+  const query = useHabits({ includeAll: true });
+  const { data: habits = NO_HABITS } = query;
   const recommendedHabits = useHabitsConfigDraftStore(selectRecommendedHabits);
   const coach = useHabitsConfigDraftStore(selectRecommendedBy);
   const recommendations = { ...useMergedHabitRecommendations(), ...recommendedHabits };
-  const { mutateAsync: configureHabit, isPending } = useConfigureHabit();
   const { isGated, showGateAlert } = useOnboardingNotCompletedGate();
   const configurations = parseHabitTargets(habits);
   /** Stays the same while nothing changes, so that a button of a header can hold it. */
@@ -87,17 +87,19 @@ export function useHabitEditTargetValueBottomSheet(options: EditOptions = {}) {
           ...options,
           configurations,
           currentValue: metricType && configurations[metricType],
-          isSaving: isPending,
-          primaryHabitsCount: habits.filter(isHabitLoop).length,
+          primaryHabitsCount: countLoops(habits),
           recommendation: given?.recommendedValue ?? (metricType && recommendations[metricType]),
           recommendedBy:
             given?.recommendedBy ?? (metricType && metricType in recommendedHabits ? coach : undefined),
           onRemove: () => {},
           async onSave(metric, target) {
-            await configureHabit({ metric, target, priority: getPriority(habits, metric, options) });
+            await changeHabits((present) => [
+              { metric, target, priority: getPriority(present, metric, options) },
+            ]);
             close();
           },
         }}
+        waitFor={query}
       />
     ),
   };

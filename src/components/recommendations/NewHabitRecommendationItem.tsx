@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
-import { useConfigureHabit } from '@/data/habit-targets/useConfigureHabit';
 import { useHabits } from '@/data/habit-targets/useHabits';
-import { priorityForAdditionalHabitTarget } from '@/data/recommendations/additionalHabits';
+import { isAdditionalHabitRecommendation } from '@/data/recommendations/additionalHabits';
 import { getHabitLoopName } from '@/data/recommendations/habitRecommendationTexts';
 import { useReplaceHabit } from '@/data/recommendations/useReplaceHabit';
 import { Toast } from '@/design-system/toast/Toast';
@@ -19,8 +18,7 @@ export function NewHabitRecommendationItem(props: RecommendationItemProps) {
   const { id, metadata, type: recommendationType } = props.recommendation;
   const { navigate } = useNavigation();
   const { data: habits } = useHabits({ includeAll: true });
-  const { mutate: configureHabit, isPending: isAdding } = useConfigureHabit();
-  const { mutate: replaceHabit, isPending: isReplacing } = useReplaceHabit();
+  const { mutate: replaceHabit, isPending } = useReplaceHabit();
   const {
     currentTargetValue,
     metricType,
@@ -39,27 +37,20 @@ export function NewHabitRecommendationItem(props: RecommendationItemProps) {
       currentTargetValue,
       recommendedTargetValue: target,
     });
-    const priority = priorityForAdditionalHabitTarget(habits, metric);
-    if (priority && !metricTypeToReplace) {
-      configureHabit(
-        { metric, target, priority },
-        {
-          onSuccess: () => Toast.show({ text1: 'Goal updated', text2: name }),
-          onError: () =>
-            Toast.show({ type: 'error', text1: 'Failed to update goal', text2: 'Please try again' }),
-        },
-      );
-      return;
-    }
+    const isAdditional = isAdditionalHabitRecommendation(habits, metric, metricTypeToReplace);
     const text2 = metricTypeToReplace
       ? `Replaced ${getHabitLoopName(metricTypeToReplace)} with ${name}`
       : name;
     replaceHabit(
       { newMetricType: metric, newTargetValue: target, metricTypeToReplace },
       {
-        onSuccess: () => Toast.show({ text1: 'Habit loop updated', text2 }),
+        onSuccess: () => Toast.show({ text1: isAdditional ? 'Goal updated' : 'Habit loop updated', text2 }),
         onError: () =>
-          Toast.show({ type: 'error', text1: 'Failed to update habit loop', text2: 'Please try again' }),
+          Toast.show({
+            type: 'error',
+            text1: `Failed to update ${isAdditional ? 'goal' : 'habit loop'}`,
+            text2: 'Please try again',
+          }),
       },
     );
   };
@@ -95,7 +86,7 @@ export function NewHabitRecommendationItem(props: RecommendationItemProps) {
         metric && typeof target === 'number'
           ? {
               buttonId: `recommendation.accept.${id}`,
-              isBusy: isAdding || isReplacing,
+              isBusy: isPending,
               onPress: accept,
               systemIcon: 'checkmark.circle',
               title: 'Accept',

@@ -4,8 +4,8 @@ import type {
   CheckInGetResponsesResultFragmentFragment,
 } from '@/data/gql/graphql';
 import { refetchWeightData } from '@/data/weight/useRefetchWeightData';
-import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
+import { inTurn } from '@/lib/inTurn';
 
 import { SUPPORTED_CHECK_IN_TYPES } from './checkInKinds';
 import { type CheckInResponse, toCheckInResponse } from './CheckInResponse';
@@ -82,26 +82,11 @@ async function write(answer: CheckInAnswer): Promise<SavedAnswer> {
   }
 }
 
-/** The last write of each occurrence. */
-const writes = new Map<string, Promise<unknown>>();
-
 /**
  * Stores the member's answer, once: what the occurrence has already is changed, wherever and whenever it was given and
  * whatever this phone knows of it. Of several answers to one occurrence the last one stays.
  */
-export async function answerCheckIn(answer: CheckInAnswer): Promise<SavedAnswer> {
+export function answerCheckIn(answer: CheckInAnswer): Promise<SavedAnswer> {
   const { scheduledCheckInId: occurrence } = answer;
-  if (!occurrence) return write(answer);
-  const isStillSignedIn = watchSignOut();
-  const inTurn = () => {
-    if (!isStillSignedIn()) throw new Error('The member has signed out.');
-    return write(answer);
-  };
-  const written = (writes.get(occurrence) ?? Promise.resolve()).then(inTurn, inTurn);
-  writes.set(occurrence, written);
-  try {
-    return await written;
-  } finally {
-    if (writes.get(occurrence) === written) writes.delete(occurrence);
-  }
+  return occurrence ? inTurn(`check-in ${occurrence}`, () => write(answer)) : write(answer);
 }

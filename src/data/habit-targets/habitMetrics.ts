@@ -11,6 +11,8 @@ export interface HabitTarget {
 }
 
 export const MOST_HABIT_LOOPS = 3;
+/** What takes the ring from a habit. The backend follows it on and finds it a place behind the others. */
+export const WITHOUT_RING = -1;
 
 /** Whether a habit of that priority is a habit loop. The backend gives the first places to those without one. */
 export const hasRing = (priority?: number | null): boolean =>

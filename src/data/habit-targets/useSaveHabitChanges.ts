@@ -6,6 +6,7 @@ import { programTypeToApiGoal } from '@/data/programs/programTypes';
 import { useActiveProgram } from '@/data/programs/useActiveProgram';
 import { logger } from '@/lib/instrumentation/logger';
 
+import { changeHabits } from './changeHabits';
 import {
   type HabitChangeSummary,
   selectChangeSummary,
@@ -14,8 +15,8 @@ import {
   selectSelectedHabits,
   useHabitsConfigDraftStore,
 } from './habits-config-draft/store';
-import { useConfigureHabit } from './useConfigureHabit';
-import { useRemoveHabit } from './useRemoveHabit';
+import { type HabitTarget, hasRing, WITHOUT_RING } from './habitMetrics';
+import type { HabitChange } from './habitTargetMutations';
 
 interface SaveResult {
   /** False when no change was open, or it is being saved already. */
@@ -25,10 +26,29 @@ interface SaveResult {
 
 const NO_CHANGE: HabitChangeSummary = { habitsToRemove: [], habitsToAdd: [], habitsToUpdate: [] };
 
-/** Saves the open change of habits and closes it. When a write fails it stays open, to be saved again. */
+/** The chosen habits first, with a ring each, then what loses its own. */
+function planChanges(
+  before: readonly HabitTarget[],
+  chosen: readonly [SupportedTargetMetricType, number][],
+  removed: readonly SupportedTargetMetricType[],
+): HabitChange[] {
+  const others = before.filter(
+    ({ metricType, priority }) => hasRing(priority) && !chosen.some(([metric]) => metric === metricType),
+  );
+  return [
+    ...chosen.map(([metric, target], index) => ({ metric, target, priority: index + 1 })),
+    ...others.map(({ metricType: metric, targetValue: target }) =>
+      // One that the member did not see here, as it came from another phone, is followed on.
+      removed.includes(metric) ? { metric } : { metric, target, priority: WITHOUT_RING },
+    ),
+  ];
+}
+
+/**
+ * Saves the open change of habits and closes it. When that fails the member has the habits of before, and the change
+ * stays open, to be saved again.
+ */
 export function useSaveHabitChanges() {
-  const { mutateAsync: removeHabit } = useRemoveHabit();
-  const { mutateAsync: configureHabit } = useConfigureHabit();
   const { mutateAsync: setGoal } = useSetGoalMutation();
   const activeProgramType = useActiveProgram().data?.programType;
 
@@ -48,29 +68,22 @@ export function useSaveHabitChanges() {
         finalHabits: habits.map(([metric]) => metric),
       });
 
-      await state.saveWith(async () => {
-        for (const metric of diff.habitsToRemove) {
-          logger.debug('[useSaveHabitChanges] removeHabit', { metric });
-          await removeHabit({ metric, skipInvalidation: true });
-        }
-        for (const [index, [metric, target]] of habits.entries()) {
-          const priority = index + 1;
-          logger.debug('[useSaveHabitChanges] configureHabit', { metric, value: target, priority });
-          await configureHabit({ metric, target, priority, skipInvalidation: priority < habits.length });
-        }
-        if (programType && programType !== activeProgramType) {
-          const apiGoalType = programTypeToApiGoal(programType);
-          logger.info('[useSaveHabitChanges] setGoal', {
-            from: activeProgramType,
-            to: programType,
-            apiGoalType,
-          });
-          await setGoal({ type: apiGoalType ?? undefined, targetValue: programTargetValue });
-        }
-      });
+      const setProgramGoal = async () => {
+        if (!programType || programType === activeProgramType) return;
+        const apiGoalType = programTypeToApiGoal(programType);
+        logger.info('[useSaveHabitChanges] setGoal', {
+          from: activeProgramType,
+          to: programType,
+          apiGoalType,
+        });
+        await setGoal({ type: apiGoalType ?? undefined, targetValue: programTargetValue });
+      };
+      await state.saveWith(() =>
+        changeHabits((before) => planChanges(before, habits, diff.habitsToRemove), setProgramGoal),
+      );
       return { applied: true, diff };
     },
-    [activeProgramType, removeHabit, configureHabit, setGoal],
+    [activeProgramType, setGoal],
   );
   return { saveHabitChanges };
 }

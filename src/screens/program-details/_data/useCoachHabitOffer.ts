@@ -1,11 +1,9 @@
 import { RecommendationType } from '@/data/gql/enums';
 import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
-import { useConfigureHabit } from '@/data/habit-targets/useConfigureHabit';
 import { useHabits } from '@/data/habit-targets/useHabits';
 import { componentsToFlatString, getValueComponents } from '@/data/habit-targets/valueComponents';
 import type { UserRecommendation } from '@/data/recommendations/getRecommendationsQuery';
-import { priorityForAdditionalHabitTarget } from '@/data/recommendations/additionalHabits';
 import { useReplaceHabit } from '@/data/recommendations/useReplaceHabit';
 import { Toast } from '@/design-system/toast/Toast';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
@@ -15,8 +13,7 @@ const RETRY = 'Please try again';
 /** What accepting the recommendation would change, with the way to do it; none where it names no habit. */
 export function useCoachHabitOffer({ id, type, metadata }: UserRecommendation) {
   const { data: habits = [] } = useHabits({ includeAll: true });
-  const { mutateAsync: replace, isPending: isReplacing } = useReplaceHabit();
-  const { mutateAsync: configure, isPending: isConfiguring } = useConfigureHabit();
+  const { mutateAsync: replace, isPending } = useReplaceHabit();
   const { metricType, metricTypeToReplace, recommendedTargetValue } = metadata ?? {};
   if (!metricType || !recommendedTargetValue || !isAvailableTarget(metricType)) return undefined;
 
@@ -26,7 +23,6 @@ export function useCoachHabitOffer({ id, type, metadata }: UserRecommendation) {
   );
   const replacedName = metricTypeToReplace && METRIC_NAME_MAPPING[metricTypeToReplace];
   const current = habits.find((habit) => habit.metricType === metricType);
-  const priority = current?.priority ?? priorityForAdditionalHabitTarget(habits, metricType);
 
   function describe(): string {
     if (type === RecommendationType.AdjustHabit) return `Change ${name} to ${target}`;
@@ -42,21 +38,12 @@ export function useCoachHabitOffer({ id, type, metadata }: UserRecommendation) {
       recommendedTargetValue,
     });
     try {
-      if (metricTypeToReplace) {
-        await replace({
-          newMetricType: metricType,
-          newTargetValue: recommendedTargetValue,
-          metricTypeToReplace,
-        });
-        Toast.show({ text1: `Replaced ${replacedName} with ${name}` });
-      } else {
-        await configure({
-          metric: metricType,
-          target: recommendedTargetValue,
-          ...(priority !== null && { priority }),
-        });
-        Toast.show({ text1: `${name} goal updated` });
-      }
+      await replace({
+        newMetricType: metricType,
+        newTargetValue: recommendedTargetValue,
+        metricTypeToReplace,
+      });
+      Toast.show({ text1: replacedName ? `Replaced ${replacedName} with ${name}` : `${name} goal updated` });
       return true;
     } catch {
       const text1 = metricTypeToReplace ? 'Failed to update habit loop' : 'Failed to update goal';
@@ -65,5 +52,5 @@ export function useCoachHabitOffer({ id, type, metadata }: UserRecommendation) {
     }
   }
   const isDone = !metricTypeToReplace && current?.targetValue === recommendedTargetValue;
-  return { text: describe(), isDone, accept, isBusy: isReplacing || isConfiguring };
+  return { text: describe(), isDone, accept, isBusy: isPending };
 }
