@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
+import { queryClient } from '@/data/backend/queryClient';
 import type { ProgramType } from '@/data/gql/enums';
 import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 
@@ -18,13 +19,21 @@ import { GLP1_PROGRAM_TYPE } from './programTypes';
 const STALE_AFTER_MS = 60 * 60_000;
 const NONE: ProgramDefinition[] = [];
 
+const DEFINITIONS_QUERY = {
+  queryKey: ALL_PROGRAM_DEFINITIONS_QUERY_KEY,
+  queryFn: getAllProgramDefinitionsQuery,
+  staleTime: STALE_AFTER_MS,
+};
+
+/** One program, for what rests on it: it waits for the programs, and fails without them. */
+export async function fetchProgramDefinition(type: ProgramType): Promise<ProgramDefinition | undefined> {
+  const definitions = await queryClient.fetchQuery(DEFINITIONS_QUERY);
+  return definitions.map(mapGraphQLDefinitionToLocal).find(({ programType }) => programType === type);
+}
+
 /** The programs that the member can choose, in the backend's order. */
 export function useProgramDefinitions() {
-  const { data, isLoading, error, refetch } = useQuery({
-    queryKey: ALL_PROGRAM_DEFINITIONS_QUERY_KEY,
-    queryFn: getAllProgramDefinitionsQuery,
-    staleTime: STALE_AFTER_MS,
-  });
+  const { data, isLoading, error, refetch } = useQuery(DEFINITIONS_QUERY);
   const isGlp1Offered = useFeatureFlag('glp1-program-enabled') === true;
   const definitions = useMemo(
     () =>

@@ -3,8 +3,7 @@ import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
 import { useMostRecentDayStatWeight, useMostRecentWeightData } from './useMostRecentWeightData';
-
-const WEIGHT_STALE_AFTER_DAYS = 30;
+import { WEIGHT_STALE_AFTER_DAYS } from './weightConstants';
 
 /** What a program needs to know of the member's body, and whether some of it is missing or old. */
 export function useHealthStatsStatus() {

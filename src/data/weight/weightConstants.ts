@@ -4,6 +4,8 @@ export const DEFAULT_WEIGHT_UNIT = 'lb';
 /** Assumed where no weight is known. */
 export const WEIGHT_DEFAULT_LBS = 170;
 
+export const WEIGHT_STALE_AFTER_DAYS = 30;
+
 /** The whole pounds that a wheel offers, "70" to "599". */
 export const WEIGHT_OPTIONS: readonly string[] = Array.from({ length: 530 }, (_, index) =>
   String(70 + index),

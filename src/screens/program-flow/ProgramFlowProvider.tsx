@@ -7,8 +7,10 @@ import {
 } from '@/data/habit-targets/habits-config-draft/store';
 import { useSetDemographicsMutation } from '@/data/user/useSetDemographicsMutation';
 import { useUpdateUserCurrentWeight } from '@/data/weight/useUpdateUserCurrentWeight';
+import { ContentBlockingOverlay } from '@/design-system/layout/ContentBlockingOverlay';
 import { Toast } from '@/design-system/toast/Toast';
 
+import { useWaiting } from './_data/useWaiting';
 import { useFreshHabitSeeds } from './_data/useFreshHabitSeeds';
 import {
   type GLP1Answers,
@@ -62,6 +64,7 @@ export function ProgramFlowProvider({ children }: { children: ReactNode }) {
     },
     [saveDemographics, saveWeight, updateIntakeData],
   );
+  const { waitFor, isWaiting } = useWaiting();
   const isSaving = isSavingWeight || isSavingDemographics;
   const flow = useMemo(
     () => ({
@@ -72,10 +75,26 @@ export function ProgramFlowProvider({ children }: { children: ReactNode }) {
       updateIntakeData,
       saveIntakeData,
       isSaving,
+      waitFor,
       glp1Changes,
       changeGLP1Answers,
     }),
-    [changeGLP1Answers, glp1Changes, endRun, intakeData, isSaving, run, saveIntakeData, updateIntakeData],
+    [
+      changeGLP1Answers,
+      glp1Changes,
+      endRun,
+      intakeData,
+      isSaving,
+      run,
+      saveIntakeData,
+      updateIntakeData,
+      waitFor,
+    ],
   );
-  return <ProgramFlowContext value={flow}>{children}</ProgramFlowContext>;
+  return (
+    <ProgramFlowContext value={flow}>
+      {children}
+      {isWaiting && <ContentBlockingOverlay message="Loading..." />}
+    </ProgramFlowContext>
+  );
 }

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import {
-  selectSecondaryHabits,
   selectSelectedHabits,
   useHabitsConfigDraftStore,
 } from '@/data/habit-targets/habits-config-draft/store';
@@ -19,9 +18,9 @@ import { FlowFooter } from '@/components/programs/FlowFooter';
 import { GLP1EnrollmentSummary } from './_components/GLP1EnrollmentSummary';
 import { HabitLoopsIntroOffer } from './_components/HabitLoopsIntroOffer';
 import { ProgramCheckInsSection } from './_components/ProgramCheckInsSection';
+import { FormerHabits } from './_components/FormerHabits';
 import { ReviewedHabits } from './_components/ReviewedHabits';
 import { useProgramFlow } from './_data/programFlowContext';
-import { useDroppedHabits } from './_data/useDroppedHabits';
 import { useHabitDraftEditBottomSheet } from './_data/useHabitDraftEditBottomSheet';
 import { useProgramSubmit } from './_data/useProgramSubmit';
 import { listTargets } from '@/data/habit-targets/listTargets';
@@ -34,11 +33,7 @@ export function ProgramReview() {
   const { data: definition } = useProgramDefinition(run?.programType);
   const { submit, isSubmitting } = useProgramSubmit();
   const habits = useHabitsConfigDraftStore(selectSelectedHabits);
-  const secondary = useHabitsConfigDraftStore(selectSecondaryHabits);
   const { openHabitConfiguration, bottomSheet } = useHabitDraftEditBottomSheet();
-  const removed = useDroppedHabits().filter(
-    ({ metricType }) => !secondary.some((habit) => habit.metricType === metricType),
-  );
   return (
     <View style={styles.screen}>
       <TideraScrollView contentContainerStyle={styles.content}>
@@ -56,8 +51,7 @@ export function ProgramReview() {
           title="Habit Loops"
         />
         <HabitLoopsIntroOffer habits={listTargets(habits)} />
-        <ReviewedHabits habits={secondary} title="Tracked in the Background" />
-        <ReviewedHabits habits={removed} title="No Longer Tracked" />
+        <FormerHabits />
         <ProgramCheckInsSection programType={run?.programType} />
       </TideraScrollView>
       {bottomSheet}

@@ -4,34 +4,50 @@ import { View } from 'react-native';
 import { OptionCard } from '@/components/programs/OptionCard';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
-import { useHabitsConfigDraftStore } from '@/data/habit-targets/habits-config-draft/store';
+import type { HabitTarget } from '@/data/habit-targets/habitMetrics';
+import { findFormerLoops } from '@/data/habit-targets/habits-config-draft/formerHabits';
+import {
+  selectSelectedHabits,
+  useHabitsConfigDraftStore,
+} from '@/data/habit-targets/habits-config-draft/store';
+import { useHabits } from '@/data/habit-targets/useHabits';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 
 import { FlowFooter } from '@/components/programs/FlowFooter';
-import { useDroppedHabits } from './_data/useDroppedHabits';
 import { useProgramFlowRouter } from './_data/useProgramFlowRouter';
 import { describeTarget } from '@/data/habit-targets/describeTarget';
 
 /** The habits that lose their ring: each can be followed on without one. */
 export function SelectSecondaryHabitsScreen() {
   useNewScreenHeaderStyle('Keep Tracking Habits');
+  const chosen = useHabitsConfigDraftStore(selectSelectedHabits);
+  return (
+    <Loaded failure="Your habits could not be loaded" of={useHabits({ includeAll: true })}>
+      {(habits) => <HabitsToKeep habits={findFormerLoops(habits, chosen)} />}
+    </Loaded>
+  );
+}
+
+function HabitsToKeep({ habits }: { habits: readonly HabitTarget[] }) {
   const styles = createStyles(useTheme());
   const { next } = useProgramFlowRouter();
-  const habits = useDroppedHabits();
   const [stopped, setStopped] = useState<readonly SupportedTargetMetricType[]>([]);
   const kept = habits.filter(({ metricType }) => !stopped.includes(metricType));
   const toggle = (metric: SupportedTargetMetricType) =>
     setStopped((last) =>
       last.includes(metric) ? last.filter((other) => other !== metric) : [...last, metric],
     );
-  const namesOf = (list: typeof habits) =>
+  const namesOf = (list: readonly HabitTarget[]) =>
     list.map(({ metricType }) => METRIC_NAME_MAPPING[metricType]).join(', ');
   const goOn = () => {
-    useHabitsConfigDraftStore.getState().keepAsSecondary(kept);
+    useHabitsConfigDraftStore
+      .getState()
+      .keepAsSecondary(kept.map(({ metricType, targetValue }) => ({ metricType, targetValue })));
     next();
   };
   return (

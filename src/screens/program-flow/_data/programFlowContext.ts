@@ -38,6 +38,8 @@ interface ProgramFlow {
   /** Stores the answers with the member; false when that failed, which the member is told. */
   saveIntakeData: (answers: IntakeData) => Promise<boolean>;
   isSaving: boolean;
+  /** Does what the next step needs, one work at a time. The member sees that it takes a while, and hears of a failure. */
+  waitFor: (work: () => Promise<void>) => Promise<void>;
   /** What the member has answered about her GLP-1 treatment in this flow. */
   glp1Changes: Partial<GLP1Answers>;
   changeGLP1Answers: (answers: Partial<GLP1Answers>) => void;

@@ -11,17 +11,17 @@ import { useFlowFacts } from './useFlowFacts';
 
 /** Leads from step to step. Each screen of the flow asks it for the one that follows. */
 export function useProgramFlowRouter() {
-  const { run, setRun } = useProgramFlow();
+  const { run, setRun, waitFor } = useProgramFlow();
   const navigation = useNavigation<ScreenNavigation>();
   const { name } = useRoute();
   const getFacts = useFlowFacts();
 
-  const goOn = (current: ProgramRun) => {
-    // The member may have gone back while the answer was saved.
-    if (!navigation.isFocused()) return;
-    const route = getNextStep(getFacts(current.programType), name);
-    if (route) navigation.navigate(route);
-  };
+  const goOn = (current: ProgramRun) =>
+    void waitFor(async () => {
+      const route = getNextStep(await getFacts(current.programType), name);
+      // Whoever has gone back meanwhile stays there.
+      if (route && navigation.isFocused()) navigation.navigate(route);
+    });
   return {
     run,
     startFlow(next: ProgramRun) {
@@ -37,6 +37,8 @@ export function useProgramFlowRouter() {
       }
       goOn(next);
     },
-    next: () => run && goOn(run),
+    next() {
+      if (run) goOn(run);
+    },
   };
 }

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 
 import { queryClient } from '@/data/backend/queryClient';
-import {
-  selectSecondaryHabits,
-  selectSelectedHabits,
-  useHabitsConfigDraftStore,
-} from '@/data/habit-targets/habits-config-draft/store';
+import { readPresentHabits } from '@/data/habit-targets/changeHabits';
+import { sortFormerHabits } from '@/data/habit-targets/habits-config-draft/formerHabits';
+import { useHabitsConfigDraftStore } from '@/data/habit-targets/habits-config-draft/store';
+import { writeHabitsInTurn } from '@/data/habit-targets/writeHabitsInTurn';
 import { GLP1_PROGRAM_TYPE } from '@/data/programs/programTypes';
 import { useChangeProgramMutation } from '@/data/programs/useChangeProgramMutation';
-import { useHealthStatsStatus } from '@/data/weight/useHealthStatsStatus';
+import { fetchDemographics } from '@/data/user/useGetDemographicsQuery';
 import { Toast } from '@/design-system/toast/Toast';
 
 import { useProgramFlow } from './programFlowContext';
@@ -23,26 +23,36 @@ const NOT_FINISHED = {
 /** Starts the program with the habits of the draft. What was chosen stays when that fails. */
 export function useProgramSubmit() {
   const { run, endRun, intakeData } = useProgramFlow();
-  const { idealWeight } = useHealthStatsStatus();
-  const { mutateAsync: changeProgram, isPending } = useChangeProgramMutation();
+  const { mutateAsync: changeProgram } = useChangeProgramMutation();
   const glp1 = useGLP1Submit();
   const navigation = useNavigation();
+  const [isSubmitting, setIsSubmitting] = useState(false);
 
   async function submit() {
+    setIsSubmitting(true);
+    await start();
+    setIsSubmitting(false);
+  }
+  async function start() {
     if (!run) return;
     const obstacle = glp1.getObstacle();
     if (obstacle) {
       Toast.show({ type: 'error', text1: obstacle });
       return;
     }
-    const draft = useHabitsConfigDraftStore.getState();
+    const draft = useHabitsConfigDraftStore.getState()._draft ?? { targets: {} };
     try {
-      await changeProgram({
-        programType: run.programType,
-        habitConfigurations: selectSelectedHabits(draft),
-        secondaryHabits: selectSecondaryHabits(draft),
-        idealWeight: intakeData.idealWeight ?? idealWeight,
-      });
+      const idealWeight =
+        intakeData.idealWeight ?? (await fetchDemographics())?.goalValues?.targetWeight ?? undefined;
+      await writeHabitsInTurn(async () =>
+        changeProgram({
+          programType: run.programType,
+          habitConfigurations: draft.targets,
+          // The backend ends whatever is not sent along.
+          secondaryHabits: sortFormerHabits(await readPresentHabits(), draft).kept,
+          idealWeight,
+        }),
+      );
     } catch {
       Toast.show(NOT_SAVED);
       return;
@@ -60,5 +70,5 @@ export function useProgramSubmit() {
     // The whole window closes, however many steps it took.
     navigation.getParent()?.goBack();
   }
-  return { submit, isSubmitting: isPending || glp1.isSaving };
+  return { submit, isSubmitting };
 }
