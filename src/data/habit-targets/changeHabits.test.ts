@@ -61,7 +61,7 @@ test.each(
 )('with request %i %s the old habits stay, and a second try completes the change', async (number, how) => {
   const shown = getCachedHabitConfigurations();
   disturb(number, how);
-  await expect(change()).rejects.toThrow();
+  await expect(change()).rejects.toThrow(/Code: 500|Network request failed/);
   expect(await readHabits()).toEqual(OLD);
   expect(getCachedHabitConfigurations()).toEqual(shown);
   await change();

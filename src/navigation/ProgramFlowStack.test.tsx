@@ -7,10 +7,11 @@ import { readPresentHabits } from '@/data/habit-targets/changeHabits';
 import { MeProvider } from '@/data/user/MeProvider';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
-import { createStack } from '@/navigation/core/createStack';
-import { navigationRef } from '@/navigation/core/navigationRef';
-import { ProgramFlowStack } from '@/navigation/ProgramFlowStack';
 import { withStandIn } from '@test/withStandIn';
+
+import { createStack } from './core/createStack';
+import { navigationRef } from './core/navigationRef';
+import { ProgramFlowStack } from './ProgramFlowStack';
 
 const standIn = withStandIn();
 const Stack = createStack();
