@@ -30,6 +30,7 @@ const listScreens = () => {
 export function useReopenAfterReturn(): void {
   const isModalVisible = useAssistantStore((store) => store.isModalVisible);
   const target = useAssistantStore((store) => store.pendingReopenTargetScreen);
+  const conversationId = useAssistantStore((store) => store.pendingReopenConversationId);
   /** What lay there when the assistant was opened. A chat about a meal can lead to the page on which it began. */
   const before = useRef<Screen[]>([]);
   useEffect(() => {
@@ -50,15 +51,14 @@ export function useReopenAfterReturn(): void {
       // The event can still tell of the state before the screen had opened.
       if (!hasArrived && before.current.every(({ key }) => screens.some((screen) => screen.key === key)))
         return;
-      const { clearPendingReopen, modalMode, openInbox, openModal, pendingReopenConversationId } =
-        useAssistantStore.getState();
+      const { clearPendingReopen, modalMode, openInbox, openModal } = useAssistantStore.getState();
       clearPendingReopen();
       // A meal opens within its tab. Whoever has gone on to another one has not come back.
       if (!hasArrived || (target === 'EntryDetail' && !screens.some(({ name }) => name === 'NowTab'))) return;
       setTimeout(() => {
         (modalMode === 'inbox' ? openInbox : openModal)();
-        useAssistantStore.setState({ targetConversationId: pendingReopenConversationId });
+        useAssistantStore.setState({ targetConversationId: conversationId });
       }, TRANSITION_MS);
     });
-  }, [target]);
+  }, [conversationId, target]);
 }
