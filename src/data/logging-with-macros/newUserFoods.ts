@@ -14,6 +14,7 @@ import {
 import type { FoodItemSourceType } from '@/data/gql/enums';
 import { logger } from '@/lib/instrumentation/logger';
 
+import type { MissingItems } from './createMissingItems';
 import type { NewUserFoods } from './LoggingWithMacrosActions';
 import type { GetLoggingState } from './LoggingWithMacrosState';
 
@@ -25,26 +26,28 @@ const withSource = (item: FoodItemResult, source: FoodItemSourceType) => ({
   source,
 });
 
-/** Foods and recipes that become the member's own. Each opens once it is there. */
-export function createNewUserFoods(get: GetLoggingState): NewUserFoods {
+/** Foods and recipes that become the member's own. Each opens once it is there, if the meal is still open. */
+export function createNewUserFoods(get: GetLoggingState, missingItems: MissingItems): NewUserFoods {
   return {
     async createCustomFoodItem(list, input, source) {
+      const isWanted = missingItems.followOpenMeal(list);
       posthogCaptureMacroTrackingEvent('Recipe Creation - Initialized');
       const food = await createUserFood(input);
       posthogCaptureMacroTrackingEvent('Recipe Creation - Completed');
       await get().loadUserFoodItems({ haveChanged: true });
-      if (!food) return;
+      if (!food || !isWanted()) return;
       const item = withSource(mapUserFoodItemToFoodItemResult(food), source);
       await get().openFoodItemDetails(list, item, 'myFoodsCustomFoodItem');
     },
 
     async createUserRecipe(list, input, source) {
+      const isWanted = missingItems.followOpenMeal(list);
       posthogCaptureMacroTrackingEvent('Recipe Creation - Initialized');
       const recipe = await createRecipe(input);
       posthogCaptureMacroTrackingEvent('Recipe Creation - Completed');
       await get().loadUserRecipes({ haveChanged: true });
       get().updateSelectedCustomTabMode('recipes');
-      if (!recipe) return;
+      if (!recipe || !isWanted()) return;
       const item = mapUserRecipeToFoodItemResult(convertUserRecipeToUserRecipeWithMacros(recipe));
       await get().openFoodItemDetails(list, withSource(item, source), 'myFoodsCustomRecipe');
     },

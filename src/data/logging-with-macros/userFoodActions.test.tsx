@@ -100,6 +100,18 @@ test('a food that was made although the answer was lost opens, and one that was 
   expect(foods()).toHaveLength(before + 1);
 });
 
+test('a food that was made after the meal was closed does not open over the next one', async () => {
+  const copy = state().duplicateCustomFoodItem(
+    'logFoodItems',
+    state().usersCustomFoodItems[0]!.userFoodItemId,
+    'MY_FOODS',
+  );
+  state().reset();
+  state().startNewLog();
+  await copy;
+  expect(state().focusedLogFoodItem).toBeNull();
+});
+
 test('a food that the backend does not delete stays, and the member is told', async () => {
   const [granola] = state().usersCustomFoodItems;
   standIn().fail({ on: 'DeleteUserFoodItem', offline: true });

@@ -25,6 +25,6 @@ export const createUserFoodActions = (
   },
   updateSelectedCustomTabMode: (selectedCustomTabMode) => set({ selectedCustomTabMode }),
   ...createUserFoodForms(set, get, missingItems),
-  ...createNewUserFoods(get),
+  ...createNewUserFoods(get, missingItems),
   ...createUserFoodDeletions(get),
 });

@@ -100,6 +100,7 @@ test('a recipe is saved once it has a name, servings and an ingredient', async (
   // What the food database has not told of yet is saved, too.
   standIn().fail({ on: 'food database: POST natural/nutrients', delayMs: 100 });
   const banana = { ...bread(), name: 'Banana', isCommonFood: true, isPartialResult: true };
+  standIn().fail({ on: 'UpdateUserRecipe', status: 502, afterWork: true });
   void state().addFoodItem('recipeFormIngredients', { ...banana, provider: 'NUTRITIONIX' }, 'test');
   save();
   await waitFor(() => expect(state().recipeFormIsVisible).toBe(false));

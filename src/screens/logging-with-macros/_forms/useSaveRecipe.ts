@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
-import { updateUserRecipeMutation } from '@/data/foodItems/userFoodMutations';
+import { updateRecipe } from '@/data/foodItems/updateRecipe';
 import type { UserRecipe } from '@/data/foodItems/userFoods';
 import { FoodItemSourceType } from '@/data/gql/enums';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
@@ -24,9 +24,7 @@ async function send(recipe: UserRecipe | null, values: RecipeFormValues): Promis
     return createUserRecipe('recipeFormIngredients', input, FoodItemSourceType.MyFoods);
   }
   posthogCaptureMacroTrackingEvent('Recipe Editing - Initialized');
-  await updateUserRecipeMutation(
-    getUpdateUserRecipeInputFromFormValues(values, recipe.recipeId, recipeFormIngredients),
-  );
+  await updateRecipe(getUpdateUserRecipeInputFromFormValues(values, recipe.recipeId, recipeFormIngredients));
   posthogCaptureMacroTrackingEvent('Recipe Editing - Completed');
   await loadUserRecipes({ haveChanged: true });
 }
