@@ -10,7 +10,7 @@ const [packages, ...others] = preset.transformIgnorePatterns;
 
 // Each test file has a database of its own, in memory, and notifications and a health store that it fills itself.
 const PHONE = {
-  '^@/platform/(keptPhotos|notifications|sqlite)$': '<rootDir>/test/$1',
+  '^@/platform/(keptPhotos|memberFiles|notifications|sqlite)$': '<rootDir>/test/$1',
   '^@/platform/health-store/healthConnect$': '<rootDir>/test/healthConnect',
 };
 

@@ -1,5 +1,6 @@
 import '@test/signedOutPhone';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { reloadAppAsync } from 'expo';
 import { Alert, Text } from 'react-native';
 
 import { database } from '@/data/dbConfig/database';
@@ -13,7 +14,7 @@ import { useSignOut } from '@/data/session/useSignOut';
 import { doLogin } from '@/data/start-up/doLogin';
 import { StartupMachineProvider } from '@/data/start-up/StartupMachineProvider';
 import { useMatchesState } from '@/data/start-up/useMatchesState';
-import { Storage } from '@/lib/auth/Storage';
+import { getAccessToken } from '@/lib/auth/getAccessToken';
 import { insert } from '@/lib/database/operations';
 import { registerMemberData } from '@/lib/memberData';
 import * as network from '@/lib/network/isConnectedToInternet';
@@ -22,9 +23,11 @@ import { AppStorage } from '@/lib/storage/AppStorage';
 import { monitoring, silentSender } from '@/platform/monitoring';
 import { withStandIn } from '@test/withStandIn';
 
+import { reloadApp } from './reloadApp';
 import { SessionManager } from './SessionManager';
 import { SignOutGate } from './SignOutGate';
 
+jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: jest.fn() }));
 jest.mock('@/constants/environment', () => ({
   ...jest.requireActual('@/constants/environment'),
   TIDERA_ENV: 'beta', // reports are sent from there
@@ -32,7 +35,12 @@ jest.mock('@/constants/environment', () => ({
 
 const standIn = withStandIn({ accessTokenSeconds: 1 });
 const reports: string[] = [];
-monitoring.setSender({ ...silentSender, reportError: (message) => void reports.push(message) });
+let monitoringUser: string | undefined;
+monitoring.setSender({
+  ...silentSender,
+  reportError: (message) => void reports.push(message),
+  setUser: (id) => void (monitoringUser = id),
+});
 
 function Page() {
   const signOut = useSignOut();
@@ -58,6 +66,7 @@ beforeEach(async () => {
   await delay(1100);
   reports.length = 0;
 });
+afterEach(() => jest.restoreAllMocks());
 
 test('a member stays in while the sign-in service is down', async () => {
   standIn().fail({ on: 'InitiateAuth', status: 503 });
@@ -131,15 +140,26 @@ test('the screens go first, and the member decides about what cannot be sent', a
   expect(ask).not.toHaveBeenCalled();
 });
 
-test('after a reset of the app the rows wait for their owner only', async () => {
-  const reset = async () => {
-    AppStorage.clearDb();
-    await Storage.forget();
-  };
-  await reset();
+test('a member whose sign-in cannot be renewed while the app is open is signed out', async () => {
+  start();
+  await act(() => delay(300));
+  await doLogin('ann@example.com', 'sample-password'); // its token expires within a second
+  standIn().revokeAll();
+  await delay(1100);
+  await expect(getAccessToken()).rejects.toThrow('revoked');
+  await screen.findByText('Welcome');
+  expect([useSession.getState().loggedIn, monitoringUser]).toEqual([false, undefined]);
+});
+
+test('a reset of the app leaves what was not sent, for the next sign-in of its owner only', async () => {
+  const countPending = async () => (await getPendingForSyncLogs()).length;
+  await createLogAndMarkItAsPending({ type: HealthLogType.Exercise, timestamp: Date.now() });
+  await reloadApp();
+  expect([await countRows(), await countPending()]).toEqual([0, 1]);
+  expect(reloadAppAsync).toHaveBeenCalledTimes(1);
   await doLogin('ann@example.com', 'sample-password');
-  expect(await countRows()).toBe(1);
-  await reset();
+  expect(await countPending()).toBe(1);
+  await reloadApp();
   await doLogin('ben@example.com', 'sample-password');
-  expect(await countRows()).toBe(0);
+  expect(await countPending()).toBe(0);
 });

@@ -1,20 +1,21 @@
 import { reloadAppAsync } from 'expo';
 
-import { clearQueryCache } from '@/data/backend/queryClient';
-import { Storage } from '@/lib/auth/Storage';
+import { forgetMember } from '@/data/session/forgetMember';
 import { logger } from '@/lib/instrumentation/logger';
-import { AppStorage } from '@/lib/storage/AppStorage';
-import { asyncStorage } from '@/platform/asyncStorage';
+import { withTimeout } from '@/lib/promiseHelper';
 
-/** Starts the app anew with empty stores, which signs the member out. The database keeps its rows. */
+/** Whatever has failed may also keep the stores from being emptied. */
+const LONGEST_WAIT_MS = 10_000;
+
+/** Starts the app anew with nothing on the phone but what was not sent yet, which signs the member out. */
 export async function reloadApp(): Promise<void> {
   logger.info('[ErrorBoundary] Clearing app caches before reload');
-  try {
-    await Promise.all([clearQueryCache(), asyncStorage.clear(), Storage.forget()]);
-    AppStorage.clearDb();
-    logger.info('[ErrorBoundary] Caches cleared successfully, reloading app');
-  } catch (error) {
+  let isCleared = true;
+  const onError = (error: unknown) => {
+    isCleared = false;
     logger.error('[ErrorBoundary] Error clearing caches', { error });
-  }
+  };
+  await withTimeout(forgetMember({ keepsUnsent: true, onError }), LONGEST_WAIT_MS, 'No end').catch(onError);
+  if (isCleared) logger.info('[ErrorBoundary] Caches cleared successfully, reloading app');
   await reloadAppAsync();
 }

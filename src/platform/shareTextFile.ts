@@ -1,5 +1,6 @@
-import { File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
+
+import { keepSharedText } from './memberFiles';
 
 interface TextFile {
   name: string;
@@ -10,8 +11,6 @@ interface TextFile {
 
 /** Keeps the text among the app's documents and offers it to other programs. Tells whether it was shared rather than dismissed. */
 export async function shareTextFile({ name, text, type }: TextFile): Promise<boolean> {
-  const file = new File(Paths.document, name);
-  file.write(text);
-  await shareAsync(file.uri, { mimeType: type });
+  await shareAsync(keepSharedText(name, text), { mimeType: type });
   return true; // a phone does not tell what became of it
 }

@@ -16,6 +16,11 @@ async function getUnsentEntries() {
   return { logs: await getPendingForSyncLogs(), photos: await getAllImages() };
 }
 
+export async function countUnsentEntries(): Promise<number> {
+  const { logs, photos } = await getUnsentEntries();
+  return logs.length + photos.length;
+}
+
 const LONGEST_WAIT_MS = 10_000;
 
 async function send(): Promise<void> {
@@ -26,10 +31,7 @@ async function send(): Promise<void> {
 
 /** Gives sending them some seconds, and tells whether nothing is left. */
 export async function sendUnsentEntries(): Promise<boolean> {
-  const isAllSent = async () => {
-    const { logs, photos } = await getUnsentEntries();
-    return logs.length + photos.length === 0;
-  };
+  const isAllSent = async () => (await countUnsentEntries()) === 0;
   if (await isAllSent()) return true;
   // What fails is logged where it is sent, and stays.
   if (await isConnectedToInternet()) await withTimeout(send(), LONGEST_WAIT_MS, 'No answer').catch(() => {});

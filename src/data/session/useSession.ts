@@ -71,7 +71,7 @@ function storedValueReader<T>({ key, read, missing, names: [reader, name, type] 
   };
 }
 
-export const getSessionIsLoggedIn = storedValueReader({
+const getSessionIsLoggedIn = storedValueReader({
   key: LOGGED_IN_KEY,
   read: AppStorage.getBool,
   missing: false,

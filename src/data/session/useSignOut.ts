@@ -1,23 +1,18 @@
 import { useCallback } from 'react';
 
-import { clearQueryCache } from '@/data/backend/queryClient';
 import { StartupMachineContext } from '@/data/start-up/StartupMachineContext';
 import { cancelAllLocalNotifications } from '@/data/notifications/localNotifications';
 import { unregisterCurrentToken } from '@/data/notifications/pushToken';
-import { keepUnsentEntries, sendUnsentEntries } from '@/data/offline-data/unsentEntries';
+import { sendUnsentEntries } from '@/data/offline-data/unsentEntries';
 import { signOutOfUserPool } from '@/lib/auth/signOutOfUserPool';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
-import { resetMemberData } from '@/lib/memberData';
-import { posthog } from '@/lib/posthog/posthog';
 import { withTimeout } from '@/lib/promiseHelper';
-import { AppStorage } from '@/lib/storage/AppStorage';
 import { alert } from '@/platform/alert';
 import { setAppBadge } from '@/platform/appBadge';
-import { asyncStorage } from '@/platform/asyncStorage';
 import { healthConnect } from '@/platform/health-store/healthConnect';
 
-import { emptyDatabase } from './databaseOwner';
+import { forgetMember } from './forgetMember';
 import { useSession } from './useSession';
 import { useSigningOut } from './useSigningOut';
 
@@ -25,12 +20,14 @@ const LONGEST_WAIT_MS = 5000;
 
 type Step = () => unknown;
 
+const report = (error: unknown) => sendErrorReport(error, 'useSignOut');
+
 /** A step that fails is reported and keeps none of the others from it. */
 async function attempt(step: Step) {
   try {
     await step();
   } catch (error) {
-    sendErrorReport(error, 'useSignOut');
+    report(error);
   }
 }
 
@@ -53,7 +50,7 @@ const askWhetherToLose = () =>
 /** The last chance for what is on this phone only. The member decides about entries that cannot be sent now. */
 async function mayLeave(): Promise<boolean> {
   const isAllSent = await sendUnsentEntries().catch((error: unknown) => {
-    sendErrorReport(error, 'useSignOut');
+    report(error);
     return true; // nobody is kept in by a database that cannot be read
   });
   return isAllSent || askWhetherToLose();
@@ -77,30 +74,20 @@ interface SignOutOptions {
   isForced?: boolean;
 }
 
-/**
- * In their order; each waits for the one before. The session ends after all that lies on the phone: when the app is
- * closed meanwhile, the next start finds a member without tokens and signs them out again. What is in memory comes
- * last, because some of it begins with what is stored.
- */
-const stepsFor = ({ isForced }: SignOutOptions): Step[] => [
+/** What other services know of the member and this phone. */
+const FAREWELLS: Step[] = [
   overNetwork(unregisterPhone),
   cancelAllLocalNotifications,
   clearAppBadge,
   healthConnect.revokeAllPermissions,
   overNetwork(signOutOfUserPool),
-  () => emptyDatabase(isForced ? keepUnsentEntries : undefined),
-  clearQueryCache,
-  posthog.reset,
-  asyncStorage.clear,
-  AppStorage.clearDb,
-  useSession.getState().deleteSession,
-  resetMemberData,
 ];
 
 /** False when the member would rather stay. */
-async function leave(options: SignOutOptions): Promise<boolean> {
-  if (!options.isForced && !(await mayLeave())) return false;
-  for (const step of stepsFor(options)) await attempt(step);
+async function leave({ isForced = false }: SignOutOptions): Promise<boolean> {
+  if (!isForced && !(await mayLeave())) return false;
+  for (const step of FAREWELLS) await attempt(step);
+  await forgetMember({ keepsUnsent: isForced, onError: report });
   return true;
 }
 

@@ -1,7 +1,9 @@
 import { CognitoUser, type CognitoUserSession } from 'amazon-cognito-identity-js';
 
 import { answerInTime } from '@/lib/network/answerInTime';
+import { isAuthNetworkError } from '@/lib/network/isNetworkError';
 
+import { emitSessionRefused } from './sessionRefusedEvent';
 import { Storage } from './Storage';
 import { userPool } from './userPool';
 import { watchSignOut } from './watchSignOut';
@@ -46,6 +48,9 @@ export async function getAuthenticatedUser(): Promise<CognitoUser> {
   running = mine;
   try {
     return await mine.user;
+  } catch (error) {
+    if (mine.isStillSignedIn() && !isAuthNetworkError(error)) emitSessionRefused();
+    throw error;
   } finally {
     if (running === mine) running = undefined;
   }

@@ -1,0 +1,3 @@
+import type * as phone from '../src/platform/memberFiles';
+
+export const dropMemberFiles: typeof phone.dropMemberFiles = async () => {};
