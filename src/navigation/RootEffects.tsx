@@ -1,3 +1,5 @@
+import { CommonActions } from '@react-navigation/native';
+
 import { LocalNotificationResponseHandler } from '@/components/notifications/LocalNotificationResponseHandler';
 import { StandardNotificationsHandler } from '@/components/notifications/StandardNotificationsHandler';
 import { NPSModal } from '@/components/nps/NPSModal';
@@ -16,6 +18,7 @@ import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
 import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
 import { tracer } from '@/lib/instrumentation/tracer';
+import { beginWhereOpen } from '@/navigation/core/beginWhereOpen';
 import { navigationRef } from '@/navigation/core/navigationRef';
 import { useShakeToReport } from '@/screens/shake-report/useShakeToReport';
 
@@ -24,7 +27,9 @@ function openCheckIns(): void {
   forceExpandCheckIns();
   useDaySliderStore.getState().setDateToNavigate(getTodaysDateFormatted());
   if (navigationRef.isReady() && useSession.getState().loggedIn)
-    navigationRef.navigate('MainTabs', { screen: 'NowTab', params: { screen: 'NowRoot' } });
+    navigationRef.dispatch(
+      beginWhereOpen(CommonActions.navigate('MainTabs', { screen: 'NowTab', params: { screen: 'NowRoot' } })),
+    );
 }
 
 /** What runs beside the screens, whoever is there. */

@@ -14,6 +14,7 @@ import { ThemeProvider } from '@/design-system/theme/ThemeProvider';
 import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
 import { delay } from '@/lib/promiseHelper';
 import { navigationRef } from '@/navigation/core/navigationRef';
+import { useLeaveGuard } from '@/navigation/core/useLeaveGuard';
 import { noMember } from '@test/noMember';
 
 import { deepLinkConfig } from './deepLinkConfig';
@@ -35,6 +36,12 @@ jest.mock('expo-web-browser', () => ({
 const Empty = () => null;
 todayRoutes[0] = { name: 'NowRoot', getComponent: () => Empty };
 trendsRoutes[0] = { name: 'TrendsHome', getComponent: () => Empty };
+const ask = jest.fn<void, [() => void]>();
+function Unsaved() {
+  useLeaveGuard({ mustAsk: () => true, ask });
+  return null;
+}
+for (const route of todayRoutes) if (route.name === 'DayReview') route.getComponent = () => Unsaved;
 for (const route of moreRoutes) route.getComponent = () => Empty;
 for (const route of settingsRoutes) route.getComponent = () => Empty;
 for (const route of rootRoutes) if (/^(Logging|library)/.test(route.name)) route.getComponent = () => Empty;
@@ -104,6 +111,15 @@ test('a link opens its screen with a way back, from a closed and from an open ap
   expect(await wayBack()).toEqual(PERSONALIZATION);
   await follow('tiderahealth://profile-info');
   expect(await wayBack()).toEqual(PERSONALIZATION);
+});
+
+test('a link that closes a screen of the tab in front waits for the answer to its question', async () => {
+  await start('tiderahealth://now/day-review');
+  await follow('tiderahealth://now/dashboard');
+  expect(current()?.name).toBe('DayReview');
+  await go(() => ask.mock.lastCall?.[0]());
+  expect(current()?.name).toBe('NowRoot');
+  expect(ask).toHaveBeenCalledTimes(1);
 });
 
 test('who signs in after another member begins at Today', async () => {

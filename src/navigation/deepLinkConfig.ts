@@ -1,4 +1,5 @@
 import {
+  getActionFromState as resolveAction,
   getStateFromPath as resolve,
   type LinkingOptions,
   type NavigationState,
@@ -7,6 +8,7 @@ import {
 
 import { openBlogInBrowser } from '@/components/blog/openBlogInBrowser';
 import { findInAllMaps } from '@/content/getFromAllMaps';
+import { beginWhereOpen } from '@/navigation/core/beginWhereOpen';
 import { NEW_LINKING_PREFIX } from '@/navigation/core/links';
 
 import { leaveOutMissing } from './leaveOutMissing';
@@ -107,4 +109,9 @@ const getStateFromPath: typeof resolve = (path, options) => {
   return leaveOutMissing(INVITATION.test(path) ? readInvitation(path) : resolve(path, options), screens);
 };
 
-export const deepLinkConfig = { config, linking: { getStateFromPath } };
+const getActionFromState: typeof resolveAction = (state, options) => {
+  const action = resolveAction(state, options);
+  return action && beginWhereOpen(action);
+};
+
+export const deepLinkConfig = { config, linking: { getStateFromPath, getActionFromState } };

@@ -1,4 +1,4 @@
-import { getActionFromState, type LinkingOptions } from '@react-navigation/native';
+import type { LinkingOptions } from '@react-navigation/native';
 import { createURL } from 'expo-linking';
 import { useEffect, useMemo } from 'react';
 
@@ -34,7 +34,7 @@ export function useLinks(isAuthorizing: boolean): LinkingOptions<ReactNavigation
       onOwnLink(SCHEME_PREFIX, (url) => {
         // As a browser writes it: without the first stroke, its address would continue that of the screen in front.
         const state = links.getStateFromPath(`/${url.slice(SCHEME_PREFIX.length)}`, links.config);
-        const action = state && getActionFromState(state, links.config);
+        const action = state && links.getActionFromState(state, links.config);
         if (action && navigationRef.isReady()) navigationRef.dispatch(action);
       }),
     [links],
