@@ -10,6 +10,8 @@ import { trackOnboardingEvent } from '@/data/onboarding-tasks/trackOnboardingEve
 import { useOnboardingTaskActions } from '@/data/onboarding-tasks/useOnboardingTaskActions';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { CardGroup } from '@/design-system/layout/CardGroup';
+import type { Loading } from '@/design-system/layout/Loaded';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { Control } from '@/design-system/press/Control';
 import { usePressAnimation } from '@/design-system/press/usePressAnimation';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
@@ -31,7 +33,7 @@ export interface ReviewedSection {
   title: string;
   answers: readonly ReviewedAnswer[];
   /** Until the answers are known, "None" would be a false statement. */
-  isLoading?: boolean;
+  of: Omit<Loading<unknown>, 'data'>;
 }
 
 function ReviewRow({ isLoading, label, value, onEdit }: ReviewedAnswer & { isLoading?: boolean }) {
@@ -79,23 +81,27 @@ export function AnswersReview({ taskType, sections, events, ...header }: Answers
           subtitle="Tap any field to update it, or confirm to continue."
           title="Review your answers"
         />
-        {sections.map(({ title, answers, isLoading }) => (
+        {sections.map(({ title, answers, of }) => (
           <View key={title} style={styles.section}>
             <Subhead accessibilityRole="header" color="secondary">
               {title}
             </Subhead>
             <CardGroup>
-              {answers.map((answer) => (
-                <ReviewRow
-                  {...answer}
-                  isLoading={isLoading}
-                  key={answer.label}
-                  onEdit={() => {
-                    trackOnboardingEvent(events.edit, { field: answer.label });
-                    answer.onEdit();
-                  }}
-                />
-              ))}
+              {of.isLoadingError ? (
+                <LoadFailure failure="Your answers could not be loaded" isSmall refetch={of.refetch} />
+              ) : (
+                answers.map((answer) => (
+                  <ReviewRow
+                    {...answer}
+                    isLoading={of.isPending}
+                    key={answer.label}
+                    onEdit={() => {
+                      trackOnboardingEvent(events.edit, { field: answer.label });
+                      answer.onEdit();
+                    }}
+                  />
+                ))
+              )}
             </CardGroup>
           </View>
         ))}

@@ -7,6 +7,7 @@ import { useMemo } from 'react';
 import { distinctUntilChanged, map, type Observable } from 'rxjs';
 
 import { findEntriesByTypesAndRangeQuery } from '@/data/logs/logQueries';
+import { whenPulled } from '@/data/sync/whenPulled';
 import { useDataFetchState } from '@/data/useDataFetchState';
 import { useMaybeSyncZonesAndLogs } from '@/data/zones/useMaybeSyncZonesAndLogs';
 import { getTodaysDateFormatted, parseDate } from '@/lib/dateHelper/formatDate';
@@ -36,7 +37,7 @@ export function queryNightsOfDay$(day: string): Observable<SleepDataParams[]> {
 
 /** The nights that begin or end on the "yyyy-MM-dd" day. */
 export function useAllSleepDataParamsForDay(day: string = getTodaysDateFormatted()) {
-  useMaybeSyncZonesAndLogs(...getReachOfNights(day));
+  const pull = useMaybeSyncZonesAndLogs(...getReachOfNights(day));
   const nights = useMemo(() => queryNightsOfDay$(day), [day]);
-  return useDataFetchState(nights, 'Error fetching sleep entries: ');
+  return whenPulled(useDataFetchState(nights, 'Error fetching sleep entries: '), pull);
 }

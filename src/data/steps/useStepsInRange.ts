@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import { observeRecords } from '@/data/observeRecords';
+import { useDailyPull } from '@/data/sync/useDailyPull';
 import { usePull } from '@/data/sync/usePull';
 import { whenPulled } from '@/data/sync/whenPulled';
 import { useObservedState } from '@/data/useObservedState';
@@ -15,9 +16,12 @@ export interface UiStep {
   time: number;
 }
 
+/** Today's come with the daily pull. Who looks at them before it has come through need not wait for it. */
+const pullSteps = (from: Date, to: Date) => maybeSyncSteps(from, to, !useDailyPull.getState().hasArrived);
+
 /** Pulls the range and follows its steps, oldest first. */
 export function useStepsInRange(from: number, to: number) {
-  const pull = usePull('steps', maybeSyncSteps, from, to);
+  const pull = usePull('steps', pullSteps, from, to);
   const steps = useMemo(
     () =>
       observeRecords(getStepsInRangeQuery(from, to), (rows) =>

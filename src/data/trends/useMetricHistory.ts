@@ -34,7 +34,7 @@ export function useMetricHistory({ metric, duration }: Options) {
     limit: PERIODS_PER_PAGE,
     offset: 0,
   };
-  const { client, data, error, loading } = useQuery(MetricHistory, { variables: { input } });
+  const { client, data, error, loading, refetch } = useQuery(MetricHistory, { variables: { input } });
   const history = data?.getMetricHistory;
   const timePeriods = useMemo(() => augmentTimePeriodsWithAdjacentValues(history?.data ?? []), [history]);
   const [fetchingMore, setFetchingMore] = useState(false);
@@ -78,5 +78,6 @@ export function useMetricHistory({ metric, duration }: Options) {
     fetchingMore,
     aggregationDays,
     loadMore,
+    refetch: () => refetch().catch(() => {}), // `hasFailed` tells
   };
 }

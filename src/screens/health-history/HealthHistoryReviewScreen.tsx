@@ -21,7 +21,8 @@ type Question = Exclude<keyof HealthHistoryRoutes, 'HealthHistoryReviewScreen'>;
 /** What the member has told about health and goals, before the set-up task ends. */
 export function HealthHistoryReviewScreen() {
   const { push } = useNavigation<ScreenNavigation>();
-  const { data: profile, isLoading } = useHealthProfileValuesQuery();
+  const query = useHealthProfileValuesQuery();
+  const profile = query.data;
   const row = (label: string, value: string, route: Question, scrollTo?: string): ReviewedAnswer => ({
     label,
     value,
@@ -41,7 +42,7 @@ export function HealthHistoryReviewScreen() {
       sections={[
         {
           title: 'Health History',
-          isLoading,
+          of: query,
           answers: [
             row('Medical Conditions', list(profile?.medicalConditions), 'MedicalHistoryScreen', 'conditions'),
             row('Medications', list(profile?.medications), 'MedicalHistoryScreen', 'medications'),
@@ -50,7 +51,7 @@ export function HealthHistoryReviewScreen() {
         },
         {
           title: 'Lifestyle',
-          isLoading,
+          of: query,
           answers: [
             row('Sleep', sleep, 'LifestyleScreen', 'sleep'),
             row('Stress', stress, 'LifestyleScreen', 'stress'),
@@ -61,13 +62,13 @@ export function HealthHistoryReviewScreen() {
         },
         {
           title: 'Diet & Nutrition',
-          isLoading,
+          of: query,
           answers: [
             row('Diet Approach', diet, 'DietNutritionScreen', 'dietApproach'),
             row('Food Allergies', allergies, 'DietNutritionScreen', 'foodAllergies'),
           ],
         },
-        { title: 'Health Goals', isLoading, answers: [row('Health Goals', goals, 'HealthGoalsScreen')] },
+        { title: 'Health Goals', of: query, answers: [row('Health Goals', goals, 'HealthGoalsScreen')] },
       ]}
       taskType={OnboardingTaskType.HealthHistoryGoals}
     />

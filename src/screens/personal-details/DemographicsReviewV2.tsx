@@ -23,13 +23,13 @@ const edit = { editMode: true };
 
 function useDemographicsAnswers(): ReviewedSection {
   const { push } = useNavigation<ScreenNavigation>();
-  const { data: demographics, isLoading } = useGetDemographicsQuery();
+  const query = useGetDemographicsQuery();
   const height = useGetUserHeight();
   const weight = useMostRecentWeightData();
-  const { activityLevel, goalValues, sex } = demographics ?? {};
+  const { activityLevel, goalValues, sex } = query.data ?? {};
   return {
     title: 'Demographics',
-    isLoading,
+    of: query,
     answers: [
       {
         label: 'Biological Sex',
@@ -58,12 +58,12 @@ function useDemographicsAnswers(): ReviewedSection {
 
 function useHealthProfileAnswers(): ReviewedSection {
   const { push } = useNavigation<ScreenNavigation>();
-  const { data, isLoading } = useHealthProfileValuesQuery();
-  const texts = describeHealthProfile(data);
+  const query = useHealthProfileValuesQuery();
+  const texts = describeHealthProfile(query.data);
   const editLifestyle = (scrollTo: string) => () => push('LifestyleV2', { editMode: true, scrollTo });
   return {
     title: 'Health Profile',
-    isLoading,
+    of: query,
     answers: [
       { label: 'Health Goals', value: texts.goals, onEdit: () => push('HealthGoalsV2', edit) },
       { label: 'Medical History', value: texts.medical, onEdit: () => push('MedicalHistoryV2', edit) },

@@ -8,21 +8,28 @@ import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
+import { getTotalMacros } from '@/lib/macros/macroArithmetic';
 import type { Macros } from '@/lib/macros/Macros';
 
 import { useMyDataNavigation } from '../_data/useMyDataNavigation';
 import { MyDataCard } from './MyDataCard';
 
 interface NutritionSummaryProps {
-  macros: Macros;
+  /** Null until they are known. */
+  macros: Macros | null;
   duration: TrendsDuration;
 }
+
+const NOTHING_YET = getTotalMacros([]);
 
 /** What the member eats on an average day of the period. */
 export const NutritionSummary = memo(function NutritionSummary({ macros, duration }: NutritionSummaryProps) {
   const styles = createStyles(useTheme());
   const { onSeeNutrition } = useMyDataNavigation();
-  const overview = useMemo(() => ({ macros, timestamp: startOfDay(Date.now()).getTime() }), [macros]);
+  const overview = useMemo(
+    () => ({ macros: macros ?? NOTHING_YET, timestamp: startOfDay(Date.now()).getTime() }),
+    [macros],
+  );
   return (
     <MyDataCard
       accessibilityLabel="My Nutrition"
@@ -33,7 +40,12 @@ export const NutritionSummary = memo(function NutritionSummary({ macros, duratio
         <Callout color="secondary">{`${DURATION_VALUES_TO_DAYS[duration]}-day average`}</Callout>
         <ChevronIcon color="tertiary" size={20} />
       </View>
-      <NutritionOverview mode="large-macros-only" onPressTopMacroTile={onSeeNutrition} overview={overview} />
+      <NutritionOverview
+        hideValues={!macros}
+        mode="large-macros-only"
+        onPressTopMacroTile={onSeeNutrition}
+        overview={overview}
+      />
     </MyDataCard>
   );
 });

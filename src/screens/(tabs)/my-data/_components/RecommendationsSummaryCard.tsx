@@ -9,6 +9,7 @@ import { useRecommendationsNotification } from '@/data/recommendations/useRecomm
 import { NotificationBadge } from '@/design-system/badges/NotificationBadge';
 import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -21,19 +22,19 @@ const SHOWN = 2;
 export function RecommendationsSummaryCard() {
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
-  const { data, isError, isLoading } = useRecommendations();
+  const { data, isLoading, isLoadingError, refetch } = useRecommendations();
   const { markRecommendationsAsViewed } = useRecommendationsNotification();
   useFocusEffect(useCallback(() => markRecommendationsAsViewed(), [markRecommendationsAsViewed]));
 
   const active = getActiveRecommendations(data);
   const remainingCount = active.length - SHOWN;
   if (isLoading) return <Skeleton height={160} style={styles.skeleton} />;
+  if (isLoadingError)
+    return <LoadFailure failure="Unable to load recommendations" isSmall refetch={refetch} />;
   if (active.length === 0) {
     return (
       <Callout color="secondary" style={styles.notice}>
-        {isError
-          ? 'Unable to load recommendations'
-          : 'No recommendations to show based on your recent activity.'}
+        No recommendations to show based on your recent activity.
       </Callout>
     );
   }

@@ -4,6 +4,7 @@ import type { TrendMetric } from '@/data/gql/enums';
 import type { GetMetricSummariesQuery } from '@/data/gql/graphql';
 import type { HabitTarget } from '@/data/habit-targets/habitMetrics';
 import { getMetricForType } from '@/data/trends/metricKeys';
+import type { Macros } from '@/lib/macros/Macros';
 
 type MetricSummary = GetMetricSummariesQuery['getMetricSummaries'][number];
 
@@ -33,14 +34,16 @@ interface MetricsInput {
 
 const toTrends = (types: readonly string[]) => types.flatMap((type) => getMetricForType(type) ?? []);
 
-/** The summaries as rows, those that belong to the member's habits, and the averages of the nutrients. */
+/** The summaries as rows, those that belong to the member's habits, and the averages of the nutrients; null until they are known. */
 export function useMetricsData({ attainments, metricSummaries, targetsForToday }: MetricsInput) {
   const allMetricData = useMemo(() => prepareMetricData(metricSummaries), [metricSummaries]);
   const habitMetricNames = useMemo(() => {
     const targets = toTrends(targetsForToday?.map(({ metricType }) => metricType) ?? []);
     return targets.length ? targets : toTrends(attainments.map(({ metric }) => metric));
   }, [attainments, targetsForToday]);
-  const macros = useMemo(() => {
+  const isKnown = metricSummaries !== undefined;
+  const macros = useMemo((): Macros | null => {
+    if (!isKnown) return null;
     const valueOf = (wanted: TrendMetric) =>
       allMetricData.find(({ metric }) => metric === wanted)?.value ?? 0;
     return {
@@ -52,6 +55,6 @@ export function useMetricsData({ attainments, metricSummaries, targetsForToday }
       sugar: valueOf('TOTAL_SUGAR'),
       saturatedFat: valueOf('TOTAL_SATURATED_FAT'),
     };
-  }, [allMetricData]);
+  }, [allMetricData, isKnown]);
   return { allMetricData, habitMetricNames, macros };
 }

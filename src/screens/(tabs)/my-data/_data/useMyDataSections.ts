@@ -13,7 +13,7 @@ import type { MyDataNavigation } from './useMyDataNavigation';
 export type MyDataRow =
   | MetricTrendsItem
   | { type: 'subheader'; label: string }
-  | { type: 'macros'; macros: Macros }
+  | { type: 'macros'; macros: Macros | null }
   /** The section draws its own card. */
   | { type: 'todayDaySummary' };
 
@@ -58,7 +58,7 @@ export function getHabitRows(
 interface SectionsInput {
   allMetricData: MetricTrendsItem[];
   habitMetricNames: TrendMetric[];
-  macros: Macros;
+  macros: Macros | null;
   targetsForToday?: readonly HabitTarget[];
   navigationHandlers: MyDataNavigation;
 }
@@ -71,8 +71,9 @@ export function useMyDataSections({
   targetsForToday,
   navigationHandlers,
 }: SectionsInput): MyDataSection[] {
-  const { data: healthScore, isLoading: isHealthScoreLoading } = useGetLatestLabResultsScore();
-  const hasHealthScore = isHealthScoreLoading || !!healthScore?.overallScore;
+  const { data: healthScore, isLoading, isLoadingError } = useGetLatestLabResultsScore();
+  // It keeps its place while nobody knows whether there is a score.
+  const hasHealthScore = isLoading || isLoadingError || !!healthScore?.overallScore;
   const hasRecommendations = useRecommendationsEnabled();
   return useMemo(() => {
     const {

@@ -4,6 +4,7 @@ import { calculateBiomarkerCounts } from '@/data/health-score/biomarkerScores';
 import { useHealthScoreDetailTrends } from '@/data/health-score/useHealthScoreDetailTrends';
 import { toTitleCase } from '@/data/health-score/scoreTexts';
 import { useLatestHealthScores } from '@/data/health-score/useLatestHealthScores';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
@@ -19,9 +20,11 @@ import { ScoreDisplay } from './ScoreDisplay';
 export function MyHealthCard() {
   const styles = createStyles(useTheme());
   const navigation = useNavigation();
-  const { currentScore, isLoading, previousScore } = useLatestHealthScores();
+  const { currentScore, isError, isLoading, previousScore, refetch } = useLatestHealthScores();
   const { healthAreaTrends, overallTrend } = useHealthScoreDetailTrends({ currentScore, previousScore });
   if (isLoading) return <MyHealthCardSkeleton />;
+  if (isError && !currentScore)
+    return <LoadFailure failure="Your health score could not be loaded" isSmall refetch={refetch} />;
   const overall = currentScore?.overallScore;
   if (!overall) return null;
 

@@ -19,7 +19,7 @@ export const TrendDetailsChart = memo(function TrendDetailsChart({
   metric,
   duration,
 }: TrendDetailsChartProps) {
-  const { aggregationDays, fetchingMore, hasFailed, initialising, loadMore, timePeriods, unit } =
+  const { aggregationDays, fetchingMore, hasFailed, initialising, loadMore, refetch, timePeriods, unit } =
     useMetricHistory({ metric, duration });
   const pages = useMemo(
     () => timePeriods.map((period) => getChartTimePeriod(metric, period, aggregationDays)),
@@ -29,7 +29,7 @@ export const TrendDetailsChart = memo(function TrendDetailsChart({
   return (
     <SampledViewProfiler id="TrendDetailsChart" isViewReady={!initialising}>
       {isEmpty ? (
-        <TrendDetailsChartNoData hasFailed={hasFailed} loading={initialising} />
+        <TrendDetailsChartNoData loading={initialising} onTryAgain={hasFailed ? refetch : undefined} />
       ) : (
         <TrendDetailsChartRenderer
           data={pages}

@@ -10,6 +10,7 @@ import { HealthLogType, type SupportedTargetMetricType } from '@/data/gql/enums'
 import { useFoodLogsOfDay } from '@/data/logs/hooks/useFoodLogsOfDay';
 import { useAllSleepDataParamsForDay } from '@/data/sleep/useAllSleepDataParamsForDay';
 import { useStepsInRange } from '@/data/steps/useStepsInRange';
+import { Loaded, type Loading } from '@/design-system/layout/Loaded';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';
@@ -19,73 +20,78 @@ import { useTimeRangeForDay } from '@/lib/hooks/useTimeRangeForDay';
 
 import { FullDayStepChart } from './FullDayStepChart';
 
-interface BlockProps {
+interface BlockProps<T> {
   date: string;
   /** "Exercise Logs for", "No Exercise Data for" */
   title: string;
   emptyTitle: string;
-  isEmpty: boolean;
-  children: ReactNode;
+  of: Loading<readonly T[]>;
+  children: (data: readonly T[]) => ReactNode;
 }
 
-function Block({ date, title, emptyTitle, isEmpty, children }: BlockProps) {
+function Block<T>({ date, title, emptyTitle, of, children }: BlockProps<T>) {
   const styles = createStyles(useTheme());
+  const day = displayableRelativeDate(parseDate(date));
   return (
-    <View style={styles.block}>
-      <Headline accessibilityRole="header">
-        {isEmpty ? emptyTitle : title} {displayableRelativeDate(parseDate(date))}
-      </Headline>
-      {!isEmpty && children}
-    </View>
+    <Loaded failure={`The data for ${day} could not be loaded`} isSmall of={of}>
+      {(data) => (
+        <View style={styles.block}>
+          <Headline accessibilityRole="header">
+            {data.length ? title : emptyTitle} {day}
+          </Headline>
+          {data.length > 0 && children(data)}
+        </View>
+      )}
+    </Loaded>
   );
 }
 
 function StepData({ date }: { date: string }) {
   const [, tint] = useTheme().colors.ringColors.step_count;
   const range = useTimeRangeForDay(date);
-  const { value: steps } = useStepsInRange(...range);
   return (
-    <Block date={date} emptyTitle="No Steps Data for" isEmpty={!steps?.length} title="Step Data for">
-      <FullDayStepChart color={tint} displayRange={range} steps={steps ?? []} />
+    <Block date={date} emptyTitle="No Steps Data for" of={useStepsInRange(...range)} title="Step Data for">
+      {(steps) => <FullDayStepChart color={tint} displayRange={range} steps={steps} />}
     </Block>
   );
 }
 
 function ExerciseData({ date }: { date: string }) {
-  const { value: entries } = useEntriesByTypeAndRange([HealthLogType.Exercise], ...useTimeRangeForDay(date));
+  const entries = useEntriesByTypeAndRange([HealthLogType.Exercise], ...useTimeRangeForDay(date));
   return (
-    <Block date={date} emptyTitle="No Exercise Data for" isEmpty={!entries?.length} title="Exercise Logs for">
-      {entries?.map((entry) => (
-        <ExerciseCard entry={entry} key={entry.id} />
-      ))}
+    <Block date={date} emptyTitle="No Exercise Data for" of={entries} title="Exercise Logs for">
+      {(logs) => logs.map((entry) => <ExerciseCard entry={entry} key={entry.id} />)}
     </Block>
   );
 }
 
 function MacroData({ date }: { date: string }) {
-  const { foodLogsWithFoodItems: meals } = useFoodLogsOfDay(date);
+  const { foodLogsWithFoodItems, macros } = useFoodLogsOfDay(date);
   return (
     <Block
       date={date}
       emptyTitle="No Logs with Macros for"
-      isEmpty={!meals.length}
+      of={{ ...macros, data: foodLogsWithFoodItems }}
       title="Logs with Macros for">
-      {meals.map((meal) => (
-        <View key={meal.entry.id} style={{ height: CARD_HEIGHT }}>
-          <FoodTimelineItem foodLogWithFoodItems={meal} />
-        </View>
-      ))}
+      {(meals) =>
+        meals.map((meal) => (
+          <View key={meal.entry.id} style={{ height: CARD_HEIGHT }}>
+            <FoodTimelineItem foodLogWithFoodItems={meal} />
+          </View>
+        ))
+      }
     </Block>
   );
 }
 
 function SleepData({ date }: { date: string }) {
-  const { value: nights } = useAllSleepDataParamsForDay(date);
   return (
-    <Block date={date} emptyTitle="No Sleep Data for" isEmpty={!nights?.length} title="Sleep Data for">
-      {nights?.map((sleep) => (
-        <SleepCard key={sleep.id} sleep={sleep} />
-      ))}
+    <Block
+      date={date}
+      emptyTitle="No Sleep Data for"
+      of={useAllSleepDataParamsForDay(date)}
+      title="Sleep Data for">
+      {(nights) => nights.map((sleep) => <SleepCard key={sleep.id} sleep={sleep} />)}
     </Block>
   );
 }
