@@ -1,4 +1,3 @@
-import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 
@@ -7,6 +6,7 @@ import type { TrendsDuration } from '@/data/trends/trendsDuration';
 import { useMetricSummaries } from '@/data/trends/useMetricSummaries';
 import { useTrendsSelectedDuration } from '@/data/trends/useTrendsSelectedDuration';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { ListSectionHeader } from '@/design-system/lists/ListSectionHeader';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';

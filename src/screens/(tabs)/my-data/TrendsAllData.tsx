@@ -1,4 +1,3 @@
-import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
@@ -10,6 +9,7 @@ import { getDisplayableMetricName } from '@/data/trends/metricNames';
 import { useGetDailyMetricHistory } from '@/data/trends/useGetDailyMetricHistory';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { ListItemSeparator } from '@/design-system/lists/ListItemSeparator';

@@ -1,4 +1,3 @@
-import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
@@ -10,6 +9,7 @@ import { useHabitProgressForDay } from '@/data/habit-targets/habitHistoryHooks';
 import { useRecommendationsNotification } from '@/data/recommendations/useRecommendationsNotification';
 import { useTrendsSelectedDuration } from '@/data/trends/useTrendsSelectedDuration';
 import { SearchInput } from '@/design-system/inputs/SearchInput';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { TideraSectionList } from '@/design-system/lists/TideraSectionList';
 import { useStickyHeaderBlur } from '@/design-system/lists/useStickyHeaderBlur';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';

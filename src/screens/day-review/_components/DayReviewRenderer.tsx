@@ -67,7 +67,11 @@ export const DayReviewRenderer = memo(function DayReviewRenderer({
     habits: <TrackedHabits data={habitsData} date={date} />,
     metrics: onReloadMetrics ? (
       <DayReviewSection title="Metrics">
-        <LoadFailure failure="The numbers of this day could not be loaded" refetch={onReloadMetrics} />
+        <LoadFailure
+          failure="The numbers of this day could not be loaded"
+          isSmall
+          refetch={onReloadMetrics}
+        />
       </DayReviewSection>
     ) : (
       metricsData && <DayMetrics {...metricsData} />

@@ -34,7 +34,7 @@ export function EnergyCarousel({ date }: { date: string }) {
   if (answers.isLoadingError)
     return (
       <DayReviewSection title="Energy">
-        <LoadFailure failure="Your energy ratings could not be loaded" refetch={answers.refetch} />
+        <LoadFailure failure="Your energy ratings could not be loaded" isSmall refetch={answers.refetch} />
       </DayReviewSection>
     );
   if (!data) return null;

@@ -62,6 +62,7 @@ export function Nutrition({ data }: { data: DayReviewNutritionData }) {
       {!cards.length && (
         <Loaded
           failure={NOT_LOADED}
+          isSmall
           of={{ ...data.load, data: cards }}
           wait={<CardSkeleton height={CARD_HEIGHT} />}>
           {() => (
@@ -85,7 +86,11 @@ const DayOverview = ({
 }: {
   data: DayReviewNutritionData;
 }) => (
-  <Loaded failure={NOT_LOADED} of={{ ...load, data: macros }} wait={<CardSkeleton height={CARD_HEIGHT} />}>
+  <Loaded
+    failure={NOT_LOADED}
+    isSmall
+    of={{ ...load, data: macros }}
+    wait={<CardSkeleton height={CARD_HEIGHT} />}>
     {(total) => (
       <NutritionOverview
         mode="large-with-stats"

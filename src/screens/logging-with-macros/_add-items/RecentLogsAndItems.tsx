@@ -68,7 +68,7 @@ function useRecentMeals(mode: RecentTabMode, searchQuery: string) {
   const pull = useMaybeSyncZonesAndLogs(now - MONTH_MS, now, isPhoneEmpty);
   const haveFailed = isPhoneEmpty ? pull.isLoadingError : !!error;
   return {
-    isLoading: isLoading || (isPhoneEmpty && pull.isPending),
+    isLoading: isLoading || !latest || (isPhoneEmpty && pull.isPending),
     entriesWithFoodItems: value,
     onTryAgain: haveFailed ? (isPhoneEmpty ? pull.refetch : refetch) : undefined,
   };
