@@ -16,6 +16,9 @@ const topOf = async (locator) => (await locator.boundingBox()).y;
 
 test('a member looks back on yesterday and puts its sections into her own order', async () => {
   await dismissAlarms(page);
+  // It points at the share button after twelve seconds, which a busy machine can need.
+  const tip = page.getByText('Let others see your progress - tap to share!');
+  await page.addLocatorHandler(tip, () => page.getByRole('button', { name: 'Close' }).last().click());
   await signIn(page);
   await page.getByRole('button', { name: 'Day Review for yesterday' }).click();
   await title('Energy').waitFor();
