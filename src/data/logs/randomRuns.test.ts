@@ -238,6 +238,8 @@ async function run(seed: number) {
     const next = logs.size ? pick([...often, ...seldom]) : 'save';
     taken.push(next);
     await steps[next]();
+    if (below(3) === 0) await steps.push();
+    await turns(below(20));
     jest.setSystemTime(Date.now() + below(100));
     wrong.push(...(await findWrongLogs()).map((text) => `${step}: ${text}`));
   }
