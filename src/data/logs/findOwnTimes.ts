@@ -1,6 +1,6 @@
 import { database } from '@/data/dbConfig/database';
 import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
-import { between, not } from '@/lib/database/match';
+import { between, not, oneOf } from '@/lib/database/match';
 import { MINUTE_MS, SECOND_MS } from '@/lib/dateHelper/units';
 
 import { isOfflineRecord } from './offlineRecords';
@@ -32,7 +32,7 @@ export async function findOwnTimes(
   if (isNewMeal && own % MINUTE_MS === 0) own += Date.now() % SECOND_MS || 1;
   const others = await database
     .query(LogsSchema)
-    .where({ id: not(id), timestamp: between(own, own + SECOND_MS) })
+    .where({ id: not(id), state: oneOf(['active', 'deleted']), timestamp: between(own, own + SECOND_MS) })
     .fetch();
   const taken = new Set([...others, ...(await getSentLogs())].map((log) => log.timestamp));
   while (taken.has(own)) own++;

@@ -55,13 +55,8 @@ export const sentLogFromRow = ({
 export async function strikeOutSentLog({ id, updatedAt }: LogsModel): Promise<Operation[]> {
   const notes = await getSentLogs();
   const answered = notes.findIndex((note) => note.rowId === id && note.updatedAt === updatedAt);
-  if (answered < 0) return [];
-  return [
-    await storeControlValue(
-      SENT_LOGS,
-      notes.filter((_, index) => index !== answered),
-    ),
-  ];
+  const others = notes.filter((_, index) => index !== answered);
+  return answered < 0 ? [] : [await storeControlValue(SENT_LOGS, others)];
 }
 
 type Version = Pick<SentLog, 'timestamp' | 'title' | 'type'>;
@@ -70,4 +65,4 @@ type Version = Pick<SentLog, 'timestamp' | 'title' | 'type'>;
 export const isAsSent = (sent: Version, log: Version): boolean =>
   sent.type === log.type &&
   sent.timestamp === log.timestamp &&
-  (sent.title === undefined || sent.title === log.title);
+  (sent.title === undefined || (sent.title || null) === (log.title || null));
