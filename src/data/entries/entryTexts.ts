@@ -1,6 +1,6 @@
 import { formattedDurationForMinutes } from '@/lib/dateHelper/durations';
 import { DEVICE_TIME_FORMAT, formatDate } from '@/lib/dateHelper/formatDate';
-import { MINUTE_MS } from '@/lib/dateHelper/units';
+import { SECOND_MS } from '@/lib/dateHelper/units';
 
 import type { UiEntry } from './UiEntry';
 
@@ -20,9 +20,9 @@ export function timeInterval(start: Instant, end?: Instant): string {
 /** "1 hr 5 min"; no time at all is an empty text. */
 export const formatEntryDuration = (minutes: number): string => formattedDurationForMinutes(minutes);
 
-/** The whole minutes that a log lasted; 0 for one without an end. */
+/** The whole minutes that a log lasted, but for some milliseconds; 0 for one without an end. */
 export const getEntryMinutes = ({ endTimestamp, timestamp }: Pick<UiEntry, 'endTimestamp' | 'timestamp'>) =>
-  Math.trunc(((endTimestamp || timestamp) - timestamp) / MINUTE_MS);
+  Math.trunc(Math.round(((endTimestamp || timestamp) - timestamp) / SECOND_MS) / 60);
 
 /** "Running – 1 hr 5 min" */
 export const getEntryTitleLine = (

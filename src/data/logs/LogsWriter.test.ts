@@ -5,7 +5,12 @@ import { NutrientsProvider } from '@/data/gql/enums';
 import { insert, update } from '@/lib/database/operations';
 
 import { findEntriesByNoteAndTypes, getLogByPubId } from './logQueries';
-import { createLogAndMarkItAsPending, editLogAndMarkItAsPending, markLogAsDeleted } from './LogsWriter';
+import {
+  changeLogTimeAndMarkItAsPending,
+  createLogAndMarkItAsPending,
+  editLogAndMarkItAsPending,
+  markLogAsDeleted,
+} from './LogsWriter';
 
 const at = (time: string) => new Date(`2025-06-18T${time}`).getTime();
 const logs = () => database.query(LogsSchema).sortBy('createdAt').fetch();
@@ -94,6 +99,11 @@ test('a log whose time is taken begins and ends some milliseconds later, and a f
   await editLogAndMarkItAsPending(first!.pubId, { ...walk, timestamp: at('09:00') });
   await editLogAndMarkItAsPending(second!.pubId, { ...walk, title: 'Walk' });
   expect(await times()).toEqual([[at('09:00'), at('10:40')], shifted(1), shifted(2)]);
+  await changeLogTimeAndMarkItAsPending(third!.pubId, {
+    timestamp: at('10:00') + 2,
+    endTimestamp: at('10:50'),
+  });
+  expect((await times())[2]).toEqual([at('10:00') + 2, at('10:50') + 2]);
 });
 
 test('a described meal leaves the full minute to meals that are built item by item', async () => {

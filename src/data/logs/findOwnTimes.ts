@@ -36,5 +36,8 @@ export async function findOwnTimes(
     .fetch();
   const taken = new Set([...others, ...(await getSentLogs())].map((log) => log.timestamp));
   while (taken.has(own)) own++;
-  return { timestamp: own, ...(endTimestamp && { endTimestamp: endTimestamp + own - timestamp }) };
+  if (!endTimestamp) return { timestamp: own };
+  // An editor can have rounded only one of the two, and 40 minutes must not become 39.
+  const seconds = Math.round((endTimestamp - timestamp) / SECOND_MS);
+  return { timestamp: own, endTimestamp: own + seconds * SECOND_MS };
 }
