@@ -4,6 +4,7 @@ import { LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { SCHEMA_VERSION } from '@/data/dbConfig/tables';
 import { HealthLogType, LookupDirection } from '@/data/gql/enums';
 import type { NewFoodLogInput } from '@/data/gql/graphql';
+import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { createMemberMap } from '@/lib/memberStore';
 import { withTimeout } from '@/lib/promiseHelper';
 
@@ -75,6 +76,7 @@ async function findFreeTime(time: number): Promise<number> {
  * second one.
  */
 export async function createMeal({ draft, meal: wanted }: NewMeal): Promise<void> {
+  const isStillSignedIn = watchSignOut();
   const sentBefore = unanswered.get(draft);
   const logId = sentBefore && (sentBefore.logId ??= await findSentMeal(sentBefore));
   if (logId) await updateFoodLogWithMacrosMutation({ ...wanted, logId });
@@ -86,7 +88,7 @@ export async function createMeal({ draft, meal: wanted }: NewMeal): Promise<void
     try {
       await createFoodLogWithMacrosMutation(meal);
     } catch (error) {
-      if (!mayHaveWorked(error)) throw error;
+      if (!mayHaveWorked(error) || !isStillSignedIn()) throw error;
       unanswered.set(draft, sent);
       const isSaved = await withTimeout(findSentMeal(sent), SEARCH_MS, 'No answer').catch(() => undefined);
       if (!isSaved) throw error;
