@@ -9,6 +9,7 @@ const KEYS = [
   'activeProgram',
   'programForDate',
   'checkIns',
+  'checkInsCompletionData',
   'userCheckInConfiguration',
   'recommendations',
   'targets',
