@@ -21,6 +21,8 @@ export interface CheckInConfigEntry {
   /** The member's own; those of a check-in that is off are the default ones. */
   schedules: CheckInSchedule[];
   defaultSchedules: CheckInSchedule[];
+  /** The member has changed it, and the backend does not have that yet. */
+  change?: 'unsaved' | 'saving';
 }
 
 export type DefaultCheckInConfiguration = DefaultCheckInConfigurationFragmentFragment;
@@ -72,11 +74,13 @@ export function createConfigEntries(
     .toSorted((one, other) => one.name.localeCompare(other.name));
 }
 
-export const toConfigurationInput = (
-  checkInId: string,
-  schedules: readonly CheckInSchedule[],
-): SetCheckInConfigurationInput => ({
-  checkInId,
+interface Configured {
+  checkIn: Pick<CheckIn, 'id'>;
+  schedules: readonly CheckInSchedule[];
+}
+
+export const toConfigurationInput = ({ checkIn, schedules }: Configured): SetCheckInConfigurationInput => ({
+  checkInId: checkIn.id,
   scheduleUpdates: schedules.map(({ trigger, activeAt, notificationEnabled, dayOfWeek }) => ({
     trigger,
     activeAt,
@@ -84,3 +88,17 @@ export const toConfigurationInput = (
     dayOfWeek: dayOfWeek ?? 0,
   })),
 });
+
+/** All check-ins that the member has once the changed ones are as they want them. */
+export function layChangesOver(
+  present: readonly Configured[],
+  changed: readonly CheckInConfigEntry[],
+): SetCheckInConfigurationInput[] {
+  const isUnchanged = ({ checkIn }: Configured) => !changed.some(({ id }) => id === checkIn.id);
+  return [
+    ...present.filter(isUnchanged),
+    ...changed
+      .filter(({ enabled, schedules }) => enabled && schedules.length)
+      .map(({ id, schedules }) => ({ checkIn: { id }, schedules })),
+  ].map(toConfigurationInput);
+}

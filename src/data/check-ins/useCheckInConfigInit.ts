@@ -9,7 +9,7 @@ import {
 } from './useCheckInConfigurations';
 import { setCheckInData, useCheckInConfigStore } from './useCheckInConfigStore';
 
-/** Fills the store with what the backend has, unless the member is changing it. */
+/** Keeps the store at what the backend has, under what the member is changing. */
 export function useCheckInConfigInit() {
   const { data: program } = useActiveProgram();
   const ofProgram = useGetDefaultCheckInConfiguration(program?.programType);
@@ -21,9 +21,9 @@ export function useCheckInConfigInit() {
   const { data: defaultList } = defaults;
   const { data: memberList } = ofMember;
   useEffect(() => {
-    // A store that lacks one of the lists would switch check-ins off when it is saved.
-    if (isProgramLoading || !defaultList || !memberList || isDirty) return;
+    if (isProgramLoading || !defaultList || !memberList) return;
     setCheckInData(programList ?? [], defaultList, memberList);
+    // Changes that were given up go back.
   }, [defaultList, isDirty, isProgramLoading, memberList, programList]);
 
   return {

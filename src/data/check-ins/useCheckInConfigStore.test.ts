@@ -1,7 +1,6 @@
-import type { DefaultCheckInConfiguration } from './CheckInConfigEntry';
+import { type DefaultCheckInConfiguration, layChangesOver } from './CheckInConfigEntry';
 import type { CheckInSchedule } from './checkInSchedules';
 import {
-  exportForAPI,
   setCheckInData,
   setCheckInDayOfWeek,
   setCheckInNotification,
@@ -23,11 +22,15 @@ const offered = (id: string, ...schedules: CheckInSchedule[]): DefaultCheckInCon
 const weight = offered('weight', schedule('timetable', true, '09:00:00'), schedule('meal', false));
 const water = offered('water', schedule('timetable', false, '00:00:00'));
 const mine = (configuration: DefaultCheckInConfiguration) => ({ ...configuration, id: 'mine' });
+const present = [mine(weight), mine(offered('retired', schedule('timetable', true)))];
 
 const entry = (id: string) => useCheckInConfigStore.getState().configs.find((config) => config.id === id)!;
 /** What a save would make of a check-in: its schedules in short, or nothing when it would be off. */
 const saved = (id: string) =>
-  exportForAPI()
+  layChangesOver(
+    present,
+    useCheckInConfigStore.getState().configs.filter(({ change }) => change),
+  )
     .find(({ checkInId }) => checkInId === id)
     ?.scheduleUpdates.map(
       ({ trigger, activeAt, dayOfWeek, notificationEnabled }) =>
@@ -35,7 +38,7 @@ const saved = (id: string) =>
     );
 
 test('a choice keeps what is not on offer any more, and each change reaches the save', () => {
-  setCheckInData([], [weight, water], [mine(weight), mine(offered('retired', schedule('timetable', true)))]);
+  setCheckInData([], [weight, water], present);
   expect(saved('retired')).toEqual(['timetable  0 on']);
   expect(saved('water')).toBeUndefined();
 

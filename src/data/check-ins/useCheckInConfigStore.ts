@@ -1,4 +1,3 @@
-import type { SetCheckInConfigurationInput } from '@/data/gql/graphql';
 import { createMemberStore } from '@/lib/memberStore';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
@@ -6,7 +5,6 @@ import {
   type CheckInConfigEntry,
   createConfigEntries,
   type DefaultCheckInConfiguration,
-  toConfigurationInput,
   type UserCheckInConfiguration,
 } from './CheckInConfigEntry';
 import type { CheckInTime } from './checkInSchedules';
@@ -18,8 +16,6 @@ interface CheckInConfigState {
   isDirty: boolean;
   isSaving: boolean;
   configs: readonly CheckInConfigEntry[];
-  /** What the member has of check-ins that are no longer on offer. A save must not take it away. */
-  others: readonly UserCheckInConfiguration[];
 }
 
 /** The member's choice of check-ins while it is being changed. It reaches the backend when they save it. */
@@ -28,25 +24,36 @@ export const useCheckInConfigStore = createMemberStore<CheckInConfigState>('chec
   isDirty: false,
   isSaving: false,
   configs: [],
-  others: [],
 }));
 
-export function setCheckInData(
+const setConfigs = (
+  getConfigs: (configs: readonly CheckInConfigEntry[]) => CheckInConfigEntry[],
+  others?: Partial<CheckInConfigState>,
+): void =>
+  useCheckInConfigStore.setState((state) => {
+    const configs = getConfigs(state.configs);
+    return { ...others, configs, isDirty: configs.some(({ change }) => change) };
+  });
+
+/** Takes over what the backend has. What the member has changed stays as they want it. */
+export const setCheckInData = (
   ofProgram: readonly DefaultCheckInConfiguration[],
   defaults: readonly DefaultCheckInConfiguration[],
   ofMember: readonly UserCheckInConfiguration[],
-): void {
-  const configs = createConfigEntries(ofProgram, defaults, ofMember);
-  const isOffered = ({ checkIn }: UserCheckInConfiguration) => configs.some(({ id }) => id === checkIn.id);
-  const others = ofMember.filter((configuration) => !isOffered(configuration));
-  useCheckInConfigStore.setState({ isInitialized: true, isDirty: false, configs, others });
-}
+): void =>
+  setConfigs(
+    (configs) =>
+      createConfigEntries(ofProgram, defaults, ofMember).map((entry) => {
+        const { change, enabled, schedules } = configs.find(({ id }) => id === entry.id) ?? entry;
+        return change ? { ...entry, change, enabled, schedules } : entry;
+      }),
+    { isInitialized: true },
+  );
 
 const edit = (id: string, getChanges: (entry: CheckInConfigEntry) => Partial<CheckInConfigEntry>): void =>
-  useCheckInConfigStore.setState(({ configs }) => ({
-    isDirty: true,
-    configs: configs.map((entry) => (entry.id === id ? { ...entry, ...getChanges(entry) } : entry)),
-  }));
+  setConfigs((configs) =>
+    configs.map((entry) => (entry.id === id ? { ...entry, ...getChanges(entry), change: 'unsaved' } : entry)),
+  );
 
 /** A check-in that is switched on begins as it is by default. */
 export function toggleCheckInEnabled({ category, enabled, id, name, type }: CheckInConfigEntry): void {
@@ -83,19 +90,31 @@ export function setCheckInNotification(
   }));
 }
 
-/** The backend switches off whatever is not in it. */
-export function exportForAPI(): SetCheckInConfigurationInput[] {
-  const { configs, others } = useCheckInConfigStore.getState();
-  return [
-    ...configs
-      .filter(({ enabled, schedules }) => enabled && schedules.length)
-      .map(({ id, schedules }) => toConfigurationInput(id, schedules)),
-    ...others.map(({ checkIn, schedules }) => toConfigurationInput(checkIn.id, schedules)),
-  ];
+const mark = (
+  from: CheckInConfigEntry['change'],
+  to: CheckInConfigEntry['change'],
+  others?: Partial<CheckInConfigState>,
+): void =>
+  setConfigs(
+    (configs) => configs.map((entry) => (entry.change === from ? { ...entry, change: to } : entry)),
+    others,
+  );
+
+/** Gives the entries to save. What is changed from now on is not among them, and stays unsaved. */
+export function beginSaving(): CheckInConfigEntry[] {
+  mark('unsaved', 'saving', { isSaving: true });
+  return useCheckInConfigStore.getState().configs.filter(({ change }) => change);
 }
 
-/** The changes are saved, or given up: what comes from the backend next takes the place of all entries. */
-export const markClean = (): void => useCheckInConfigStore.setState({ isDirty: false });
+export const endSaving = (isSaved: boolean): void =>
+  mark('saving', isSaved ? undefined : 'unsaved', { isSaving: false });
+
+/** Whether the member would lose something that is not even on its way. */
+export const hasUnsavedCheckIns = (): boolean =>
+  useCheckInConfigStore.getState().configs.some(({ change }) => change === 'unsaved');
+
+/** The changes are given up: what the backend has takes their place. */
+export const discardChanges = (): void => mark('unsaved', undefined);
 
 export const useCheckInConfig = (id: string): CheckInConfigEntry | undefined =>
   useCheckInConfigStore(({ configs }) => configs.find((entry) => entry.id === id));

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { queryClient } from '@/data/backend/queryClient';
 import type { ProgramType } from '@/data/gql/enums';
 import { programTypeToApiGoal } from '@/data/programs/programTypes';
 import { tracer } from '@/lib/instrumentation/tracer';
@@ -13,7 +14,8 @@ import { GetUserCheckInConfiguration } from './graphql/GetUserCheckInConfigurati
 const LIFE = { staleTime: 5 * 60_000, gcTime: 10 * 60_000 };
 const input = { supportedTypes: SUPPORTED_CHECK_IN_TYPES };
 
-const getUserCheckInConfigurationQuery = tracer.wrap('getUserCheckInConfigurationQuery', async () => {
+/** The member's check-ins as the backend has them now, for a write that rests on them. */
+export const getUserCheckInConfigurationQuery = tracer.wrap('getUserCheckInConfigurationQuery', async () => {
   const answer = await graphqlRequestClient.request(GetUserCheckInConfiguration, { input });
   return answer.getUserCheckInConfiguration;
 });
@@ -26,9 +28,17 @@ const getAllDefaultCheckInConfigurationsQuery = tracer.wrap(
   },
 );
 
+const OF_MEMBER = {
+  queryKey: ['userCheckInConfiguration'],
+  queryFn: getUserCheckInConfigurationQuery,
+  ...LIFE,
+};
+
 /** The check-ins that the member has. */
-export const useGetUserCheckInConfiguration = () =>
-  useQuery({ queryKey: ['userCheckInConfiguration'], queryFn: getUserCheckInConfigurationQuery, ...LIFE });
+export const useGetUserCheckInConfiguration = () => useQuery(OF_MEMBER);
+
+/** For what rests on them: it waits for them, and fails without them. */
+export const fetchUserCheckInConfiguration = () => queryClient.fetchQuery(OF_MEMBER);
 
 /** All check-ins that a member can have. */
 export const useGetAllDefaultCheckInConfigurations = () =>

@@ -1,5 +1,9 @@
 import { useCheckInConfigSync } from '@/data/check-ins/useCheckInConfigSync';
-import { markClean, useCheckInConfigStore } from '@/data/check-ins/useCheckInConfigStore';
+import {
+  discardChanges,
+  hasUnsavedCheckIns,
+  useCheckInConfigStore,
+} from '@/data/check-ins/useCheckInConfigStore';
 import { Toast } from '@/design-system/toast/Toast';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { useLeaveGuard } from '@/navigation/core/useLeaveGuard';
@@ -26,7 +30,7 @@ export function useCheckInUnsavedChangesGuard({ analyticsPrefix, enabled = true 
       posthogCapture(`${analyticsPrefix} - Unsaved Changes Dialog - ${choice}`);
     const discard = () => {
       record('Discard');
-      markClean();
+      discardChanges();
       leave();
     };
     const saveAndExit = () => {
@@ -44,12 +48,6 @@ export function useCheckInUnsavedChangesGuard({ analyticsPrefix, enabled = true 
       { cancelable: false },
     );
   };
-  const leave = useLeaveGuard({
-    mustAsk() {
-      const store = useCheckInConfigStore.getState();
-      return enabled && store.isDirty && !store.isSaving;
-    },
-    ask,
-  });
+  const leave = useLeaveGuard({ mustAsk: () => enabled && hasUnsavedCheckIns(), ask });
   return { isDirty, isSaving, saveAndLeave: () => save(leave) };
 }

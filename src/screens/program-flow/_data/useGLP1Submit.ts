@@ -2,7 +2,7 @@ import {
   buildGLP1MedicationScheduleUpdates,
   buildGLP1ProgramCheckInConfiguration,
 } from '@/data/check-ins/glp1MedicationSchedule';
-import { useSetCheckInConfigurationMutation } from '@/data/check-ins/useCheckInConfigSync';
+import { useSetCheckInConfigurationMutation } from '@/data/check-ins/useSetCheckInConfigurationMutation';
 import { shouldShowGLP1MedicationDetails } from '@/data/glp1/treatmentStates';
 import { useSetGLP1ProgramProfileMutation } from '@/data/glp1/useGLP1ProgramProfile';
 import { CheckInSubType } from '@/data/gql/enums';
@@ -34,9 +34,12 @@ export function useGLP1Submit() {
   async function save(): Promise<void> {
     if (run?.programType !== GLP1_PROGRAM_TYPE || !treatmentState) return;
     if (takesMedication && medication)
-      await saveCheckIns(
+      await saveCheckIns((present) =>
         buildGLP1ProgramCheckInConfiguration({
-          postProgramConfigurations: configurations,
+          postProgramConfigurations: configurations.map(
+            // One that the member has already keeps her times.
+            (proposed) => present.find(({ checkIn }) => checkIn.id === proposed.checkIn.id) ?? proposed,
+          ),
           glp1MedicationCheckInId: medication.checkIn.id,
           glp1MedicationScheduleUpdates: buildGLP1MedicationScheduleUpdates(answers, medication.schedules),
         }),
