@@ -75,7 +75,7 @@ export function glp1Adherence(asker: Asker, start: string | null) {
   const { zone } = history;
   const today = dayOf(now(), zone);
   const earliest = addDays(today, -DAYS_BACK);
-  const from = start && start > earliest ? start : earliest;
+  const from = !start || start < earliest ? earliest : start < today ? start : today;
 
   const daysWithMeals = new Set(
     history.activeLogs().flatMap((log) => (isMeal(log) ? dayOf(log.timestamp, zone) : [])),

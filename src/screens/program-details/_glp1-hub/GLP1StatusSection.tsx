@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { GLP1DoseAmountSheet } from '@/components/glp1/GLP1DoseAmountSheet';
 import { GLP1MedicationPicker } from '@/components/glp1/GLP1MedicationPicker';
 import { GLP1TreatmentStatePicker } from '@/components/glp1/GLP1TreatmentStatePicker';
+import { pickMedicationStart } from '@/components/glp1/pickMedicationStart';
 import { tellIfNotSaved } from '@/components/glp1/tellIfNotSaved';
 import { createProgramCardStyles } from '@/components/programs/createProgramCardStyles';
 import { GLP1_TREATMENT_STATE_LABELS } from '@/data/glp1/treatmentStates';
@@ -22,7 +23,6 @@ import { Footnote } from '@/design-system/typography/Footnote';
 import { FootnoteStrong } from '@/design-system/typography/FootnoteStrong';
 import { Title3 } from '@/design-system/typography/Title3';
 import { ABBREV_MONTH_DAY_YEAR_FORMAT, formatDate, parseDate } from '@/lib/dateHelper/formatDate';
-import { pickDate } from '@/platform/datePicker';
 
 type Editor = 'treatmentState' | 'medication' | 'dose';
 
@@ -68,11 +68,7 @@ export function GLP1StatusSection({ onChanged }: { onChanged: () => void }) {
 
   const { doseAmount, medicationName, medicationStartDate, treatmentState } = profile;
   const pickStart = () =>
-    pickDate({
-      value: parseDate(medicationStartDate),
-      maximumDate: new Date(),
-      onConfirm: (date) => save(setMedicationStartDate(formatDate(date))),
-    });
+    pickMedicationStart(medicationStartDate, (date) => save(setMedicationStartDate(date)));
   return (
     <>
       <CardGroup dividerLeftIndent={theme.spacing.m} dividerRightIndent={theme.spacing.m} style={card}>

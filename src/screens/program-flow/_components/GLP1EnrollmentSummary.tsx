@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { GLP1DoseAmountSheet } from '@/components/glp1/GLP1DoseAmountSheet';
 import { GLP1MedicationPicker } from '@/components/glp1/GLP1MedicationPicker';
 import { GLP1TreatmentStatePicker } from '@/components/glp1/GLP1TreatmentStatePicker';
+import { pickMedicationStart } from '@/components/glp1/pickMedicationStart';
 import { createProgramCardStyles } from '@/components/programs/createProgramCardStyles';
 import { GLP1_TREATMENT_STATE_LABELS, shouldShowGLP1MedicationDetails } from '@/data/glp1/treatmentStates';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
@@ -14,8 +15,6 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { FootnoteStrong } from '@/design-system/typography/FootnoteStrong';
 import { Title3 } from '@/design-system/typography/Title3';
-import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
-import { pickDate } from '@/platform/datePicker';
 
 import { useGLP1Answers } from '../_data/useGLP1Answers';
 import { formatGLP1EnrollmentSchedule, formatGLP1EnrollmentStartDate } from '../_utils/glp1EnrollmentTexts';
@@ -32,11 +31,7 @@ export function GLP1EnrollmentSummary() {
   const [editor, setEditor] = useState<Editor>();
   const close = () => setEditor(undefined);
   const pickStart = () =>
-    pickDate({
-      value: parseDate(medicationStartDate),
-      maximumDate: new Date(),
-      onConfirm: (date) => change({ medicationStartDate: formatDate(date) }),
-    });
+    pickMedicationStart(medicationStartDate, (date) => change({ medicationStartDate: date }));
   const row = (id: string, label: string, value: string, onPress: () => void) => (
     <StatusRow
       buttonId={`glp1EnrollmentSummary.${id}`}
