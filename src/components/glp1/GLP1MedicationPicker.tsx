@@ -7,7 +7,7 @@ import {
 } from '@/data/glp1/treatmentStates';
 import { MenuModal } from '@/design-system/sheets/MenuModal';
 
-import { TreatmentTextSheet } from './TreatmentTextSheet';
+import { GLP1MedicationNameSheet } from './GLP1MedicationNameSheet';
 
 interface GLP1MedicationPickerProps {
   medicationName: string | null;
@@ -24,7 +24,6 @@ export function GLP1MedicationPicker({
   onSelect,
 }: GLP1MedicationPickerProps) {
   const [isNaming, setIsNaming] = useState(false);
-  const ownName = isKnownGLP1MedicationName(medicationName) ? '' : (medicationName ?? '');
   const option = (value: string, isChosen: boolean, choose: () => void) => ({
     value,
     icon: isChosen ? 'check' : undefined,
@@ -42,24 +41,18 @@ export function GLP1MedicationPicker({
           ...GLP1_MEDICATION_OPTIONS.map((name) =>
             option(name, name === medicationName, () => onSelect(name)),
           ),
-          option(GLP1_MEDICATION_OTHER_OPTION, !!ownName, () => setIsNaming(true)),
+          option(
+            GLP1_MEDICATION_OTHER_OPTION,
+            !!medicationName && !isKnownGLP1MedicationName(medicationName),
+            () => setIsNaming(true),
+          ),
         ]}
       />
-      <TreatmentTextSheet
-        autoCapitalize="words"
-        buttonId="glp1Status.saveCustomMedicationName"
-        inputId="glp1Status.customMedicationName"
+      <GLP1MedicationNameSheet
         isVisible={isNaming}
-        message="Enter the name of your GLP-1 medication."
+        medicationName={medicationName}
         onClose={() => setIsNaming(false)}
-        onSave={(name) => {
-          if (!name) return;
-          onSelect(name);
-          setIsNaming(false);
-        }}
-        placeholder="Medication name"
-        text={ownName}
-        title="Medication"
+        onSave={onSelect}
       />
     </>
   );

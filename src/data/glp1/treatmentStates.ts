@@ -58,3 +58,7 @@ export const GLP1_MEDICATION_OTHER_OPTION = 'Not sure / other';
 
 export const isKnownGLP1MedicationName = (name?: string | null): boolean =>
   !!name && GLP1_MEDICATION_OPTIONS.includes(name);
+
+/** The name that the member has entered herself, if any. */
+export const getOwnGLP1MedicationName = (name: string | null): string =>
+  !name || isKnownGLP1MedicationName(name) || name === GLP1_MEDICATION_OTHER_OPTION ? '' : name;

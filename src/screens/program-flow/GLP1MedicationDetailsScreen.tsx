@@ -1,11 +1,19 @@
+import { useState } from 'react';
+
+import { GLP1MedicationNameSheet } from '@/components/glp1/GLP1MedicationNameSheet';
+import { pickMedicationStart } from '@/components/glp1/pickMedicationStart';
 import { OptionCard } from '@/components/programs/OptionCard';
-import { GLP1_MEDICATION_OPTIONS, GLP1_MEDICATION_OTHER_OPTION } from '@/data/glp1/treatmentStates';
+import {
+  getOwnGLP1MedicationName,
+  GLP1_MEDICATION_OPTIONS,
+  GLP1_MEDICATION_OTHER_OPTION,
+  isKnownGLP1MedicationName,
+} from '@/data/glp1/treatmentStates';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { TideraTextInput } from '@/design-system/inputs/TideraTextInput';
 import { Subhead } from '@/design-system/typography/Subhead';
 import { ABBREV_MONTH_DAY_YEAR_FORMAT, formatDate, parseDate } from '@/lib/dateHelper/formatDate';
-import { pickDate } from '@/platform/datePicker';
 
 import { QuestionPage } from './_components/QuestionPage';
 import { useGLP1Answers } from './_data/useGLP1Answers';
@@ -21,11 +29,15 @@ export function GLP1MedicationDetailsScreen() {
   const { next } = useProgramFlowRouter();
   const { answers, change } = useGLP1Answers();
   const { medicationName, medicationStartDate, doseAmount, doseFrequency } = answers;
+  const [isNaming, setIsNaming] = useState(false);
+  const isOther = !!medicationName && !isKnownGLP1MedicationName(medicationName);
   const pickStart = () =>
-    pickDate({
-      value: parseDate(medicationStartDate),
-      onConfirm: (date) => change({ medicationStartDate: formatDate(date) }),
-    });
+    pickMedicationStart(medicationStartDate, (date) => change({ medicationStartDate: date }));
+  const chooseOther = () => {
+    // Whoever is not sure leaves it at that.
+    if (!isOther) change({ medicationName: GLP1_MEDICATION_OTHER_OPTION });
+    setIsNaming(true);
+  };
   return (
     <QuestionPage
       buttonId="glp1MedicationDetails.next"
@@ -35,7 +47,7 @@ export function GLP1MedicationDetailsScreen() {
       <Subhead accessibilityRole="header" color="secondary">
         Medication
       </Subhead>
-      {[...GLP1_MEDICATION_OPTIONS, GLP1_MEDICATION_OTHER_OPTION].map((name) => (
+      {GLP1_MEDICATION_OPTIONS.map((name) => (
         <OptionCard
           isSelected={name === medicationName}
           key={name}
@@ -44,6 +56,19 @@ export function GLP1MedicationDetailsScreen() {
           title={name}
         />
       ))}
+      <OptionCard
+        description={getOwnGLP1MedicationName(medicationName) || undefined}
+        isSelected={isOther}
+        onPress={chooseOther}
+        optionId={`glp1MedicationDetails.${GLP1_MEDICATION_OTHER_OPTION}`}
+        title={GLP1_MEDICATION_OTHER_OPTION}
+      />
+      <GLP1MedicationNameSheet
+        isVisible={isNaming}
+        medicationName={medicationName}
+        onClose={() => setIsNaming(false)}
+        onSave={(name) => change({ medicationName: name })}
+      />
       <Subhead accessibilityRole="header" color="secondary">
         Started on
       </Subhead>
