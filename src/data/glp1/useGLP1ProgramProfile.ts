@@ -9,7 +9,14 @@ import type { GLP1ProgramProfile } from './GLP1ProgramProfile';
 import { getGLP1ProgramProfileQuery, setGLP1ProgramProfileMutation } from './glp1ProgramProfileOperations';
 
 export const GLP1_PROGRAM_PROFILE_QUERY_KEY = ['glp1ProgramProfile'];
-const STALE_AFTER_MS = 5 * 60_000;
+const GLP1_PROGRAM_PROFILE_QUERY = {
+  queryKey: GLP1_PROGRAM_PROFILE_QUERY_KEY,
+  queryFn: getGLP1ProgramProfileQuery,
+  staleTime: 5 * 60_000,
+};
+
+/** For what rests on it: it waits for the profile, and fails without it. */
+export const fetchGLP1ProgramProfile = () => queryClient.fetchQuery(GLP1_PROGRAM_PROFILE_QUERY);
 
 const write = (profile: GLP1ProgramProfile | undefined) =>
   queryClient.setQueryData(GLP1_PROGRAM_PROFILE_QUERY_KEY, profile);
@@ -40,11 +47,7 @@ export const useSetGLP1ProgramProfileMutation = () =>
 
 /** What the member has told of her treatment. Each setter saves one field and tells whether that worked. */
 export function useGLP1ProgramProfile() {
-  const { data, error, isError, isFetching, isLoading, refetch } = useQuery({
-    queryKey: GLP1_PROGRAM_PROFILE_QUERY_KEY,
-    queryFn: getGLP1ProgramProfileQuery,
-    staleTime: STALE_AFTER_MS,
-  });
+  const { data, error, isError, isFetching, isLoading, refetch } = useQuery(GLP1_PROGRAM_PROFILE_QUERY);
   const { mutateAsync, isPending: isSaving } = useSetGLP1ProgramProfileMutation();
   return useMemo(() => {
     const setter =

@@ -18,6 +18,7 @@ import { FlowFooter } from '@/components/programs/FlowFooter';
 import { GLP1EnrollmentSummary } from './_components/GLP1EnrollmentSummary';
 import { HabitLoopsIntroOffer } from './_components/HabitLoopsIntroOffer';
 import { ProgramCheckInsSection } from './_components/ProgramCheckInsSection';
+import { FormerCheckIns } from './_components/FormerCheckIns';
 import { FormerHabits } from './_components/FormerHabits';
 import { ReviewedHabits } from './_components/ReviewedHabits';
 import { useProgramFlow } from './_data/programFlowContext';
@@ -53,6 +54,7 @@ export function ProgramReview() {
         <HabitLoopsIntroOffer habits={listTargets(habits)} />
         <FormerHabits />
         <ProgramCheckInsSection programType={run?.programType} />
+        <FormerCheckIns />
       </TideraScrollView>
       {bottomSheet}
       <FlowFooter

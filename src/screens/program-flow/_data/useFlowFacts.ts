@@ -1,3 +1,4 @@
+import { fetchUserCheckInConfiguration } from '@/data/check-ins/useCheckInConfigurations';
 import type { ProgramType } from '@/data/gql/enums';
 import { fetchHabitTargets } from '@/data/habit-targets/fetchHabitTargets';
 import { findFormerLoops } from '@/data/habit-targets/habits-config-draft/formerHabits';
@@ -6,6 +7,7 @@ import {
   useHabitsConfigDraftStore,
 } from '@/data/habit-targets/habits-config-draft/store';
 import { shouldShowGLP1MedicationDetails } from '@/data/glp1/treatmentStates';
+import { fetchGLP1ProgramProfile } from '@/data/glp1/useGLP1ProgramProfile';
 import { programRequiresIdealWeight } from '@/data/programs/ProgramDefinition';
 import { GLP1_PROGRAM_TYPE } from '@/data/programs/programTypes';
 import { fetchProgramDefinition } from '@/data/programs/useProgramDefinitions';
@@ -32,6 +34,10 @@ export function useFlowFacts() {
       fetchDemographics(),
       hasRecentWeight(),
       fetchHabitTargets(getTodaysDateFormatted(), { staleTime: FRESH_MS }, true),
+      // The questions about her treatment begin with what she has answered before.
+      ...(programType === GLP1_PROGRAM_TYPE
+        ? [fetchGLP1ProgramProfile(), fetchUserCheckInConfiguration()]
+        : []),
     ]);
     // The step before may just have chosen them.
     const chosen = selectSelectedHabits(useHabitsConfigDraftStore.getState());

@@ -17,15 +17,17 @@ export function useGLP1Submit() {
   const { run } = useProgramFlow();
   const { answers } = useGLP1Answers();
   const { configurations, isLoading } = useGetDefaultCheckInConfigurationPreview(run?.programType);
-  const { mutateAsync: saveCheckIns, isPending: isSavingCheckIns } = useSetCheckInConfigurationMutation();
-  const { mutateAsync: saveProfile, isPending: isSavingProfile } = useSetGLP1ProgramProfileMutation();
+  const { mutateAsync: saveCheckIns } = useSetCheckInConfigurationMutation();
+  const { mutateAsync: saveProfile } = useSetGLP1ProgramProfileMutation();
   const { treatmentState, medicationName, medicationStartDate, doseAmount } = answers;
   const takesMedication = shouldShowGLP1MedicationDetails(treatmentState);
+  /** Whoever takes the medication begins with the check-ins of the program alone. */
+  const replacesCheckIns = run?.programType === GLP1_PROGRAM_TYPE && takesMedication;
   const medication = configurations.find(({ checkIn }) => checkIn.subType === CheckInSubType.Glp1Medication);
 
   /** What keeps the program from starting, in words for the member. */
   function getObstacle(): string | undefined {
-    if (run?.programType !== GLP1_PROGRAM_TYPE || !takesMedication) return undefined;
+    if (!replacesCheckIns) return undefined;
     if (!medicationName?.trim() || !medicationStartDate)
       return 'Add your medication and start date before starting the program.';
     if (isLoading) return 'Still loading GLP-1 schedule. Please try again in a moment.';
@@ -51,5 +53,5 @@ export function useGLP1Submit() {
         : { medicationName: null, medicationStartDate: null, doseAmount: null, doseFrequency: null }),
     });
   }
-  return { getObstacle, save, isSaving: isSavingCheckIns || isSavingProfile };
+  return { replacesCheckIns, getObstacle, save };
 }
