@@ -42,6 +42,7 @@ export function ModalQueueProvider({ children }: { children: ReactNode }) {
   // The assistant lies over all screens, and no window covers it.
   const isAssistantOpen = useAssistantStore((store) => store.isModalVisible);
   const activeModalID = isAssistantOpen ? undefined : active?.id;
+  const isScreenCovered = isAssistantOpen || !!active;
 
   const newest = useRef({ activeModalID, setLastPromo });
   // It runs before the effects of the windows, which ask for it.
@@ -72,8 +73,8 @@ export function ModalQueueProvider({ children }: { children: ReactNode }) {
     [changeSoon],
   );
   const queue: ModalQueue = useMemo(
-    () => ({ ...actions, activeModalID, isPromoHeldBack }),
-    [actions, activeModalID, isPromoHeldBack],
+    () => ({ ...actions, activeModalID, isPromoHeldBack, isScreenCovered }),
+    [actions, activeModalID, isPromoHeldBack, isScreenCovered],
   );
   return <ModalContext value={queue}>{children}</ModalContext>;
 }

@@ -13,6 +13,8 @@ export interface ModalQueue {
   markModalShown: (id: string) => void;
   recordPromoShown: () => void;
   activeModalID: string | undefined;
+  /** A window or the assistant lies over the screens. */
+  isScreenCovered: boolean;
   isPromoHeldBack: boolean;
 }
 

@@ -5,6 +5,7 @@ import { GLP1_ADHERENCE_LABELS } from '@/data/glp1/glp1AdherenceTexts';
 import { Toast } from '@/design-system/toast/Toast';
 import { useTimeout } from '@/lib/hooks/useTimeout';
 import { usePersistedOptionalPayload } from '@/lib/persisted-state/usePersistedOptionalPayload';
+import { useIsOnView } from '@/navigation/core/useIsOnView';
 
 import { findMilestone, type StreakMemory } from './findMilestone';
 
@@ -22,7 +23,10 @@ export function useStreakMilestones(
   );
   const [celebrated, setCelebrated] = useState<GLP1BehaviorKind | null>(null);
   const end = useTimeout();
+  // A streak often grows by what is logged in a sheet: the praise waits until that is done.
+  const isOnView = useIsOnView();
   useEffect(() => {
+    if (!isOnView) return;
     const { crossed, hasChanged, next } = findMilestone(behaviors, memory ?? NOTHING_SEEN);
     if (hasChanged) remember(next);
     if (!crossed) return;
@@ -33,6 +37,6 @@ export function useStreakMilestones(
     });
     setCelebrated(kind);
     end.set({ callback: () => setCelebrated(null), delay: CELEBRATION_MS });
-  }, [behaviors, end, memory, remember]);
+  }, [behaviors, end, isOnView, memory, remember]);
   return celebrated;
 }
