@@ -1,7 +1,8 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
 import type { ConfiguredCheckIn } from '@/data/check-ins/ConfiguredCheckIn';
+import { useOpening } from '@/lib/hooks/useOpening';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 interface OpenOptions {
@@ -24,19 +25,14 @@ interface Host {
 
 /** Which dose the sheet asks for, for the place that holds the sheet. */
 export function useGLP1DoseCheckInSheetState({ todayResponses, onWidgetCheckInEvent }: Host) {
-  // What was opened outlives the closing: the sheet keeps its content while it slides away.
-  const [opened, setOpened] = useState<Opened | null>(null);
-  const [isSheetVisible, setIsSheetVisible] = useState(false);
-  const isVisibleNow = useRef(false);
-  const show = useCallback((isVisible: boolean) => {
-    isVisibleNow.current = isVisible;
-    setIsSheetVisible(isVisible);
-  }, []);
+  const { close, isOpen, open, opened } = useOpening<Opened>();
+  // The sheet keeps its content while it slides away.
+  const [shown, setShown] = useState(opened);
+  if (opened && opened !== shown) setShown(opened);
 
   const openSheet = useCallback(
     (checkIn: ConfiguredCheckIn, options?: OpenOptions) => {
-      setOpened({ checkIn, ...options });
-      show(true);
+      open({ checkIn, ...options });
       const { checkInId, isComplete, scheduledCheckInId, subType, title } = checkIn;
       posthogCapture('Check Ins - GLP-1 Medication List Item Pressed', {
         checkInId,
@@ -47,22 +43,18 @@ export function useGLP1DoseCheckInSheetState({ todayResponses, onWidgetCheckInEv
         subType,
       });
     },
-    [show],
+    [open],
   );
-  const closeSheet = useCallback(() => show(false), [show]);
-  const onSheetClosed = useCallback(() => {
-    if (!isVisibleNow.current) setOpened(null);
-  }, []);
-
   return {
-    isSheetVisible,
-    selectedCheckIn: opened?.checkIn ?? null,
-    todayResponses: opened?.responses ?? todayResponses,
-    responseTimestamp: opened?.responseTimestamp ?? null,
-    retrospectiveDate: opened?.retrospectiveDate ?? null,
+    isSheetVisible: isOpen,
+    selectedCheckIn: shown?.checkIn ?? null,
+    todayResponses: shown?.responses ?? todayResponses,
+    responseTimestamp: shown?.responseTimestamp ?? null,
+    retrospectiveDate: shown?.retrospectiveDate ?? null,
     onWidgetCheckInEvent,
     openSheet,
-    closeSheet,
-    onSheetClosed,
+    /** A late answer of an earlier opening closes nothing. */
+    closeSheet: close,
+    onSheetClosed: () => !isOpen && setShown(undefined),
   };
 }

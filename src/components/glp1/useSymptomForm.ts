@@ -18,6 +18,8 @@ import type { GLP1SymptomContext } from '@/data/glp1/useGLP1SymptomContext';
 import { failureText } from '@/data/sync/failureText';
 import { logger } from '@/lib/instrumentation/logger';
 
+import { useStepFailure } from './dose-check-in/useStepFailure';
+
 interface SymptomForm {
   context: GLP1SymptomContext;
   /** The answer to change; without one a new answer is given. */
@@ -45,13 +47,13 @@ export function useSymptomForm({
   });
   const [entered, setEntered] = useState(read);
   const [seed, setSeed] = useState({ isActive, existingResponse, isEdited: false });
-  const [isFailed, setIsFailed] = useState(false);
+  const { failure, fail, forget } = useStepFailure<true>('Your symptoms could not be saved.');
   if (isActive !== seed.isActive || existingResponse !== seed.existingResponse) {
     const isEdited = isActive && seed.isActive && seed.isEdited;
     setSeed({ isActive, existingResponse, isEdited });
     if (isActive && !isEdited) {
       setEntered(read());
-      setIsFailed(false);
+      forget();
     }
   }
   const { mutateAsync: create, isPending: isCreating } = useCreateCheckInResponseMutation();
@@ -60,7 +62,7 @@ export function useSymptomForm({
   const edit = (changes: Partial<typeof entered>) => {
     setEntered((last) => ({ ...last, ...changes }));
     setSeed((last) => ({ ...last, isEdited: true }));
-    setIsFailed(false);
+    forget();
   };
   const { note, selection } = entered;
   const answer = encodeSideEffectBitmask(selection);
@@ -68,7 +70,7 @@ export function useSymptomForm({
 
   async function save() {
     const textAnswer = hasNote ? normalizeNote(note) : null;
-    setIsFailed(false);
+    forget();
     if (existingResponse?.answer === answer && normalizeNote(existingResponse.context) === textAnswer)
       return onUnchanged();
     try {
@@ -81,7 +83,7 @@ export function useSymptomForm({
         if (outcome === 'unchanged') return onUnchanged();
       }
     } catch (error) {
-      setIsFailed(true);
+      fail(true);
       logger.error('[GLP1SymptomLogStep] Failed to save GLP-1 symptom response', {
         error: failureText(error),
       });
@@ -96,11 +98,11 @@ export function useSymptomForm({
     note,
     hasNote,
     hasSymptoms: answer !== 0,
-    isFailed,
+    isFailed: failure !== null,
     isSaving: isCreating || isUpdating,
     toggle: (value: number) => edit({ selection: toggleSideEffectSelection(selection, value) }),
     changeNote: (text: string) => edit({ note: text }),
-    forgetFailure: () => setIsFailed(false),
+    forgetFailure: forget,
     save: () => void save(),
   };
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { WeightCheckInModalRenderer } from '@/components/weight/WeightCheckInModalRenderer';
@@ -9,6 +8,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 
 import { StepError } from './StepError';
 import { StepHeader } from './StepHeader';
+import { useStepFailure } from './useStepFailure';
 
 interface WeightStepProps {
   /** Gets pounds. */
@@ -20,13 +20,13 @@ export function WeightStep({ onSaved, onSkipped }: WeightStepProps) {
   const styles = createStyles(useTheme());
   const previousValue = useMostRecentWeightData();
   const { isPending, mutateAsync: saveWeight } = useUpdateUserCurrentWeight();
-  const [unsaved, setUnsaved] = useState<number | null>(null);
+  const { failure: unsaved, fail, forget } = useStepFailure<number>('Your weight could not be saved.');
   async function save(weight: number) {
-    setUnsaved(null);
+    forget();
     try {
       await saveWeight({ timestamp: Date.now(), value: weight });
     } catch {
-      return setUnsaved(weight);
+      return fail(weight);
     }
     onSaved(weight);
   }

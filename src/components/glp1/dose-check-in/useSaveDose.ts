@@ -13,6 +13,8 @@ import { invalidateGLP1TodaySummary } from '@/data/glp1/useGLP1TodaySummary';
 import { failureText } from '@/data/sync/failureText';
 import { logger } from '@/lib/instrumentation/logger';
 
+import { useStepFailure } from './useStepFailure';
+
 interface Dose {
   checkIn: ConfiguredCheckIn;
   /** Among them is the answer that the dose may have. */
@@ -33,7 +35,7 @@ export function useSaveDose({ checkIn, responses, responseTimestamp, onSaved, on
     (response) => response.scheduledCheckInId === scheduledCheckInId && response.questionId === question?.id,
   );
   const [chosen, setChosen] = useState<number | null>(null);
-  const [failed, setFailed] = useState<'save' | 'remove' | null>(null);
+  const { failure, fail, forget } = useStepFailure<'save' | 'remove'>('Your dose could not be saved.');
   const { mutateAsync: create, isPending: isCreating } = useCreateCheckInResponseMutation();
   const { mutateAsync: remove, isPending: isRemoving } = useDeleteCheckInResponseMutation();
   const refreshProgram = () => {
@@ -45,7 +47,7 @@ export function useSaveDose({ checkIn, responses, responseTimestamp, onSaved, on
     if (!question)
       return logger.error('[GLP1DoseCheckInSheet] Missing dose question for GLP-1 check-in', { checkInId });
     setChosen(answer);
-    setFailed(null);
+    forget();
     if (existing?.answer === answer) return onDone();
     let outcome;
     try {
@@ -53,7 +55,7 @@ export function useSaveDose({ checkIn, responses, responseTimestamp, onSaved, on
       const asked = { checkInId, questionId: question.id, scheduledCheckInId, submittedAt, type };
       ({ outcome } = await create({ ...asked, numericAnswer: answer, textAnswer: null }));
     } catch (error) {
-      setFailed('save');
+      fail('save');
       logger.error('[GLP1DoseCheckInSheet] Failed to save GLP-1 dose response', {
         error: failureText(error),
       });
@@ -73,11 +75,11 @@ export function useSaveDose({ checkIn, responses, responseTimestamp, onSaved, on
 
   async function removeAnswer() {
     if (!existing) return;
-    setFailed(null);
+    forget();
     try {
       await remove({ checkInResponseId: existing.id, checkInResponseType: existing.type });
     } catch {
-      setFailed('remove');
+      fail('remove');
       return;
     }
     setChosen(null);
@@ -90,9 +92,9 @@ export function useSaveDose({ checkIn, responses, responseTimestamp, onSaved, on
     selected: chosen ?? existing?.answer ?? null,
     hasAnswer: !!existing,
     isSaving: isCreating || isRemoving,
-    hasFailed: failed !== null,
+    hasFailed: failure !== null,
     save: (answer: number) => void save(answer),
     remove: () => void removeAnswer(),
-    retry: () => void (failed === 'remove' ? removeAnswer() : chosen !== null && save(chosen)),
+    retry: () => void (failure === 'remove' ? removeAnswer() : chosen !== null && save(chosen)),
   };
 }
