@@ -5,6 +5,7 @@ import {
   useCheckInConfigStore,
 } from '@/data/check-ins/useCheckInConfigStore';
 import { Toast } from '@/design-system/toast/Toast';
+import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { useLeaveGuard } from '@/navigation/core/useLeaveGuard';
 import { alert } from '@/platform/alert';
@@ -21,7 +22,10 @@ export function useCheckInUnsavedChangesGuard({ analyticsPrefix, enabled = true 
   const { isSaving, syncWithBackend } = useCheckInConfigSync();
 
   const save = async (leave: () => void) => {
-    if (!(await syncWithBackend()))
+    const isStillSignedIn = watchSignOut();
+    const isSaved = await syncWithBackend();
+    if (!isStillSignedIn()) return;
+    if (!isSaved)
       Toast.show({ type: 'error', text1: 'Your check-ins could not be saved.', text2: 'Please try again.' });
     else if (!useCheckInConfigStore.getState().isDirty) leave();
   };
