@@ -15,8 +15,7 @@ import {
   selectSelectedHabits,
   useHabitsConfigDraftStore,
 } from './habits-config-draft/store';
-import { type HabitTarget, hasRing, WITHOUT_RING } from './habitMetrics';
-import type { HabitChange } from './habitTargetMutations';
+import { planHabitLoops } from './planHabitLoops';
 
 interface SaveResult {
   /** False when no change was open, or it is being saved already. */
@@ -25,24 +24,6 @@ interface SaveResult {
 }
 
 const NO_CHANGE: HabitChangeSummary = { habitsToRemove: [], habitsToAdd: [], habitsToUpdate: [] };
-
-/** The chosen habits first, with a ring each, then what loses its own. */
-function planChanges(
-  before: readonly HabitTarget[],
-  chosen: readonly [SupportedTargetMetricType, number][],
-  removed: readonly SupportedTargetMetricType[],
-): HabitChange[] {
-  const others = before.filter(
-    ({ metricType, priority }) => hasRing(priority) && !chosen.some(([metric]) => metric === metricType),
-  );
-  return [
-    ...chosen.map(([metric, target], index) => ({ metric, target, priority: index + 1 })),
-    ...others.map(({ metricType: metric, targetValue: target }) =>
-      // One that the member did not see here, as it came from another phone, is followed on.
-      removed.includes(metric) ? { metric } : { metric, target, priority: WITHOUT_RING },
-    ),
-  ];
-}
 
 /**
  * Saves the open change of habits and closes it. When that fails the member has the habits of before, and the change
@@ -79,7 +60,7 @@ export function useSaveHabitChanges() {
         await setGoal({ type: apiGoalType ?? undefined, targetValue: programTargetValue });
       };
       await state.saveWith(() =>
-        changeHabits((before) => planChanges(before, habits, diff.habitsToRemove), setProgramGoal),
+        changeHabits((before) => planHabitLoops(before, habits, diff.habitsToRemove), setProgramGoal),
       );
       return { applied: true, diff };
     },

@@ -1,8 +1,14 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
-import type { ProgramType, SupportedTargetMetricType } from '@/data/gql/enums';
+import type { ProgramType } from '@/data/gql/enums';
 import type { HabitConfigurationInput, SetProgramInput } from '@/data/gql/graphql';
+import type { TargetPerMetric } from '@/data/habit-targets/cacheUtils';
+import { readPresentHabits } from '@/data/habit-targets/changeHabits';
+import { sortFormerHabits } from '@/data/habit-targets/habits-config-draft/formerHabits';
+import type { SecondaryHabit } from '@/data/habit-targets/habits-config-draft/store';
+import { type HabitTargetValue, listTargets } from '@/data/habit-targets/listTargets';
+import { writeHabitsInTurn } from '@/data/habit-targets/writeHabitsInTurn';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 
@@ -14,9 +20,10 @@ import { GLP1_PROGRAM_TYPE } from './programTypes';
 
 interface ProgramChange {
   programType: ProgramType;
-  /** The primary habit loops in their order. One without a target is left out. */
-  habitConfigurations?: Partial<Record<SupportedTargetMetricType, number | null>>;
-  secondaryHabits?: readonly HabitConfigurationInput[];
+  /** The primary habit loops in their order. */
+  habitConfigurations?: TargetPerMetric;
+  /** Of the loops that lose their ring, those that the member keeps. Who was not asked keeps them all. */
+  secondaryHabits?: SecondaryHabit[];
   /** Pounds. */
   idealWeight?: number;
 }
@@ -27,13 +34,10 @@ export const setProgramMutation = tracer.wrap('setProgramMutation', async (input
 });
 
 /** The backend takes whole targets only, but may recommend others. */
-const toInput = (metricType: SupportedTargetMetricType, target: number): HabitConfigurationInput => ({
+const toInput = ({ metricType, targetValue }: HabitTargetValue): HabitConfigurationInput => ({
   metricType,
-  targetValue: Math.round(target),
+  targetValue: Math.round(targetValue),
 });
-
-const isMetric = (entry: [string, number | null | undefined]): entry is [SupportedTargetMetricType, number] =>
-  typeof entry[1] === 'number';
 
 /** What the program asks for is read anew, for it decides on the member's goal. */
 async function needsIdealWeight(programType: ProgramType): Promise<boolean> {
@@ -42,34 +46,36 @@ async function needsIdealWeight(programType: ProgramType): Promise<boolean> {
   return programType === GLP1_PROGRAM_TYPE || (!!definition && programRequiresIdealWeight(definition));
 }
 
-async function changeProgram({
+export const changeProgram = ({
   programType,
   habitConfigurations = {},
   secondaryHabits,
   idealWeight,
-}: ProgramChange) {
-  const needsGoalWeight = await needsIdealWeight(programType);
-  if (needsGoalWeight && !idealWeight)
-    logger.warn('[useChangeProgramMutation] Missing required idealWeight for program', { programType });
-  const primaryHabits = Object.entries(habitConfigurations)
-    .filter(isMetric)
-    .map(([metricType, target]) => toInput(metricType, target));
-  const answer = await setProgramMutation({
-    type: programType,
-    ...(needsGoalWeight && { targetValue: idealWeight }),
-    primaryHabits,
-    ...(secondaryHabits && {
-      secondaryHabits: secondaryHabits.map(({ metricType, targetValue }) => toInput(metricType, targetValue)),
-    }),
+}: ProgramChange) =>
+  writeHabitsInTurn(async () => {
+    const needsGoalWeight = await needsIdealWeight(programType);
+    if (needsGoalWeight && !idealWeight)
+      logger.warn('[useChangeProgramMutation] Missing required idealWeight for program', { programType });
+    const primaryHabits = listTargets(habitConfigurations).map(toInput);
+    // The backend ends whatever is not sent along.
+    const { kept } = sortFormerHabits(await readPresentHabits(), {
+      targets: habitConfigurations,
+      secondaryHabits,
+    });
+    const answer = await setProgramMutation({
+      type: programType,
+      ...(needsGoalWeight && { targetValue: idealWeight }),
+      primaryHabits,
+      secondaryHabits: kept.map(toInput),
+    });
+    if (!answer?.success) throw new Error('The backend did not change the program.');
+    logger.info('[useChangeProgramMutation] setProgram completed', {
+      primaryHabitsCount: primaryHabits.length,
+      secondaryHabitsCount: kept.length,
+      removedHabitsCount: answer.removedHabits?.length ?? 0,
+    });
+    return { programType };
   });
-  if (!answer?.success) throw new Error('The backend did not change the program.');
-  logger.info('[useChangeProgramMutation] setProgram completed', {
-    primaryHabitsCount: primaryHabits.length,
-    secondaryHabitsCount: secondaryHabits?.length ?? 0,
-    removedHabitsCount: answer.removedHabits?.length ?? 0,
-  });
-  return { programType };
-}
 
 /** Starts a program, or changes to another one, together with its habits. */
 export const useChangeProgramMutation = () =>

@@ -12,7 +12,11 @@ interface Replacement {
   metricTypeToReplace?: SupportedTargetMetricType | null;
 }
 
-const replaceHabit = ({ newMetricType: metric, newTargetValue: target, metricTypeToReplace }: Replacement) =>
+export const replaceHabit = ({
+  newMetricType: metric,
+  newTargetValue: target,
+  metricTypeToReplace,
+}: Replacement) =>
   changeHabits((habits) => {
     const loops = habits.filter(({ priority }) => hasRing(priority));
     const place = loops.findIndex(({ metricType }) => metricType === metricTypeToReplace);

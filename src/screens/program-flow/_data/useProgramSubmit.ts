@@ -2,10 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { queryClient } from '@/data/backend/queryClient';
-import { readPresentHabits } from '@/data/habit-targets/changeHabits';
-import { sortFormerHabits } from '@/data/habit-targets/habits-config-draft/formerHabits';
 import { useHabitsConfigDraftStore } from '@/data/habit-targets/habits-config-draft/store';
-import { writeHabitsInTurn } from '@/data/habit-targets/writeHabitsInTurn';
 import { GLP1_PROGRAM_TYPE } from '@/data/programs/programTypes';
 import { useChangeProgramMutation } from '@/data/programs/useChangeProgramMutation';
 import { fetchDemographics } from '@/data/user/useGetDemographicsQuery';
@@ -40,19 +37,16 @@ export function useProgramSubmit() {
       Toast.show({ type: 'error', text1: obstacle });
       return;
     }
-    const draft = useHabitsConfigDraftStore.getState()._draft ?? { targets: {} };
+    const draft = useHabitsConfigDraftStore.getState()._draft;
     try {
       const idealWeight =
         intakeData.idealWeight ?? (await fetchDemographics())?.goalValues?.targetWeight ?? undefined;
-      await writeHabitsInTurn(async () =>
-        changeProgram({
-          programType: run.programType,
-          habitConfigurations: draft.targets,
-          // The backend ends whatever is not sent along.
-          secondaryHabits: sortFormerHabits(await readPresentHabits(), draft).kept,
-          idealWeight,
-        }),
-      );
+      await changeProgram({
+        programType: run.programType,
+        habitConfigurations: draft?.targets,
+        secondaryHabits: draft?.secondaryHabits,
+        idealWeight,
+      });
     } catch {
       Toast.show(NOT_SAVED);
       return;

@@ -1,0 +1,150 @@
+import { queryClient } from '@/data/backend/queryClient';
+import { ProgramType, type SupportedTargetMetricType } from '@/data/gql/enums';
+import { changeProgram } from '@/data/programs/useChangeProgramMutation';
+import { replaceHabit } from '@/data/recommendations/useReplaceHabit';
+import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { resetMemberData } from '@/lib/memberData';
+import { createRandom } from '@test/openPhone';
+import { withStandIn } from '@test/withStandIn';
+
+import { changeHabits, readPresentHabits } from './changeHabits';
+import { ALL_TARGETS, type HabitTarget, hasRing } from './habitMetrics';
+import { planHabitLoops } from './planHabitLoops';
+import { writeHabitsInTurn } from './writeHabitsInTurn';
+
+// RUNS asks for more, and SEED for the same ones again.
+const RUNS = Number(process.env.RUNS ?? 10);
+const FIRST_SEED = Number(process.env.SEED ?? Date.now() % 1_000_000);
+const STEPS = 8;
+const FAILURES = 0.25;
+
+type Metric = SupportedTargetMetricType;
+type Habits = Map<Metric, { target: number; hasRing: boolean }>;
+
+const standIn = withStandIn();
+let random = createRandom(1);
+let isLineGood = true;
+
+const below = (count: number) => Math.floor(random() * count);
+const pick = <T>(list: readonly T[]): T => list[below(list.length)] as T;
+const pickSome = <T>(list: readonly T[], count: number): T[] =>
+  list
+    .map((item) => ({ item, place: random() }))
+    .sort((one, other) => one.place - other.place)
+    .slice(0, count)
+    .map(({ item }) => item);
+
+beforeAll(() => {
+  const line = globalThis.fetch;
+  globalThis.fetch = async (...request) => {
+    if (isLineGood || random() > FAILURES) return line(...request);
+    const how = below(3);
+    if (how === 0) return new Response('', { status: 500 });
+    if (how === 1) await line(...request);
+    throw new TypeError('Network request failed');
+  };
+});
+
+const toHabits = (habits: readonly HabitTarget[]): Habits =>
+  new Map(
+    habits.map(({ metricType, targetValue, priority }) => [
+      metricType,
+      { target: targetValue, hasRing: hasRing(priority) },
+    ]),
+  );
+const describeHabits = (habits: Habits) =>
+  [...habits].map(([metric, { target, hasRing: ring }]) => `${metric} ${target} ${ring}`).sort();
+
+/** What the member does, with what she must have afterwards if it works. */
+function chooseStep(habits: Habits): [name: string, write: () => Promise<unknown>, after: Habits] {
+  const after = new Map(habits);
+  const loops = [...habits].filter(([, habit]) => habit.hasRing).map(([metric]) => metric);
+  const chosen = pickSome(ALL_TARGETS, 3).map((metric): [Metric, number] => [metric, 10 + below(90)]);
+  const targets = Object.fromEntries(chosen);
+  const giveRings = () => chosen.forEach(([metric, target]) => after.set(metric, { target, hasRing: true }));
+  const [metric, target] = chosen[0] as [Metric, number];
+  const others = loops.filter((loop) => !(loop in targets));
+
+  switch (below(4)) {
+    case 0: {
+      others.forEach((loop) => after.delete(loop));
+      giveRings();
+      return [
+        `save ${chosen}`,
+        () => changeHabits((before) => planHabitLoops(before, chosen, others)),
+        after,
+      ];
+    }
+    case 1: {
+      const replaced = pick(loops);
+      if (!replaced || loops.includes(metric)) break;
+      after.set(replaced, { target: habits.get(replaced)?.target ?? 0, hasRing: false });
+      after.set(metric, { target, hasRing: true });
+      const replacement = { newMetricType: metric, newTargetValue: target, metricTypeToReplace: replaced };
+      return [`replace ${replaced} by ${metric}`, () => replaceHabit(replacement), after];
+    }
+    case 2: {
+      const kept = others.filter(() => random() < 0.5);
+      others.forEach((loop) => {
+        if (kept.includes(loop)) after.set(loop, { target: habits.get(loop)?.target ?? 0, hasRing: false });
+        else after.delete(loop);
+      });
+      giveRings();
+      const change = {
+        programType: ProgramType.HeartHealth,
+        habitConfigurations: targets,
+        secondaryHabits: kept.map((metricType) => ({ metricType, targetValue: 1 })),
+      };
+      return [`program with ${chosen}, keeping ${kept}`, () => changeProgram(change), after];
+    }
+  }
+  const present = habits.get(metric);
+  after.set(metric, { target, hasRing: present?.hasRing ?? false });
+  const write = () =>
+    changeHabits((before) => {
+      const priority = before.find(({ metricType }) => metricType === metric)?.priority ?? 9;
+      return [{ metric, target, priority }];
+    });
+  return [`${metric} to ${target}`, write, after];
+}
+
+test(
+  `no habit is lost or doubled, whatever fails (first seed ${FIRST_SEED})`,
+  async () => {
+    for (let run = 0; run < RUNS; run++) {
+      random = createRandom(FIRST_SEED + run);
+      isLineGood = true;
+      queryClient.clear();
+      await resetMemberData();
+      standIn().world.written.diaries = {};
+      await signInWithPassword('ann@example.com', 'sample-password');
+      let habits = toHabits(await readPresentHabits());
+      const steps: string[] = [];
+      for (let step = 0; step < STEPS; step++) {
+        const [name, write, after] = chooseStep(habits);
+        isLineGood = false;
+        const hasWorked = await write().then(
+          () => true,
+          () => false,
+        );
+        isLineGood = true;
+        steps.push(`${hasWorked ? 'did' : 'failed to'} ${name}`);
+        // What could be neither done nor taken back is taken back with the next write.
+        await writeHabitsInTurn(async () => {});
+        const present = await readPresentHabits();
+        const now = toHabits(present);
+        // A program is changed in one go, so a lost answer means that it may have been.
+        const isAsAfter = String(describeHabits(now)) === String(describeHabits(after));
+        const expected = hasWorked || (name.startsWith('program') && isAsAfter) ? after : habits;
+        expect({ run, steps, habits: describeHabits(now) }).toEqual({
+          run,
+          steps,
+          habits: describeHabits(expected),
+        });
+        expect(now.size).toBe(present.length);
+        habits = expected;
+      }
+    }
+  },
+  30_000 + RUNS * 2000,
+);
