@@ -1,7 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { impactAsync, ImpactFeedbackStyle } from 'expo-haptics';
 
-import { useHasHabitsConfiguredForDay } from '@/data/habit-targets/habitHistoryHooks';
+import {
+  useHasHabitsConfiguredForDay,
+  useIsHabitProgressLoadingForDay,
+} from '@/data/habit-targets/habitHistoryHooks';
 import { PressableWithHighlight } from '@/design-system/press/PressableWithHighlight';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import { hasRoute } from '@/navigation/core/hasRoute';
@@ -35,9 +38,9 @@ interface HabitsHeroProps {
 
 /** The day's habits as rings, or an invitation to choose some. */
 export function HabitsHero({ date, ringSize }: HabitsHeroProps) {
-  return useHasHabitsConfiguredForDay(date) ? (
-    <RingHero date={date} key={date} size={ringSize} />
-  ) : (
-    <UnlockHabitsHero date={date} />
-  );
+  const isLoading = useIsHabitProgressLoadingForDay(date);
+  const isConfigured = useHasHabitsConfiguredForDay(date);
+  if (isLoading) return <FillerRings size={ringSize} />;
+  if (!isConfigured) return <UnlockHabitsHero date={date} />;
+  return <RingHero date={date} key={date} size={ringSize} />;
 }

@@ -3,11 +3,15 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { useHabitEditTargetValueBottomSheet } from '@/components/habits/useHabitEditTargetValueBottomSheet';
-import { useSetEarliestHabitHistoryDateToLoad } from '@/data/habit-targets/habitHistoryHooks';
+import {
+  useHabitProgressQuery,
+  useSetEarliestHabitHistoryDateToLoad,
+} from '@/data/habit-targets/habitHistoryHooks';
 import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
 import { useProgramProgressForDate } from '@/data/programs/useProgramProgressForDate';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { CardGroup } from '@/design-system/layout/CardGroup';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
@@ -29,7 +33,18 @@ interface HabitLoopsSectionProps {
 }
 
 /** How the member's habits stand on a day. Those of today can be changed. */
-export function HabitLoopsSection({
+export function HabitLoopsSection(props: HabitLoopsSectionProps) {
+  const { selectedDate } = props;
+  const setEarliestDateToLoad = useSetEarliestHabitHistoryDateToLoad();
+  useEffect(() => setEarliestDateToLoad(selectedDate), [selectedDate, setEarliestDateToLoad]);
+  return (
+    <Loaded failure="Your habits could not be loaded" isSmall of={useHabitProgressQuery(selectedDate)}>
+      {() => <HabitLoops {...props} />}
+    </Loaded>
+  );
+}
+
+function HabitLoops({
   selectedDate,
   isExploreMetabolism = false,
   isReadOnly = false,
@@ -39,8 +54,6 @@ export function HabitLoopsSection({
   const styles = createStyles(theme);
   const { navigate } = useNavigation();
   const habits = useProgramProgressForDate(selectedDate);
-  const setEarliestDateToLoad = useSetEarliestHabitHistoryDateToLoad();
-  useEffect(() => setEarliestDateToLoad(selectedDate), [selectedDate, setEarliestDateToLoad]);
   const { openHabitConfiguration, bottomSheet } = useHabitEditTargetValueBottomSheet({
     allowSecondaryHabits: false,
   });

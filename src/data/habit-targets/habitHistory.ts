@@ -38,6 +38,8 @@ export interface HabitHistoryPage {
   allConfiguredTargets: { metricType: Metric; history: HabitTargetConfiguration[] }[];
   /** The earliest day first. */
   history: { date: string; attainments: { metric: Metric; goal: number; actual?: number | null }[] }[];
+  /** The last day of which it tells. Without it, the one that was asked for. */
+  lastDay?: string;
   /** `endDate` is the day after the last one. */
   streaks: { metricType: Metric; startDate: string; endDate?: string | null }[];
 }
@@ -123,8 +125,9 @@ function streakDays(pages: readonly HabitHistoryPage[]): Map<string, HabitStreak
 /** Lays the loaded pages out by day. */
 export function layOutHabitHistory({ pages, pageParams }: PagedHabitHistory) {
   const configurationsByMetric = collectConfigurations(pages);
-  const ranges = pages.map((_, index) => {
-    const last = pageParams[index] ?? getTodaysDateFormatted();
+  const ranges = pages.map(({ lastDay }, index) => {
+    // What was loaded yesterday tells nothing of today.
+    const last = lastDay ?? pageParams[index] ?? getTodaysDateFormatted();
     return { first: shiftClientDate(last, -HISTORY_PAGE_DAYS), last };
   });
   const progressByDay = new Map<string, readonly HabitAttainment[]>();

@@ -6,6 +6,7 @@ import { getTodaysDateFormatted, parseDate } from '@/lib/dateHelper/formatDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { logger } from '@/lib/instrumentation/logger';
 
+import { refetchHabitHistory } from './cacheUtils';
 import type { HabitAttainment } from './habitHistory';
 import { byDisplayOrder, isAvailableTarget } from './habitMetrics';
 import { useHabitHistoryStore } from './useHabitHistoryStore';
@@ -25,6 +26,18 @@ const useStreaks = (day: Day) =>
 export const useHabitProgressForDay = (day: Day) => useProgress(day) ?? null;
 
 export const useIsHabitProgressLoadingForDay = (day: Day): boolean => !useProgress(day);
+
+/** The day's habits with what became of loading them. */
+export function useHabitProgressQuery(day: Day) {
+  const data = useProgress(day);
+  const hasFailed = useHabitHistoryStore((store) => store.hasFailed);
+  return {
+    data,
+    isPending: !data && !hasFailed,
+    isLoadingError: !data && hasFailed,
+    refetch: refetchHabitHistory,
+  };
+}
 
 /** Whether the day has all three habit loops. */
 export const useHasHabitsConfiguredForDay = (day: Day): boolean => useProgress(day)?.length === HABIT_LOOPS;

@@ -67,3 +67,11 @@ test('a history that is loaded anew keeps the old one until then, and the same l
   expect(before).toHaveLength(1);
   expect(store().habitProgressByDay.get('2025-03-12')).toBe(before);
 });
+
+test('a history from yesterday tells nothing of today', () => {
+  const water = { startDate: '2025-03-05', endDate: null, targetValue: 64 };
+  const targets = [{ metricType: 'water_intake' as const, history: [water] }];
+  load(page({ allConfiguredTargets: targets, lastDay: '2025-03-30' }));
+  expect(goalsOn('2025-03-30')).toEqual(['water_intake 64']);
+  expect(goalsOn('2025-03-31')).toBeUndefined();
+});

@@ -25,6 +25,8 @@ interface HabitHistory {
   configurationsByMetric: ReadonlyMap<SupportedTargetMetricType, readonly HabitTargetConfiguration[]>;
   /** The oldest day that some view wants. */
   earliestDateToLoad: string | null;
+  /** The last attempt to load more of it has failed. */
+  hasFailed: boolean;
 }
 
 interface HabitHistoryStore extends HabitHistory {
@@ -42,6 +44,7 @@ const NOTHING: HabitHistory = {
   habitStreakByDay: new Map(),
   configurationsByMetric: new Map(),
   earliestDateToLoad: null,
+  hasFailed: false,
 };
 
 /** Keeps the old list of every key whose content is as it was, so that only changed days are drawn anew. */

@@ -1,9 +1,11 @@
 import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
+import { refetchHabitHistory } from './cacheUtils';
 import { getTargetsHistoryQuery } from './getTargetsHistoryQuery';
 import { HISTORY_PAGE_DAYS, type HabitHistoryPage } from './habitHistory';
 import { habitTargetKeys } from './habitTargetKeys';
@@ -11,9 +13,12 @@ import { useHabitHistoryStore } from './useHabitHistoryStore';
 
 type LastDay = string | null;
 
-function getPage(lastDay: LastDay): Promise<HabitHistoryPage> {
-  const end = lastDay ?? getTodaysDateFormatted();
-  return getTargetsHistoryQuery(shiftClientDate(end, -HISTORY_PAGE_DAYS), end);
+async function getPage(param: LastDay): Promise<HabitHistoryPage> {
+  const lastDay = param ?? getTodaysDateFormatted();
+  return {
+    ...(await getTargetsHistoryQuery(shiftClientDate(lastDay, -HISTORY_PAGE_DAYS), lastDay)),
+    lastDay,
+  };
 }
 
 /** The next page ends on the earliest day of this one. One that reaches no further back is the last. */
@@ -40,6 +45,15 @@ export function useHabitHistorySync(): void {
   useLayoutEffect(() => {
     if (data) useHabitHistoryStore.getState().updateStoreWithFetchedData(data);
   }, [data]);
+  const hasFailed = isError && !isFetching;
+  useLayoutEffect(() => useHabitHistoryStore.setState({ hasFailed }), [hasFailed]);
+
+  const today = useTodaysDateStr();
+  const loadedOn = useRef(today);
+  useEffect(() => {
+    if (loadedOn.current !== today) refetchHabitHistory();
+    loadedOn.current = today;
+  }, [today]);
 
   useEffect(() => {
     // A page that failed is asked for again with the next change of the history, not at once and without end.

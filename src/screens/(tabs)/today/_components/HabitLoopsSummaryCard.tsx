@@ -8,15 +8,13 @@ import {
 import { UnlockHabitsHero } from '@/components/habits/HabitsHero';
 import { FillerRings } from '@/components/habits/rings/FillerRings';
 import { useOpenHabitLoopsTakeover } from '@/components/takeover/TakeoverContext';
-import {
-  useHasHabitsConfiguredForDay,
-  useIsHabitProgressLoadingForDay,
-} from '@/data/habit-targets/habitHistoryHooks';
+import { useHabitProgressQuery, useHasHabitsConfiguredForDay } from '@/data/habit-targets/habitHistoryHooks';
 import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
 import { LockBadge } from '@/design-system/badges/LockBadge';
 import { Card } from '@/design-system/cards/Card';
 import { createTodayCardStyles } from '@/design-system/cards/createTodayCardStyles';
 import { PressableCard } from '@/design-system/cards/PressableCard';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';
@@ -37,7 +35,7 @@ export const HabitLoopsSummaryCard = memo(function HabitLoopsSummaryCard({
   const styles = createStyles(theme);
   const { lightCardShadowElevated, lightCardSurface } = createTodayCardStyles(theme);
   const openTakeover = useOpenHabitLoopsTakeover();
-  const isLoading = useIsHabitProgressLoadingForDay(date);
+  const { isPending: isLoading, isLoadingError, refetch } = useHabitProgressQuery(date);
   const isConfigured = useHasHabitsConfiguredForDay(date);
   const isToday = date === useTodaysDateStr();
   const card = [styles.card, lightCardSurface, lightCardShadowElevated];
@@ -58,6 +56,14 @@ export const HabitLoopsSummaryCard = memo(function HabitLoopsSummaryCard({
           </View>
           <LockBadge style={styles.lock} />
         </PressableCard>
+      </View>
+    );
+  if (isLoadingError)
+    return (
+      <View style={[styles.page, style]}>
+        <Card glass={theme.dark} style={card}>
+          <LoadFailure failure="Your habits could not be loaded" isSmall refetch={refetch} />
+        </Card>
       </View>
     );
   return (

@@ -6,14 +6,12 @@ import { DashboardHabitCards } from '@/components/habits/DashboardHabitCards';
 import { DashboardHabitCardsSkeleton } from '@/components/habits/DashboardHabitCardsSkeleton';
 import { OtherGoalCards } from '@/components/habits/OtherGoalCards';
 import { useNavigateToHabits } from '@/components/programs/useNavigateToHabits';
-import {
-  useHasHabitsConfiguredForDay,
-  useIsHabitProgressLoadingForDay,
-} from '@/data/habit-targets/habitHistoryHooks';
+import { useHabitProgressQuery, useHasHabitsConfiguredForDay } from '@/data/habit-targets/habitHistoryHooks';
 import { createMinimalHabitLoopsContext } from '@/data/habit-targets/habitLoopsContext';
 import { useHabits } from '@/data/habit-targets/useHabits';
 import { HelpButton } from '@/design-system/buttons/HelpButton';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
@@ -55,24 +53,36 @@ function Intro() {
   );
 }
 
+function HabitsPageSkeleton() {
+  const styles = createStyles(useTheme());
+  return (
+    <View style={styles.page}>
+      <Title2 style={styles.header}>Habit Loops</Title2>
+      <DashboardHabitCardsSkeleton />
+    </View>
+  );
+}
+
 /** The cards of the day's habits, or what to do when there are none. */
-export const HabitsPage = memo(function HabitsPage({ date }: { date: string }) {
+export const HabitsPage = memo(({ date }: { date: string }) => (
+  <Loaded
+    failure="Your habits could not be loaded"
+    of={useHabitProgressQuery(date)}
+    wait={<HabitsPageSkeleton />}>
+    {() => <HabitsOfDay date={date} />}
+  </Loaded>
+));
+
+function HabitsOfDay({ date }: { date: string }) {
   const styles = createStyles(useTheme());
   const navigation = useNavigation();
   const navigateToHabits = useNavigateToHabits();
   const today = useTodaysDateStr();
   const { context, isLoading: areTargetsLoading } = useIntroContext(today);
   const isConfigured = useHasHabitsConfiguredForDay(date);
-  const isDayLoading = useIsHabitProgressLoadingForDay(date);
   const isToday = date === today;
 
-  if (isToday && (areTargetsLoading || isDayLoading))
-    return (
-      <View style={styles.page}>
-        <Title2 style={styles.header}>Habit Loops</Title2>
-        <DashboardHabitCardsSkeleton />
-      </View>
-    );
+  if (isToday && areTargetsLoading) return <HabitsPageSkeleton />;
   if (isToday && !isConfigured) return <Intro />;
   if (!isConfigured)
     return (
@@ -111,7 +121,7 @@ export const HabitsPage = memo(function HabitsPage({ date }: { date: string }) {
       <OtherGoalCards date={date} />
     </View>
   );
-});
+}
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   page: { paddingHorizontal: spacing.sm },
