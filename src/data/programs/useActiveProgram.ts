@@ -28,7 +28,7 @@ export const getActiveProgramQuery = tracer.wrap('getActiveProgramQuery', async 
 
 /** The program that the member follows; null when there is none, or while it is not known. */
 export function useActiveProgram() {
-  const { data, isLoading, isFetched, error, refetch } = useQuery({
+  const { data, ...query } = useQuery({
     queryKey: ACTIVE_PROGRAM_QUERY_KEY,
     queryFn: getActiveProgramQuery,
     staleTime: STALE_AFTER_MS,
@@ -45,5 +45,5 @@ export function useActiveProgram() {
         : null,
     [data],
   );
-  return { data: program, isLoading, isFetched, error, refetch };
+  return { ...query, data: program };
 }

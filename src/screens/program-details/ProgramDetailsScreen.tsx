@@ -18,6 +18,7 @@ import { useGetProgressForActiveGoalQuery } from '@/data/programs/useGetProgress
 import type { RelatedAppScreenTag } from '@/data/library/records/RelatedAppScreenTag';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { scrollToView } from '@/design-system/layout/scrollToView';
 import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutMargin';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
@@ -28,7 +29,6 @@ import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 
 import { BaselineCard } from './_components/BaselineCard';
 import { CoachRecommendationCard } from './_components/CoachRecommendationCard';
-import { NoProgram } from './_components/NoProgram';
 import { ProgramDateCallout } from './_components/ProgramDateCallout';
 import { ProgramHeader } from './_components/ProgramHeader';
 import { ProgramMetricsSection } from './_components/ProgramMetricsSection';
@@ -52,7 +52,7 @@ export function ProgramDetailsScreen() {
   useEffect(() => {
     if (isFocused) markAsViewed();
   }, [isFocused, markAsViewed]);
-  const { data: program, isLoading, error, refetch } = useActiveProgram();
+  const query = useActiveProgram();
   const isHub = useIsInGLP1Program();
   const [selectedDate, setSelectedDate] = useState(getTodaysDateFormatted);
   const scrollView = useRef<ScrollView>(null);
@@ -61,8 +61,8 @@ export function ProgramDetailsScreen() {
       <TideraScrollView flashScrollIndicatorsOnMount={false}>
         <TideraContentView style={styles.content}>
           <GLP1ProgramHub
-            activeProgram={program}
-            isActiveProgramLoading={isLoading}
+            activeProgram={query.data}
+            isActiveProgramLoading={query.isLoading}
             onDateSelected={setSelectedDate}
             selectedDate={selectedDate}
           />
@@ -74,21 +74,26 @@ export function ProgramDetailsScreen() {
       <TideraContentView style={styles.content}>
         <BaselineCard />
         <CoachRecommendationCard />
-        {program || isLoading ? (
-          <>
-            <ProgramHeader program={program} />
-            {program && <ProgramBody program={program} scrollView={scrollView} />}
-          </>
-        ) : (
-          <NoProgram onRetry={error ? () => void refetch() : undefined} />
-        )}
+        <Loaded
+          buttonId="programDetails.retry"
+          failure="Your program could not be loaded"
+          of={query}
+          wait={<ProgramHeader />}>
+          {(program) => (
+            <>
+              <ProgramHeader program={program} />
+              <ProgramBody program={program} scrollView={scrollView} />
+            </>
+          )}
+        </Loaded>
       </TideraContentView>
     </TideraScrollView>
   );
 }
 
 interface ProgramBodyProps {
-  program: ActiveProgram;
+  /** A member without one finds here what the open program has. */
+  program: ActiveProgram | null;
   scrollView: RefObject<ScrollView | null>;
 }
 
@@ -97,7 +102,7 @@ function ProgramBody({ program, scrollView }: ProgramBodyProps) {
   const styles = createStyles(theme);
   const [selectedDate, setSelectedDate] = useState(getTodaysDateFormatted);
   const dailyProgress = useRef<View>(null);
-  const isExploreMetabolism = isExploreProgram(program.programType);
+  const isExploreMetabolism = !program || isExploreProgram(program.programType);
   return (
     <>
       {!isExploreMetabolism && <ProgramMetricsSection program={program} />}
@@ -115,16 +120,20 @@ function ProgramBody({ program, scrollView }: ProgramBodyProps) {
       <HabitLoopsSection isExploreMetabolism={isExploreMetabolism} selectedDate={selectedDate} />
       <CheckInsSection selectedDate={selectedDate} />
       <ProgramDateCallout selectedDate={selectedDate} />
-      <RelatedContentCarousel
-        contentTag={CONTENT_TAGS[program.programType]}
-        paddingLeft={0}
-        SectionTitle={
-          <Title3 accessibilityRole="header" style={styles.related}>
-            Related Content
-          </Title3>
-        }
-      />
-      <ShareFeedbackSection programTitle={program.definition.title} />
+      {program && (
+        <>
+          <RelatedContentCarousel
+            contentTag={CONTENT_TAGS[program.programType]}
+            paddingLeft={0}
+            SectionTitle={
+              <Title3 accessibilityRole="header" style={styles.related}>
+                Related Content
+              </Title3>
+            }
+          />
+          <ShareFeedbackSection programTitle={program.definition.title} />
+        </>
+      )}
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
+import { ProgramType } from '@/data/gql/enums';
 import { getProgramIcon } from '@/data/programs/programTypes';
 import type { ActiveProgram } from '@/data/programs/useActiveProgram';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
@@ -14,8 +15,8 @@ import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { AboutProgramSection } from './AboutProgramSection';
 
-/** Names the program; until it is known a placeholder stands there. */
-export function ProgramHeader({ program }: { program: ActiveProgram | null }) {
+/** Names the program; until it is known a placeholder stands there. A member without one follows the open program. */
+export function ProgramHeader({ program }: { program?: ActiveProgram | null }) {
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
   const isTextLarge = useIsTextLarge();
@@ -29,7 +30,7 @@ export function ProgramHeader({ program }: { program: ActiveProgram | null }) {
           </Title1>
         ) : (
           <View style={styles.title}>
-            <Skeleton height={28} radius={4} width={180} />
+            {program === undefined && <Skeleton height={28} radius={4} width={180} />}
           </View>
         )}
         {hasRoute('ProgramFlowModal') && (
@@ -42,7 +43,9 @@ export function ProgramHeader({ program }: { program: ActiveProgram | null }) {
           />
         )}
       </View>
-      {program && <AboutProgramSection programType={program.programType} />}
+      {program !== undefined && (
+        <AboutProgramSection programType={program?.programType ?? ProgramType.ExploreMetabolism} />
+      )}
     </View>
   );
 }
