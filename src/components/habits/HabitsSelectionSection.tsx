@@ -52,10 +52,14 @@ export function HabitsSelectionSection({
 }: HabitsSelectionSectionProps) {
   const styles = habitsCommonStyles(useTheme());
   const offersWater = useWaterIntakeLoggingEnabled() || habitStates.water_intake.isActive;
-  const wellness = useMemo<readonly Metric[]>(
-    () => (offersWater ? [...WELLNESS_HABITS, 'water_intake'] : WELLNESS_HABITS),
-    [offersWater],
-  );
+  // It cannot be chosen here, but dropped.
+  const hasSpikeFreeDays = habitStates.spike_free_days.isActive;
+  const wellness = useMemo(() => {
+    const metrics = [...WELLNESS_HABITS];
+    if (offersWater) metrics.push('water_intake');
+    if (hasSpikeFreeDays) metrics.push('spike_free_days');
+    return metrics;
+  }, [hasSpikeFreeDays, offersWater]);
 
   const selectRecommended = () => {
     posthogCapture('Targets - Select All Recommended');
