@@ -1,4 +1,5 @@
 import { SupportedTargetMetricType } from '@/data/gql/enums';
+import { decodeEnergyBalance } from '@/data/trends/decodeEnergyBalance';
 import { HOUR_MS, MINUTE_MS } from '@/lib/dateHelper/units';
 
 /** One habit target of a day. */
@@ -116,10 +117,14 @@ interface Attempt {
 export const hasMetTarget = ({ targetValue, metricValue, isReversed }: Attempt): boolean =>
   isReversed ? metricValue <= targetValue : metricValue >= targetValue;
 
+/** What has been reached, as a number that can be held against the target. */
+export const getComparableValue = ({ metric, actual }: { metric: string; actual: number }): number =>
+  metric === 'energy_balance' ? decodeEnergyBalance(actual).energyConsumed : actual;
+
 export const isTargetComplete = (habit: { metric: string; actual: number; goal: number }): boolean =>
   hasMetTarget({
     targetValue: habit.goal,
-    metricValue: habit.actual,
+    metricValue: getComparableValue(habit),
     isReversed: isLimitTarget(habit.metric),
   });
 

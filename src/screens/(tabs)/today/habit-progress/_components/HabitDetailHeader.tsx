@@ -5,7 +5,8 @@ import { Ring } from '@/components/habits/rings/Ring';
 import { plainProgress } from '@/components/habits/rings/ringLayout';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { useHabitProgressForDay } from '@/data/habit-targets/habitHistoryHooks';
-import { isDiscreteTarget, PERIOD_MAPPING } from '@/data/habit-targets/habitMetrics';
+import { getComparableValue, isDiscreteTarget, PERIOD_MAPPING } from '@/data/habit-targets/habitMetrics';
+import { useOtherGoals } from '@/data/habit-targets/useOtherGoals';
 import { componentsToFlatString, useValueComponents } from '@/data/habit-targets/valueComponents';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -20,8 +21,9 @@ const FILL_MS = 1000;
 export function HabitDetailHeader({ target, date }: { target: SupportedTargetMetricType; date: string }) {
   const theme = useTheme();
   const styles = createStyles(theme);
-  const habit = useHabitProgressForDay(date)?.find(({ metric }) => metric === target);
-  const { actual, goal } = habit ?? { actual: 0, goal: 0 };
+  const habits = [...(useHabitProgressForDay(date) ?? []), ...useOtherGoals(date)];
+  const habit = habits.find(({ metric }) => metric === target) ?? { metric: target, actual: 0, goal: 0 };
+  const { actual, goal } = habit;
   const value = useValueComponents(actual, target, { context: 'GENERIC_METRIC_VALUE' });
   const goalValue = useValueComponents(goal, target, { context: 'GENERIC_GOAL_VALUE' });
   const ring = { ringColors: theme.colors.ringColors[target] ?? theme.colors.ringColors.default, size: SIZE };
@@ -31,7 +33,11 @@ export function HabitDetailHeader({ target, date }: { target: SupportedTargetMet
         {isDiscreteTarget(target) ? (
           <DiscreteRing {...ring} actual={actual} goal={goal || 1} />
         ) : (
-          <Ring {...ring} durationMs={FILL_MS} progress={plainProgress({ actual, goal })} />
+          <Ring
+            {...ring}
+            durationMs={FILL_MS}
+            progress={plainProgress({ actual: getComparableValue(habit), goal })}
+          />
         )}
         <View style={[StyleSheet.absoluteFill, styles.label]}>
           <Title1 adjustsFontSizeToFit maxFontSizeMultiplier={1.1} numberOfLines={1}>
