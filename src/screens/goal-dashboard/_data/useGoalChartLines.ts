@@ -44,7 +44,7 @@ const toneOf = ({ colors, dark, dangerouslyUsePaletteColors: { gray } }: Theme, 
   ({
     main: colors.text.primary,
     average: colors.text.interactive,
-    faint: dark ? gray[500] : gray[300],
+    faint: dark ? gray[500] : gray[200],
   })[tone];
 
 /** What was measured for a goal since a moment, as lines. */
