@@ -1,5 +1,7 @@
 import { View } from 'react-native';
 
+import { HabitMetricCard } from '@/components/habits/HabitMetricCard';
+import { useHabitRingStates } from '@/components/habits/useHabitRingStates';
 import { useHabitRecommendations } from '@/data/habit-targets/useHabitRecommendations';
 import { RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
 import { useHabitsConfigDraftStore } from '@/data/habit-targets/habits-config-draft/store';
@@ -17,10 +19,11 @@ import { Title2 } from '@/design-system/typography/Title2';
 import { Title3 } from '@/design-system/typography/Title3';
 
 import { FlowFooter } from '@/components/programs/FlowFooter';
-import { HabitTargetsCard } from '@/components/programs/HabitTargetsCard';
 import { ProgramCheckInsSection } from './_components/ProgramCheckInsSection';
 import { useProgramFlowRouter } from './_data/useProgramFlowRouter';
 import { listTargets } from '@/data/habit-targets/listTargets';
+
+const NOTHING_CHOSEN = {};
 
 /** What the chosen program is about and what it brings along. */
 export function ProgramPreviewScreen() {
@@ -29,6 +32,7 @@ export function ProgramPreviewScreen() {
   const { run, next } = useProgramFlowRouter();
   const { data: definition } = useProgramDefinition(run?.programType);
   const { data: recommended = RECOMMENDED_TARGET_MAPPING } = useHabitRecommendations();
+  const states = useHabitRingStates({ configurations: NOTHING_CHOSEN, recommendations: recommended });
   if (!run) return null;
   if (!definition) return <ProgramNotReady />;
 
@@ -57,7 +61,21 @@ export function ProgramPreviewScreen() {
         <Title3 accessibilityRole="header" style={styles.heading}>
           Habit Loops
         </Title3>
-        <HabitTargetsCard habits={listTargets(seedHabits)} />
+        {listTargets(seedHabits).map(({ metricType, targetValue }) => {
+          const state = states[metricType];
+          return (
+            state && (
+              <HabitMetricCard
+                canAddMoreHabits
+                hideSelectionButton
+                key={metricType}
+                metricState={{ ...state, isActive: true, targetValue }}
+                metricType={metricType}
+                showGoalLine={false}
+              />
+            )
+          );
+        })}
         <ProgramCheckInsSection programType={run.programType} />
       </TideraScrollView>
       <FlowFooter buttonId="programPreview.doneButton" onPress={configure} title="Configure Program" />
