@@ -8,6 +8,7 @@ import { ActivityCatalogue } from '@/screens/activity-catalogue/ActivityCatalogu
 import { ChallengeDetailsScreen } from '@/screens/challenge-details/ChallengeDetailsScreen';
 import { GLP1SymptomHistoryScreen } from '@/screens/glp1-symptom-history/GLP1SymptomHistoryScreen';
 import { HabitProgressDetails } from '@/screens/(tabs)/today/habit-progress/HabitProgressDetails';
+import { HabitConfigurationScreen } from '@/screens/habit-configuration/HabitConfigurationScreen';
 import { DailyFoodLogsScreen } from '@/screens/daily-food-logs/DailyFoodLogsScreen';
 import { DayReview } from '@/screens/day-review/DayReview';
 import { GoalDashboard } from '@/screens/goal-dashboard/GoalDashboard';
@@ -44,6 +45,7 @@ export const todayRoutes: RouteList<NowRoutes> = [
   { name: 'ChallengeDetails', getComponent: () => ChallengeDetailsScreen },
   { name: 'PastChallenges', getComponent: () => PastChallengesScreen },
   { name: 'HabitProgressDetails', getComponent: () => HabitProgressDetails },
+  { name: 'HabitConfigurationLive', getComponent: () => HabitConfigurationScreen },
   { name: 'GLP1SymptomHistory', getComponent: () => GLP1SymptomHistoryScreen },
   { name: 'GoalDashboard', getComponent: () => GoalDashboard },
   { name: 'GoalRecentLogs', getComponent: () => RecentLogsScreen },

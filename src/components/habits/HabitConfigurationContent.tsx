@@ -27,6 +27,8 @@ interface HabitConfigurationContentProps {
   allowRemove?: boolean;
   /** Of the buttons that change nothing. */
   onNavigateBack: () => void;
+  /** Hears of each step of the target. */
+  onGoalValueChange?: (value: number) => void;
 }
 
 const SECONDARY_NOTE =
@@ -49,6 +51,7 @@ export function HabitConfigurationContent({
   operations,
   allowRemove = true,
   onNavigateBack,
+  onGoalValueChange,
 }: HabitConfigurationContentProps) {
   const styles = createStyles(useTheme());
   const { currentValue, recommendation, recommendedBy, onSave, onRemove } = operations;
@@ -130,7 +133,10 @@ export function HabitConfigurationContent({
           <Section title="Configure Target">
             <GoalSelector
               metricType={metricType}
-              onUpdate={(value) => setChosen({ metricType, target: value })}
+              onUpdate={(value) => {
+                setChosen({ metricType, target: value });
+                onGoalValueChange?.(value);
+              }}
               value={target ?? 0}
             />
           </Section>

@@ -11,7 +11,8 @@ import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { withStandIn } from '@test/withStandIn';
 
-import { getPriority, useHabitEditTargetValueBottomSheet } from './useHabitEditTargetValueBottomSheet';
+import { useHabitEditTargetValueBottomSheet } from './useHabitEditTargetValueBottomSheet';
+import { getPriority } from './useHabitTargetOperations';
 
 jest.mock('@/data/onboarding-tasks/useOnboardingNotCompletedGate', () => ({
   useOnboardingNotCompletedGate: () => ({ isGated: false }),

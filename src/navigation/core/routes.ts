@@ -109,6 +109,7 @@ export type NowRoutes = CommonRoutes & {
   'my-data/story-show': StoryParams;
   ActivityCatalogue: { searchParams?: ActivityCatalogueSearchParams } | None;
   HabitProgressDetails: { date: string; target: SupportedTargetMetricType };
+  HabitConfigurationLive: { metricType: SupportedTargetMetricType };
   DayReview: { date?: string } | None;
   /** Milliseconds. */
   IgnoreGlucose: { startDateToIgnore?: number } | None;

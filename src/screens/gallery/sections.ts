@@ -6,11 +6,13 @@ import { AiMealsGallery } from '@/components/food/aiMeals.gallery';
 import { MacrosGallery } from '@/components/food/macros.gallery';
 import { ChartsGallery } from '@/components/glucose/charts.gallery';
 import { GlucoseChartGallery } from '@/components/glucose/glucoseChart.gallery';
+import { HabitConfigurationGallery } from '@/components/habits/habitConfiguration.gallery';
 import { HabitPreviewsGallery } from '@/components/habits/preview/habitPreviews.gallery';
 import { LabsGallery } from '@/components/labs/labs.gallery';
 import { SetUpGallery } from '@/components/onboarding-tasks/setUp.gallery';
 import { EntryCardsGallery } from '@/components/zones/entryCards.gallery';
 import { ZonesGallery } from '@/components/zones/zones.gallery';
+import { IntakeGallery } from '@/components/programs/intake.gallery';
 import { BadgesGallery } from '@/design-system/badges/badges.gallery';
 import { ButtonsGallery } from '@/design-system/buttons/buttons.gallery';
 import { CardsGallery } from '@/design-system/cards/cards.gallery';
@@ -52,6 +54,8 @@ export const SECTIONS: Record<string, ComponentType> = {
   Macros: MacrosGallery,
   Foods: FoodItemsGallery,
   'Habits of food': HabitPreviewsGallery,
+  'Target of a habit': HabitConfigurationGallery,
+  'Weight and activity': IntakeGallery,
   'Meals by AI': AiMealsGallery,
   'Scores and logs': ZonesGallery,
   'Cards of logs': EntryCardsGallery,
