@@ -3,12 +3,13 @@ import { memo, useEffect, useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import { formatTarget } from '@/data/habit-targets/formatTarget';
 import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
 import { useHabitProgressForDay, useHabitStreakValueForDay } from '@/data/habit-targets/habitHistoryHooks';
 import { isLimitTarget, isTargetComplete, isWeeklyTarget } from '@/data/habit-targets/habitMetrics';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { useTrendLinesForMetric } from '@/data/habit-targets/useTrendLinesForMetric';
-import { componentsToFlatString, useValueComponents } from '@/data/habit-targets/valueComponents';
+import { useValueComponents } from '@/data/habit-targets/valueComponents';
 import { getMetricForType } from '@/data/trends/metricKeys';
 import { useMetricHistoryForDate } from '@/data/trends/useMetricHistoryForDate';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -50,7 +51,6 @@ const DashboardTargetCard = memo(function DashboardTargetCard({
     startDate: dayOf(timestamps.at(0)),
     endDate: dayOf(timestamps.at(-1)),
   });
-  const goal = useValueComponents(targetValue, target, { context: 'GENERIC_GOAL_VALUE' });
 
   // The week was asked for before this value was known.
   useEffect(() => void refetchHistory(), [metricValue, refetchHistory]);
@@ -63,7 +63,7 @@ const DashboardTargetCard = memo(function DashboardTargetCard({
   return (
     <DashboardTargetCardPresentation
       chartTrendLines={chartTrendLines}
-      goalDescription={componentsToFlatString(goal)}
+      goalDescription={formatTarget(target, targetValue)}
       id={`dashboardTargetCard[${target}]`}
       isTargetMet={isTargetComplete({ metric: target, actual: metricValue, goal: targetValue })}
       metricHistory={history}

@@ -2,9 +2,9 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import { MOST_HABIT_LOOPS, PERIOD_MAPPING } from '@/data/habit-targets/habitMetrics';
+import { describeTarget } from '@/data/habit-targets/describeTarget';
+import { MOST_HABIT_LOOPS } from '@/data/habit-targets/habitMetrics';
 import { METRIC_DESCRIPTION_MAPPING, METRIC_IMPERATIVE_MAPPING } from '@/data/habit-targets/habitMetricTexts';
-import { componentsToFlatString, getValueComponents } from '@/data/habit-targets/valueComponents';
 import { Card } from '@/design-system/cards/Card';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -94,10 +94,6 @@ export function HabitConfigurationContent({
     void run('removing', () => onRemove(metricType));
   }
 
-  const written = (value: number) => {
-    const components = getValueComponents(value, metricType, { context: 'GENERIC_GOAL_VALUE' });
-    return `${componentsToFlatString(components)} / ${PERIOD_MAPPING[metricType]}`;
-  };
   const highlight = (text: string) => <TideraText style={styles.highlight}>{text}</TideraText>;
   const differs = isActive && recommendation !== undefined && recommendation !== currentValue;
   const recommender = recommendedBy
@@ -111,13 +107,15 @@ export function HabitConfigurationContent({
         </Body>
         {isActive && (
           <Section title="Current Target">
-            <Body style={styles.centred}>Your current target is {highlight(written(currentValue))}</Body>
+            <Body style={styles.centred}>
+              Your current target is {highlight(describeTarget(metricType, currentValue))}
+            </Body>
           </Section>
         )}
         <Section title="Recommended Target">
           <Body style={styles.centred}>
             {recommender} a {differs && highlight(recommendation > currentValue ? 'higher ' : 'lower ')}target
-            of {highlight(written(recommendation ?? 0))}
+            of {highlight(describeTarget(metricType, recommendation ?? 0))}
           </Body>
         </Section>
         {hasNoPlace ? (

@@ -2,14 +2,9 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import {
-  isAvailableTarget,
-  isDiscreteTarget,
-  isLimitTarget,
-  PERIOD_MAPPING,
-} from '@/data/habit-targets/habitMetrics';
+import { describeTarget } from '@/data/habit-targets/describeTarget';
+import { isAvailableTarget, isDiscreteTarget, isLimitTarget } from '@/data/habit-targets/habitMetrics';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
-import { componentsToFlatString, useValueComponents } from '@/data/habit-targets/valueComponents';
 import { createCommonCardStyles } from '@/design-system/cards/createCommonCardStyles';
 import { PressableCard } from '@/design-system/cards/PressableCard';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
@@ -64,7 +59,6 @@ export const HabitMetricCard = memo(function HabitMetricCard({
   const theme = useTheme();
   const isTextLarge = useIsTextLarge();
   const styles = habitsCommonStyles(theme);
-  const goal = useValueComponents(targetValue, metricType, { context: 'GENERIC_GOAL_VALUE' });
   const isAvailable = isAvailableTarget(metricType);
   const name = METRIC_NAME_MAPPING[metricType];
   const press = onPress && (() => onPress(metricType));
@@ -106,9 +100,7 @@ export const HabitMetricCard = memo(function HabitMetricCard({
           {isCoachRecommended && <RecommendedBadge />}
           <Callout color={getHabitMetricPrimaryColor(metricType, theme)}>{name}</Callout>
           {showGoalLine && (
-            <Footnote color="tertiary">
-              Goal: {componentsToFlatString(goal)} / {PERIOD_MAPPING[metricType]}
-            </Footnote>
+            <Footnote color="tertiary">Goal: {describeTarget(metricType, targetValue)}</Footnote>
           )}
           {isTextLarge && <View style={styles.selectionBelow}>{selection}</View>}
         </View>

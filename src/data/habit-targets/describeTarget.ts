@@ -1,9 +1,8 @@
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
+
+import { formatTarget } from './formatTarget';
 import { PERIOD_MAPPING } from './habitMetrics';
-import { componentsToFlatString, getValueComponents } from './valueComponents';
 
 /** "150 g / day" */
-export function describeTarget(metric: SupportedTargetMetricType, target: number): string {
-  const goal = getValueComponents(target, metric, { context: 'GENERIC_GOAL_VALUE' });
-  return `${componentsToFlatString(goal)} / ${PERIOD_MAPPING[metric]}`;
-}
+export const describeTarget = (metric: SupportedTargetMetricType, target: number): string =>
+  `${formatTarget(metric, target)} / ${PERIOD_MAPPING[metric]}`;

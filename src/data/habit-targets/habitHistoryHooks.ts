@@ -8,14 +8,11 @@ import { logger } from '@/lib/instrumentation/logger';
 
 import { refetchHabitHistory } from './cacheUtils';
 import type { HabitAttainment } from './habitHistory';
-import { byDisplayOrder, isAvailableTarget } from './habitMetrics';
+import { byDisplayOrder, isAvailableTarget, MOST_HABIT_LOOPS } from './habitMetrics';
 import { useHabitHistoryStore } from './useHabitHistoryStore';
 
 type Metric = SupportedTargetMetricType;
 type Day = string | null;
-
-/** Rings are drawn for so many habits, no fewer. */
-const HABIT_LOOPS = 3;
 
 const useProgress = (day: Day) =>
   useHabitHistoryStore(({ habitProgressByDay }) => (day ? habitProgressByDay.get(day) : undefined));
@@ -40,7 +37,8 @@ export function useHabitProgressQuery(day: Day) {
 }
 
 /** Whether the day has all three habit loops. */
-export const useHasHabitsConfiguredForDay = (day: Day): boolean => useProgress(day)?.length === HABIT_LOOPS;
+export const useHasHabitsConfiguredForDay = (day: Day): boolean =>
+  useProgress(day)?.length === MOST_HABIT_LOOPS;
 
 /** One habit on every day from the first to the last, null where it is not known. */
 export function useHabitProgressForDates(metric: Metric, startDate: string, endDate: string) {

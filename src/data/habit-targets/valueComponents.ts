@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { decodeEnergyBalance } from '@/data/trends/decodeEnergyBalance';
 import { getDisplayDurationComponents } from '@/lib/dateHelper/durations';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
+import { roundToDecimals } from '@/lib/roundToDecimals';
 
 /** One piece of a value as it is shown: an hour and a half is 1 "h" and 30 "m". */
 export interface ValueComponent {
@@ -39,9 +40,6 @@ const MEASURED = new Set<ValueComponentContext>([
   'TRACKED_HABIT_METRIC_VALUE',
 ]);
 
-/** Moves the decimal point in the text, as a product such as 1.15 * 10 lies a little beside the true one. */
-const toOneDecimal = (value: number) => Number(`${Math.round(Number(`${value}e1`))}e-1`);
-
 /** A number in the metric's unit as it is shown. The metric need not be one of a habit. */
 export function getValueComponents(value: number, metric: string, { context }: Options): ValueComponent[] {
   const whole = Math.round(value);
@@ -73,9 +71,9 @@ export function getValueComponents(value: number, metric: string, { context }: O
         { value: MEASURED.has(context) ? decodeEnergyBalance(value).energyConsumed : whole, unit: 'cal' },
       ];
     case 'water_intake':
-      return [{ value: toOneDecimal(value), unit: 'oz' }];
+      return [{ value: roundToDecimals(value, 1), unit: 'oz' }];
     case 'strenuous_workouts':
-      return [{ value: toOneDecimal(value) }];
+      return [{ value: roundToDecimals(value, 1) }];
     default:
       return [{ value: whole }];
   }

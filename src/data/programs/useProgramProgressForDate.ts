@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import { formatTarget } from '@/data/habit-targets/formatTarget';
 import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
 import { useHabitProgressForDay } from '@/data/habit-targets/habitHistoryHooks';
 import { isTargetComplete } from '@/data/habit-targets/habitMetrics';
@@ -25,8 +26,7 @@ const HABIT_LOOP_TITLES: Readonly<Record<SupportedTargetMetricType, string>> = {
 /** "18 of 30 g" */
 function describeProgress({ metric, actual, goal }: HabitAttainment): string {
   const done = getValueComponents(actual, metric, { context: 'GENERIC_METRIC_VALUE' });
-  const target = getValueComponents(goal, metric, { context: 'GENERIC_GOAL_VALUE' });
-  return `${componentsToFlatString(done, true)} of ${componentsToFlatString(target)}`;
+  return `${componentsToFlatString(done, true)} of ${formatTarget(metric, goal)}`;
 }
 
 /** The habit loops of a day ("yyyy-MM-dd"), none while they are not known. */

@@ -1,10 +1,6 @@
+import { formatTarget } from '@/data/habit-targets/formatTarget';
 import { getDisplayableMetricName } from '@/data/habit-targets/habitMetricTexts';
 import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
-import {
-  componentsToFlatString,
-  getValueComponents,
-  ValueComponentContext,
-} from '@/data/habit-targets/valueComponents';
 
 const capitalise = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
@@ -16,10 +12,8 @@ export function getHabitLoopName(metricType?: string | null): string {
 }
 
 /** A value and its unit never part at the end of a line. */
-const formatTarget = (value: number, metricType: string) =>
-  componentsToFlatString(
-    getValueComponents(value, metricType, { context: ValueComponentContext.GENERIC_GOAL_VALUE }),
-  ).replaceAll(' ', '\u00A0');
+const formatOnOneLine = (value: number, metricType: string) =>
+  formatTarget(metricType, value).replaceAll(' ', '\u00A0');
 
 export function getFormattedTargetComponents(
   metricType?: string | null,
@@ -28,7 +22,7 @@ export function getFormattedTargetComponents(
 ) {
   if (!metricType || typeof recommendedValue !== 'number') return null;
   return {
-    recommendedFormatted: formatTarget(recommendedValue, metricType),
-    currentFormatted: typeof currentValue === 'number' ? formatTarget(currentValue, metricType) : null,
+    recommendedFormatted: formatOnOneLine(recommendedValue, metricType),
+    currentFormatted: typeof currentValue === 'number' ? formatOnOneLine(currentValue, metricType) : null,
   };
 }

@@ -1,3 +1,4 @@
+import { formatTarget } from '@/data/habit-targets/formatTarget';
 import { componentsToFlatString, getValueComponents } from '@/data/habit-targets/valueComponents';
 
 /** The habits that a meal changes, with their names and the labels for little room. */
@@ -19,6 +20,5 @@ export interface HabitPreview {
 /** "45 / 120 g" */
 export function formatHabitPreview({ goal, metric, updatedActual }: HabitPreview): string {
   const value = getValueComponents(updatedActual, metric, { context: 'GENERIC_METRIC_VALUE' });
-  const target = getValueComponents(goal, metric, { context: 'GENERIC_GOAL_VALUE' });
-  return `${componentsToFlatString(value, true)} / ${componentsToFlatString(target)}`;
+  return `${componentsToFlatString(value, true)} / ${formatTarget(metric, goal)}`;
 }

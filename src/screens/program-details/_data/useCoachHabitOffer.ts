@@ -1,8 +1,8 @@
 import { RecommendationType } from '@/data/gql/enums';
+import { formatTarget } from '@/data/habit-targets/formatTarget';
 import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { useHabits } from '@/data/habit-targets/useHabits';
-import { componentsToFlatString, getValueComponents } from '@/data/habit-targets/valueComponents';
 import type { UserRecommendation } from '@/data/recommendations/getRecommendationsQuery';
 import { useReplaceHabit } from '@/data/recommendations/useReplaceHabit';
 import { Toast } from '@/design-system/toast/Toast';
@@ -18,9 +18,7 @@ export function useCoachHabitOffer({ id, type, metadata }: UserRecommendation) {
   if (!metricType || !recommendedTargetValue || !isAvailableTarget(metricType)) return undefined;
 
   const name = METRIC_NAME_MAPPING[metricType];
-  const target = componentsToFlatString(
-    getValueComponents(recommendedTargetValue, metricType, { context: 'GENERIC_GOAL_VALUE' }),
-  );
+  const target = formatTarget(metricType, recommendedTargetValue);
   const replacedName = metricTypeToReplace && METRIC_NAME_MAPPING[metricTypeToReplace];
   const current = habits.find((habit) => habit.metricType === metricType);
 

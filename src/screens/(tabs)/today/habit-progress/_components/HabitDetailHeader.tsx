@@ -4,6 +4,7 @@ import { DiscreteRing } from '@/components/habits/rings/DiscreteRing';
 import { Ring } from '@/components/habits/rings/Ring';
 import { plainProgress } from '@/components/habits/rings/ringLayout';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import { formatTarget } from '@/data/habit-targets/formatTarget';
 import { useHabitProgressForDay } from '@/data/habit-targets/habitHistoryHooks';
 import { getComparableValue, isDiscreteTarget, PERIOD_MAPPING } from '@/data/habit-targets/habitMetrics';
 import { useOtherGoals } from '@/data/habit-targets/useOtherGoals';
@@ -25,7 +26,6 @@ export function HabitDetailHeader({ target, date }: { target: SupportedTargetMet
   const habit = habits.find(({ metric }) => metric === target) ?? { metric: target, actual: 0, goal: 0 };
   const { actual, goal } = habit;
   const value = useValueComponents(actual, target, { context: 'GENERIC_METRIC_VALUE' });
-  const goalValue = useValueComponents(goal, target, { context: 'GENERIC_GOAL_VALUE' });
   const ring = { ringColors: theme.colors.ringColors[target] ?? theme.colors.ringColors.default, size: SIZE };
   return (
     <View style={styles.header}>
@@ -46,7 +46,7 @@ export function HabitDetailHeader({ target, date }: { target: SupportedTargetMet
         </View>
       </View>
       <Title3>
-        Goal: {componentsToFlatString(goalValue)} per {PERIOD_MAPPING[target]}
+        Goal: {formatTarget(target, goal)} per {PERIOD_MAPPING[target]}
       </Title3>
       <Body color="tertiary" style={styles.note}>
         We base personal habit recommendations on your wellness goals combined with past activity data
