@@ -70,7 +70,7 @@ function chooseStep(habits: Habits): [name: string, write: () => Promise<unknown
       others.forEach((loop) => after.delete(loop));
       giveRings();
       return [
-        `save ${chosen}`,
+        `save ${String(chosen)}`,
         () => changeHabits((before) => planHabitLoops(before, chosen, others)),
         after,
       ];
@@ -95,7 +95,7 @@ function chooseStep(habits: Habits): [name: string, write: () => Promise<unknown
         habitConfigurations: targets,
         secondaryHabits: kept.map((metricType) => ({ metricType, targetValue: 1 })),
       };
-      return [`program with ${chosen}, keeping ${kept}`, () => changeProgram(change), after];
+      return [`program with ${String(chosen)}, keeping ${String(kept)}`, () => changeProgram(change), after];
     }
   }
   const present = habits.get(metric);

@@ -61,21 +61,23 @@ export function ProgramPreviewScreen() {
         <Title3 accessibilityRole="header" style={styles.heading}>
           Habit Loops
         </Title3>
-        {listTargets(seedHabits).map(({ metricType, targetValue }) => {
-          const state = states[metricType];
-          return (
-            state && (
-              <HabitMetricCard
-                canAddMoreHabits
-                hideSelectionButton
-                key={metricType}
-                metricState={{ ...state, isActive: true, targetValue }}
-                metricType={metricType}
-                showGoalLine={false}
-              />
-            )
-          );
-        })}
+        <View>
+          {listTargets(seedHabits).map(({ metricType, targetValue }) => {
+            const state = states[metricType];
+            return (
+              state && (
+                <HabitMetricCard
+                  canAddMoreHabits
+                  hideSelectionButton
+                  key={metricType}
+                  metricState={{ ...state, isActive: true, targetValue }}
+                  metricType={metricType}
+                  showGoalLine={false}
+                />
+              )
+            );
+          })}
+        </View>
         <ProgramCheckInsSection programType={run.programType} />
       </TideraScrollView>
       <FlowFooter buttonId="programPreview.doneButton" onPress={configure} title="Configure Program" />
