@@ -99,6 +99,12 @@ export function buildGLP1OccurrenceTrack({
 export const hasGLP1TrackedOccurrences = (slots: readonly GLP1OccurrenceSlot[]): boolean =>
   slots.some(({ status }) => status !== 'empty' && status !== 'upcoming');
 
+/** The day of the dose that the summary calls due. */
+export function getDueGLP1DoseDate(behaviors: readonly GLP1AdherenceBehavior[]): string | null {
+  const doses = getGLP1AdherenceBehavior(behaviors, 'medication_doses');
+  return doses && isGLP1BehaviorDueToday(doses) ? getGLP1TodayClientDate(doses.cells) : null;
+}
+
 /** The latest dose that was neither taken nor held. */
 export const getLatestMissedGLP1DoseDate = (behaviors: readonly GLP1AdherenceBehavior[]): string | null =>
   getGLP1AdherenceBehavior(behaviors, 'medication_doses')?.cells.findLast(({ status }) => status === 'missed')

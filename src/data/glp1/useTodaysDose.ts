@@ -1,13 +1,14 @@
 import { useGetUserCheckInConfiguration } from '@/data/check-ins/useCheckInConfigurations';
-import { useCheckInResponsesForToday } from '@/data/check-ins/useCheckInResponses';
+import { useCheckInResponsesForClientDate } from '@/data/check-ins/useCheckInResponses';
+import { parseDate } from '@/lib/dateHelper/formatDate';
 
 import { isGLP1ScheduleDueToday } from './glp1DoseSchedule';
 import { isGLP1Medication } from './useGLP1SymptomContext';
 
-/** The schedule of the member's doses, and whether today has one that she has answered for. */
-export function useTodaysDose() {
+/** The schedule of the member's doses, and whether the "yyyy-MM-dd" day that is today on the screen has one that she has answered for. */
+export function useTodaysDose(today: string) {
   const { data: configurations, isLoading } = useGetUserCheckInConfiguration();
-  const answers = useCheckInResponsesForToday();
+  const answers = useCheckInResponsesForClientDate(today);
   const { checkIn, schedules } =
     configurations?.find((configured) => isGLP1Medication(configured.checkIn)) ?? {};
   const isLogged = answers.data.some(
@@ -16,7 +17,7 @@ export function useTodaysDose() {
   return {
     checkInId: checkIn?.id,
     schedules,
-    isDoseDay: isGLP1ScheduleDueToday(schedules),
+    isDoseDay: isGLP1ScheduleDueToday(schedules, parseDate(today)),
     isLogged,
     isLoading: isLoading || answers.isLoading,
     /** Without the day's answers nobody may be told to take a dose. */

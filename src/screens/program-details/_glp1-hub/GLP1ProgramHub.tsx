@@ -15,7 +15,7 @@ import { useShowAssistant } from '@/data/assistant/useShowAssistant';
 import { useTideraGuideButtonEnabled } from '@/data/assistant/useTideraGuideButtonEnabled';
 import { useGetAllDefaultCheckInConfigurations } from '@/data/check-ins/useCheckInConfigurations';
 import type { GLP1BehaviorKind } from '@/data/glp1/GLP1AdherenceSummary';
-import { getLatestMissedGLP1DoseDate } from '@/data/glp1/glp1OccurrenceTrack';
+import { getDueGLP1DoseDate, getLatestMissedGLP1DoseDate } from '@/data/glp1/glp1OccurrenceTrack';
 import { shouldShowGLP1MedicationDetails } from '@/data/glp1/treatmentStates';
 import { invalidateGLP1AdherenceSummary, useGLP1AdherenceSummary } from '@/data/glp1/useGLP1AdherenceSummary';
 import { useGLP1ProgramProfile } from '@/data/glp1/useGLP1ProgramProfile';
@@ -31,6 +31,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Title3 } from '@/design-system/typography/Title3';
 import { useOpening } from '@/lib/hooks/useOpening';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import { useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
 
 import { ProgramMetricsSection } from '../_components/ProgramMetricsSection';
@@ -89,17 +90,19 @@ export function GLP1ProgramHub({
   const { profile, setTreatmentState, ...profileQuery } = useGLP1ProgramProfile();
   const { summary, refetch, ...summaryState } = useGLP1AdherenceSummary();
   const { data: checkInsOnOffer } = useGetAllDefaultCheckInConfigurations();
-  const { isDoseDay, isProminent, nextDose } = useNextDose(summary, profile);
+  const today = useTodaysDateStr();
+  const { isDoseDay, isProminent, nextDose } = useNextDose(today, summary, profile);
   const reevaluation = useReevaluation();
-  const { logDose, sheet: doseSheet } = useDoseLogging(reevaluation.start);
+  const { logDose, sheet: doseSheet } = useDoseLogging(today, reevaluation.start);
   const weighIn = useWeighIn(reevaluation.start);
   const [isChoosingStage, setIsChoosingStage] = useState(false);
   const symptomLog = useOpening();
   // Meals are logged on other screens.
   useFocusEffect(useCallback(refreshSummaries, []));
 
-  const log = (kind: GLP1BehaviorKind) => {
-    if (kind === 'medication_doses') logDose();
+  /** The dose is that of the day of which the member has read. Over midnight, or without a network, it may be over. */
+  const log = (kind: GLP1BehaviorKind, doseDate: string) => {
+    if (kind === 'medication_doses') logDose(doseDate);
     else if (kind === 'weigh_ins') weighIn.open();
     else navigateToLogging({ source: 'check_in_list_item', type: 'FOOD' });
   };
@@ -114,9 +117,9 @@ export function GLP1ProgramHub({
       });
     else navigate('ProgramFlowModal', { screen: 'CheckInsConfiguration' });
   };
-  const takeNextStep = ({ actionId }: GLP1TodaySummaryData) => {
-    if (actionId === 'log_glp1_dose') log('medication_doses');
-    else log(actionId === 'weigh_in' ? 'weigh_ins' : 'food_logging');
+  const takeNextStep = ({ actionId, date }: GLP1TodaySummaryData) => {
+    if (actionId === 'log_glp1_dose') log('medication_doses', date);
+    else log(actionId === 'weigh_in' ? 'weigh_ins' : 'food_logging', date);
   };
   const askGuide = () => useAssistantStore.getState().openModal();
 
@@ -144,7 +147,11 @@ export function GLP1ProgramHub({
       {nextDose &&
         hasDoses &&
         (isProminent ? (
-          <GLP1ProminentDoseCard {...doseCard} nextDose={nextDose} onLogDose={() => logDose()} />
+          <GLP1ProminentDoseCard
+            {...doseCard}
+            nextDose={nextDose}
+            onLogDose={() => logDose(nextDose.scheduledDate)}
+          />
         ) : (
           <GLP1CompactDoseRow {...doseCard} nextDose={nextDose} />
         ))}
@@ -154,7 +161,7 @@ export function GLP1ProgramHub({
           isDoseDay ? ['food_logging', 'weigh_ins', 'medication_doses'] : ['food_logging', 'weigh_ins']
         }
         missedDoseDate={getLatestMissedGLP1DoseDate(summary?.behaviors ?? [])}
-        onLogBehavior={log}
+        onLogBehavior={(kind) => log(kind, getDueGLP1DoseDate(summary?.behaviors ?? []) ?? today)}
         onLogMissedDose={logDose}
         onLogSymptom={() => symptomLog.open()}
         onRetry={() => void refetch()}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useGLP1DoseCheckInSheetState } from '@/components/glp1/useGLP1DoseCheckInSheetState';
 import { SUPPORTED_CHECK_IN_TYPES } from '@/data/check-ins/checkInKinds';
 import { getCheckInsForUserQuery } from '@/data/check-ins/getCheckInsForUserQuery';
-import { fetchResponses, useCheckInResponsesForToday } from '@/data/check-ins/useCheckInResponses';
+import { fetchResponses, useCheckInResponsesForClientDate } from '@/data/check-ins/useCheckInResponses';
 import { isGLP1Medication } from '@/data/glp1/useGLP1SymptomContext';
 import { failureText } from '@/data/sync/failureText';
 import { Toast } from '@/design-system/toast/Toast';
@@ -12,9 +12,9 @@ import { logger } from '@/lib/instrumentation/logger';
 
 const NOT_FOUND = { type: 'error', text1: 'This dose could not be loaded. Please try again.' } as const;
 
-/** Opens the dose sheet for today's dose or for that of an earlier day. */
-export function useDoseLogging(onLogged: () => void) {
-  const { data: todayResponses } = useCheckInResponsesForToday();
+/** Opens the dose sheet for the dose of a "yyyy-MM-dd" day: the screen's today or an earlier one. */
+export function useDoseLogging(today: string, onLogged: () => void) {
+  const { data: todayResponses } = useCheckInResponsesForClientDate(today);
   const sheet = useGLP1DoseCheckInSheetState({ todayResponses, onWidgetCheckInEvent: onLogged });
   const [isOpening, setIsOpening] = useState(false);
 
@@ -26,10 +26,11 @@ export function useDoseLogging(onLogged: () => void) {
     ]);
     const checkIn = days.flatMap(({ checkIns }) => checkIns).find(isGLP1Medication);
     if (!checkIn) throw new Error('No dose on that day');
-    if (date === getTodaysDateFormatted()) sheet.openSheet(checkIn);
-    else sheet.openSheet(checkIn, { responses, retrospectiveDate: date });
+    const isOver = date !== getTodaysDateFormatted();
+    if (date === today && !isOver) sheet.openSheet(checkIn);
+    else sheet.openSheet(checkIn, { responses, retrospectiveDate: isOver ? date : undefined });
   }
-  async function logDose(date = getTodaysDateFormatted()) {
+  async function logDose(date: string) {
     if (isOpening) return;
     setIsOpening(true);
     try {
@@ -40,5 +41,5 @@ export function useDoseLogging(onLogged: () => void) {
     }
     setIsOpening(false);
   }
-  return { sheet, logDose: (date?: string) => void logDose(date) };
+  return { sheet, logDose: (date: string) => void logDose(date) };
 }

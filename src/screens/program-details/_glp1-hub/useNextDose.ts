@@ -10,17 +10,17 @@ import {
 import type { GLP1ProgramProfile } from '@/data/glp1/GLP1ProgramProfile';
 import { invalidateGLP1AdherenceSummary } from '@/data/glp1/useGLP1AdherenceSummary';
 import { useTodaysDose } from '@/data/glp1/useTodaysDose';
+import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
 import { useTimeout } from '@/lib/hooks/useTimeout';
-import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
 /** A timer takes no more. By then the screen has been drawn again. */
 const LONGEST_TIMER_MS = 2 ** 31 - 1;
 
 /** The next dose: as the backend knows it, else as the schedule on this phone has it. */
-export function useNextDose(summary?: GLP1AdherenceSummary, profile?: GLP1ProgramProfile) {
-  const { checkInId, isDoseDay, isKnown, isLogged, schedules } = useTodaysDose();
+export function useNextDose(today: string, summary?: GLP1AdherenceSummary, profile?: GLP1ProgramProfile) {
+  const { checkInId, isDoseDay, isKnown, isLogged, schedules } = useTodaysDose(today);
   const [now, setNow] = useState(Date.now);
-  const today = useTodaysDateStr();
+  useDoOnAppForegrounded(() => setNow(Date.now()));
   const nextDose = useMemo(() => {
     const medicationLabel = [profile?.medicationName, profile?.doseAmount].filter(Boolean).join(' ');
     // A summary that was kept overnight tells of a dose that has passed.

@@ -53,7 +53,7 @@ function TodayChallengeBanner({ today }: { today: string }) {
 
 /** A dose that is due comes before a challenge; any other news of the program only stands where there is none. */
 function GLP1Banner({ today, children }: { today: string; children: ReactNode }) {
-  const dose = useTodaysDose();
+  const dose = useTodaysDose(today);
   const { dismiss, isDismissed } = useDismissedStrips();
   const key = glp1ProgramBannerDismissKey(today);
   if (dose.isLoading) return <LoadingStrip />;
