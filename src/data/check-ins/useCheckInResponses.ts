@@ -4,7 +4,8 @@ import { useEffect, useMemo } from 'react';
 import { useRefetchOnAppReturn } from '@/data/backend/useRefetchOnAppReturn';
 import type { CheckInType } from '@/data/gql/enums';
 import { failureText } from '@/data/sync/failureText';
-import { getClientDate, getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
+import { getClientDate } from '@/lib/dateHelper/formatDate';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { SUPPORTED_CHECK_IN_TYPES } from './checkInKinds';
@@ -53,7 +54,7 @@ export const useCheckInResponsesForClientDate = (clientDate: string, supportedTy
   useGetCheckInResponsesQuery([clientDate], supportedTypes);
 
 export const useCheckInResponsesForToday = (supportedTypes?: CheckInType[]) =>
-  useCheckInResponsesForClientDate(getTodaysDateFormatted(), supportedTypes);
+  useCheckInResponsesForClientDate(useTodaysDateStr(), supportedTypes);
 
 /** The answers given between two moments, both included. */
 export function useCheckInResponsesForTimeRange(

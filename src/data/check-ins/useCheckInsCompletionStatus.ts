@@ -5,7 +5,6 @@ import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { useRefetchOnAppReturn } from '@/data/backend/useRefetchOnAppReturn';
 import type { CheckInStateFragmentFragment, GetCheckInInputV2 } from '@/data/gql/graphql';
 import { failureText } from '@/data/sync/failureText';
-import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 
@@ -44,6 +43,3 @@ export function useCheckInsCompletionStatusForClientDate(clientDate: string) {
   const ofDay = data?.find((day) => day.clientDate === clientDate);
   return { data: ofDay?.checkInStatus ?? NONE, isLoading, isError, error, refetch };
 }
-
-export const useTodayCheckInsCompletionStatus = () =>
-  useCheckInsCompletionStatusForClientDate(getTodaysDateFormatted());

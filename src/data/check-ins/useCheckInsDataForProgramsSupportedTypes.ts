@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 
 import { useRefetchOnAppReturn } from '@/data/backend/useRefetchOnAppReturn';
 import { useUpdatedNow } from '@/data/selected-day/useUpdatedNow';
+import { useTimeRangeForDay } from '@/lib/hooks/useTimeRangeForDay';
 
 import { arrangeCheckInsOfDay } from './arrangeCheckInsOfDay';
 import { SUPPORTED_CHECK_IN_TYPES } from './checkInKinds';
@@ -36,7 +37,9 @@ export function useCheckInsDataForProgramsSupportedTypes(
   });
   useRefetchOnAppReturn(refetch);
   // What is due is told anew with each answer of the backend and each return to the app; no clock drives the list.
-  const now = Math.max(useUpdatedNow().now, dataUpdatedAt);
+  // A list that is still on view after midnight stays as it was at the end of its day.
+  const [, endOfDay] = useTimeRangeForDay(clientDate);
+  const now = Math.min(Math.max(useUpdatedNow().now, dataUpdatedAt), endOfDay);
   const checkIns = useMemo(
     () => (includeExpired ? fetched : arrangeCheckInsOfDay(fetched, now)),
     [fetched, includeExpired, now],

@@ -6,7 +6,7 @@ import { logger } from '@/lib/instrumentation/logger';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { alert } from '@/platform/alert';
 
-import type { ConfiguredCheckIn } from './ConfiguredCheckIn';
+import { type ConfiguredCheckIn, getAnswerTime } from './ConfiguredCheckIn';
 import { useCreateCheckInResponseMutation } from './useCheckInResponseMutations';
 
 interface WeightCheckIn {
@@ -38,7 +38,7 @@ export function useWeightCheckInHandler({ checkIn, onCheckInCompleted }: WeightC
     const [question] = content;
     if (!question) return logger.error('Weight check-in missing content', { checkInId });
     try {
-      const submittedAt = (weighedAt.current ??= Date.now());
+      const submittedAt = (weighedAt.current ??= getAnswerTime(checkIn));
       const answer = { checkInId, questionId: question.id, scheduledCheckInId, submittedAt };
       await create({ ...answer, type, numericAnswer: weight });
     } catch (error) {

@@ -5,7 +5,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { CheckInResponseContextBottomModal } from '@/components/check-ins/CheckInResponseContextBottomModal';
 import { GLP1DoseCheckInSheet } from '@/components/glp1/GLP1DoseCheckInSheet';
 import { useGLP1DoseCheckInSheetState } from '@/components/glp1/useGLP1DoseCheckInSheetState';
-import { useCheckInResponsesForToday } from '@/data/check-ins/useCheckInResponses';
+import { useCheckInResponsesForClientDate } from '@/data/check-ins/useCheckInResponses';
 import { useCheckInsDataForProgramsSupportedTypes } from '@/data/check-ins/useCheckInsDataForProgramsSupportedTypes';
 import { useGLP1DoseSheetRequestStore } from '@/data/glp1/useGLP1DoseSheetRequestStore';
 import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
@@ -48,8 +48,8 @@ function TodaysCheckIns({ today }: { today: string }) {
   const firstName = useMe().me?.firstName;
   const { allCheckInsHidden, checkIns, hasCheckIns, isLoading, isLoadingError, now, refetch } =
     useCheckInsDataForProgramsSupportedTypes(today);
-  const { data: todayResponses } = useCheckInResponsesForToday();
-  const { dailyRegimenComplete, totalDueCount } = useBackendCompletionState(checkIns, now);
+  const { data: todayResponses } = useCheckInResponsesForClientDate(today);
+  const { dailyRegimenComplete, totalDueCount } = useBackendCompletionState(today, checkIns, now);
 
   const [openSheets, setOpenSheets] = useState<readonly string[]>([]);
   const onModalStateChange = useCallback(

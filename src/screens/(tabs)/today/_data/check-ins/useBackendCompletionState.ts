@@ -1,9 +1,13 @@
 import type { ConfiguredCheckIn } from '@/data/check-ins/ConfiguredCheckIn';
-import { useTodayCheckInsCompletionStatus } from '@/data/check-ins/useCheckInsCompletionStatus';
+import { useCheckInsCompletionStatusForClientDate } from '@/data/check-ins/useCheckInsCompletionStatus';
 
 /** How many check-ins wait for an answer at the moment, and whether the day has all that it asks for. */
-export function useBackendCompletionState(checkIns: readonly ConfiguredCheckIn[], now: number) {
-  const { data: states, isLoading } = useTodayCheckInsCompletionStatus();
+export function useBackendCompletionState(
+  today: string,
+  checkIns: readonly ConfiguredCheckIn[],
+  now: number,
+) {
+  const { data: states, isLoading } = useCheckInsCompletionStatusForClientDate(today);
   if (isLoading || !states.length) return { totalDueCount: 0, dailyRegimenComplete: false };
   return {
     totalDueCount: checkIns.filter(({ activeAt, isComplete }) => !isComplete && activeAt < now).length,

@@ -17,7 +17,7 @@ import { useCheckInToggle } from './useCheckInToggle';
 jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
 
 const now = new Date('2025-06-18T12:00').getTime();
-const standIn = withStandIn({ now: () => now });
+const standIn = withStandIn({ now: () => Date.now() });
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
@@ -79,6 +79,17 @@ test('a tick that the backend refuses goes away, and the member is told', async 
   await waitFor(() => expect(row.result.current.isDone).toBe(false));
   expect(alert).toHaveBeenCalledWith('Error', 'Failed to save water check-in. Please try again.');
   expect(events).toEqual([]);
+});
+
+test('a list that stays open over midnight keeps its check-ins, and a tick counts for their day', async () => {
+  const { day, events, row } = await openRow();
+  atTime('2025-06-19T00:01');
+  act(() => row.result.current.toggle());
+  await waitFor(() => expect(day.current).toMatchObject({ checkIn: { isComplete: true }, answers: 1 }));
+  row.rerender({});
+  act(() => row.result.current.toggle());
+  await waitFor(() => expect(day.current).toMatchObject({ checkIn: { isComplete: false }, answers: 0 }));
+  await waitFor(() => expect(events).toEqual(['ticked', 'unticked']));
 });
 
 test('a tick that has arrived without an answer is not a second one when it is tried again', async () => {

@@ -2,7 +2,7 @@ import { notifyManager } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
 import { findAnswer } from '@/data/check-ins/answerCheckIn';
-import type { ConfiguredCheckIn } from '@/data/check-ins/ConfiguredCheckIn';
+import { type ConfiguredCheckIn, getAnswerTime } from '@/data/check-ins/ConfiguredCheckIn';
 import { refetchCheckInsData } from '@/data/check-ins/refetchCheckInsData';
 import {
   useCreateCheckInResponseMutation,
@@ -40,7 +40,8 @@ export function useCheckInToggle({ checkIn, name, onTicked, onUnticked }: CheckI
   const ask = () => {
     const [question] = content;
     if (!question) throw new Error('No content found for check-in');
-    const asked = { checkInId, questionId: question.id, scheduledCheckInId, submittedAt: Date.now(), type };
+    const submittedAt = getAnswerTime(checkIn);
+    const asked = { checkInId, questionId: question.id, scheduledCheckInId, submittedAt, type };
     return { asked, answer: getYesValue(question) };
   };
   async function tick() {

@@ -3,7 +3,7 @@ import { useCallback, useMemo, useState } from 'react';
 
 import type { EnergyAnswer } from '@/components/check-ins/CheckInResponseContextBottomModal';
 import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
-import type { ConfiguredCheckIn } from '@/data/check-ins/ConfiguredCheckIn';
+import { type ConfiguredCheckIn, getAnswerTime } from '@/data/check-ins/ConfiguredCheckIn';
 import { useCreateCheckInResponseMutation } from '@/data/check-ins/useCheckInResponseMutations';
 import { failureText } from '@/data/sync/failureText';
 import { logger } from '@/lib/instrumentation/logger';
@@ -85,7 +85,7 @@ export function useEnergyCheckInModalState({
     onWidgetCheckInEvent();
   }
 
-  async function save(checkIn: ConfiguredCheckIn, values: EnergyAnswer, at = Date.now()) {
+  async function save(checkIn: ConfiguredCheckIn, values: EnergyAnswer, at = getAnswerTime(checkIn)) {
     const { answer, context } = values;
     if (answer === undefined) return;
     const { scheduledCheckInId: id } = checkIn;
