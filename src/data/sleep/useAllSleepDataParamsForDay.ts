@@ -10,19 +10,19 @@ import { findEntriesByTypesAndRangeQuery } from '@/data/logs/logQueries';
 import { whenPulled } from '@/data/sync/whenPulled';
 import { useDataFetchState } from '@/data/useDataFetchState';
 import { useMaybeSyncZonesAndLogs } from '@/data/zones/useMaybeSyncZonesAndLogs';
-import { getTodaysDateFormatted, parseDate } from '@/lib/dateHelper/formatDate';
+import { useTimeRangeForDay } from '@/lib/hooks/useTimeRangeForDay';
 
 import { getAllSleepDataParamsFromDatabaseLogs, type SleepDataParams } from './SleepDataParams';
 
-/** Where the logs of a "yyyy-MM-dd" day's nights begin and end. */
-function getReachOfNights(day: string): [from: number, to: number] {
-  const date = parseDate(day);
-  return [startOfDay(subDays(date, 1)).getTime(), endOfDay(date).getTime()];
-}
+/** Where the logs of a day's nights begin and end. */
+const getReachOfNights = (dayStart: number): [from: number, to: number] => [
+  startOfDay(subDays(dayStart, 1)).getTime(),
+  endOfDay(dayStart).getTime(),
+];
 
 /** The nights that begin or end on the day, live. It pulls nothing. */
-export function queryNightsOfDay$(day: string): Observable<SleepDataParams[]> {
-  const [from, to] = getReachOfNights(day);
+export function queryNightsOfDay$(dayStart: number): Observable<SleepDataParams[]> {
+  const [from, to] = getReachOfNights(dayStart);
   return findEntriesByTypesAndRangeQuery(['SLEEP'], from, to)
     .observe()
     .pipe(
@@ -36,8 +36,9 @@ export function queryNightsOfDay$(day: string): Observable<SleepDataParams[]> {
 }
 
 /** The nights that begin or end on the "yyyy-MM-dd" day. */
-export function useAllSleepDataParamsForDay(day: string = getTodaysDateFormatted()) {
-  const pull = useMaybeSyncZonesAndLogs(...getReachOfNights(day));
-  const nights = useMemo(() => queryNightsOfDay$(day), [day]);
+export function useAllSleepDataParamsForDay(day: string) {
+  const [start] = useTimeRangeForDay(day);
+  const pull = useMaybeSyncZonesAndLogs(...getReachOfNights(start));
+  const nights = useMemo(() => queryNightsOfDay$(start), [start]);
   return whenPulled(useDataFetchState(nights, 'Error fetching sleep entries: '), pull);
 }

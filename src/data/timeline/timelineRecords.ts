@@ -1,4 +1,3 @@
-import { endOfDay } from 'date-fns/endOfDay';
 import { catchError, combineLatest, map, type Observable, of } from 'rxjs';
 
 import type { DataFetchState } from '@/data/dataFetchState';
@@ -59,7 +58,7 @@ const observeCommonRecords = (
 ): Observable<CommonRecords> =>
   combineLatest([
     orNone(valuesOf(queryAnomaliesInRange$(start, end))),
-    orNone(queryNightsOfDay$(date)),
+    orNone(queryNightsOfDay$(parseDate(date).getTime())),
     orNone(zones),
     orNone(queryEntriesByTypeAndRange$(LOG_TYPES, start, end)),
   ]).pipe(
@@ -78,15 +77,12 @@ const observeCommonRecords = (
     }),
   );
 
-/** All of a day, live. */
-export function observeDay(date: string): Observable<DayRecords> {
-  const day = parseDate(date);
-  const window: DayWindow = [day.getTime(), endOfDay(day).getTime()];
-  return combineLatest([
-    observeCommonRecords(date, window, queryZonesOfDay$(date)),
-    orNone(valuesOf(queryIgnoredGlucoseInRange$(...window, 'desc'))),
+/** All of a day, live. The range is where it begins and ends on this phone. */
+export const observeDay = (date: string, range: DayWindow): Observable<DayRecords> =>
+  combineLatest([
+    observeCommonRecords(date, range, queryZonesOfDay$(date)),
+    orNone(valuesOf(queryIgnoredGlucoseInRange$(...range, 'desc'))),
   ]).pipe(map(([records, ignoredGlucose]) => ({ ...records, ignoredGlucose })));
-}
 
 /** What the window of a day's glucose chart holds, live. Today's reaches back into yesterday. */
 export const observeWindow = (date: string, window: DayWindow): Observable<WindowRecords> =>

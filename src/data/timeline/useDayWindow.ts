@@ -1,9 +1,8 @@
-import { endOfDay } from 'date-fns/endOfDay';
 import { useMemo } from 'react';
 
 import { useUpdatedNow } from '@/data/selected-day/useUpdatedNow';
-import { parseDate } from '@/lib/dateHelper/formatDate';
 import { HOUR_MS } from '@/lib/dateHelper/units';
+import { useTimeRangeForDay } from '@/lib/hooks/useTimeRangeForDay';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
 /** What the glucose chart and the cards below it show, in milliseconds. */
@@ -16,9 +15,6 @@ export const getTodaysWindow = (now: number): DayWindow => [now - 24 * HOUR_MS, 
 export function useDayWindow(date: string): DayWindow {
   const { now } = useUpdatedNow();
   const isToday = date === useTodaysDateStr();
-  return useMemo(() => {
-    if (isToday) return getTodaysWindow(now);
-    const day = parseDate(date);
-    return [day.getTime(), endOfDay(day).getTime()];
-  }, [date, isToday, now]);
+  const day = useTimeRangeForDay(date);
+  return useMemo(() => (isToday ? getTodaysWindow(now) : day), [day, isToday, now]);
 }

@@ -37,7 +37,7 @@ export function useGetDataForVerticalTimeline(selectedDate: string): VerticalTim
   useMaybeSyncAnomalies(...range);
   useMaybeSyncIgnoredGlucose(...range);
   const pull = usePullOfTimeline(selectedDate);
-  const source = useMemo(() => observeDay(selectedDate), [selectedDate]);
+  const source = useMemo(() => observeDay(selectedDate, range), [selectedDate, range]);
   const { value: records } = useDataFetchState(source, 'Error fetching timeline: ');
   const date = records?.date ?? selectedDate;
   const insights = useTimelineInsights(date);

@@ -1,15 +1,6 @@
-import { useEffect, useState } from 'react';
-
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 
-import { useAppWasForegrounded } from './useAppState';
+import { useReadAtReturn } from './useReadAtReturn';
 
 /** Today's "yyyy-MM-dd", read again at each return to the app. No timer runs at midnight. */
-export function useTodaysDateStr(): string {
-  const [today, setToday] = useState(getTodaysDateFormatted);
-  const cameBack = useAppWasForegrounded();
-  useEffect(() => {
-    if (cameBack) setToday(getTodaysDateFormatted());
-  }, [cameBack]);
-  return today;
-}
+export const useTodaysDateStr = (): string => useReadAtReturn(getTodaysDateFormatted);

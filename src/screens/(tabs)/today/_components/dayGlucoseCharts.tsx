@@ -1,5 +1,3 @@
-import { endOfDay } from 'date-fns/endOfDay';
-import { startOfDay } from 'date-fns/startOfDay';
 import { memo, useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
@@ -7,7 +5,7 @@ import type { GlucoseChartDisplay } from '@/components/glucose/GlucoseChartDispl
 import { useUpdatedNow } from '@/data/selected-day/useUpdatedNow';
 import { getTodaysWindow } from '@/data/timeline/useDayWindow';
 import { findItemIndexAt, useTimeline } from '@/data/timeline/useTimeline';
-import { parseDate } from '@/lib/dateHelper/formatDate';
+import { useTimeRangeForDay } from '@/lib/hooks/useTimeRangeForDay';
 
 import { GlucoseChartContainer } from './GlucoseChartContainer';
 
@@ -55,12 +53,6 @@ export const FullDayGlucoseChart = memo(function FullDayGlucoseChart({
   clientDate,
   ...props
 }: DayChartProps & { clientDate: string }) {
-  const day = parseDate(clientDate);
-  return (
-    <GlucoseChartContainer
-      display={useDisplay(props, false)}
-      endTime={endOfDay(day).getTime()}
-      startTime={startOfDay(day).getTime()}
-    />
-  );
+  const [startTime, endTime] = useTimeRangeForDay(clientDate);
+  return <GlucoseChartContainer display={useDisplay(props, false)} endTime={endTime} startTime={startTime} />;
 });
