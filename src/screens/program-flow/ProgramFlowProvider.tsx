@@ -9,6 +9,7 @@ import { useSetDemographicsMutation } from '@/data/user/useSetDemographicsMutati
 import { useUpdateUserCurrentWeight } from '@/data/weight/useUpdateUserCurrentWeight';
 import { ContentBlockingOverlay } from '@/design-system/layout/ContentBlockingOverlay';
 import { Toast } from '@/design-system/toast/Toast';
+import { useInputGuard } from '@/navigation/core/useInputGuard';
 
 import { useWaiting } from './_data/useWaiting';
 import { useFreshHabitSeeds } from './_data/useFreshHabitSeeds';
@@ -66,6 +67,7 @@ export function ProgramFlowProvider({ children }: { children: ReactNode }) {
   );
   const { waitFor, isWaiting } = useWaiting();
   const isSaving = isSavingWeight || isSavingDemographics;
+  useInputGuard(useHabitsConfigDraftStore(selectPendingProgramType), isSaving);
   const flow = useMemo(
     () => ({
       run,

@@ -19,7 +19,7 @@ const NOT_FINISHED = {
 
 /** Starts the program with the habits of the draft. What was chosen stays when that fails. */
 export function useProgramSubmit() {
-  const { run, endRun, intakeData } = useProgramFlow();
+  const { run, intakeData } = useProgramFlow();
   const { mutateAsync: changeProgram } = useChangeProgramMutation();
   const glp1 = useGLP1Submit();
   const navigation = useNavigation();
@@ -37,7 +37,8 @@ export function useProgramSubmit() {
       Toast.show({ type: 'error', text1: obstacle });
       return;
     }
-    const draft = useHabitsConfigDraftStore.getState()._draft;
+    const { getState } = useHabitsConfigDraftStore;
+    const { _baseline, _draft: draft } = getState();
     try {
       const idealWeight =
         intakeData.idealWeight ?? (await fetchDemographics())?.goalValues?.targetWeight ?? undefined;
@@ -57,10 +58,11 @@ export function useProgramSubmit() {
       Toast.show(NOT_FINISHED);
       return;
     }
+    // The member may have gone on meanwhile, and be choosing other habits.
+    if (getState()._baseline === _baseline) getState().reset();
     void queryClient.invalidateQueries({ queryKey: ['onboardingTasks'] });
     if (run.programType === GLP1_PROGRAM_TYPE)
       return navigation.reset({ index: 0, routes: [{ name: 'GLP1PostEnrollmentOnboarding' }] });
-    endRun();
     // The whole window closes, however many steps it took.
     navigation.getParent()?.goBack();
   }
