@@ -23,8 +23,7 @@ import { useHabitRecommendations } from '@/data/habit-targets/useHabitRecommenda
 import { useHabits } from '@/data/habit-targets/useHabits';
 import { useSaveHabitChanges } from '@/data/habit-targets/useSaveHabitChanges';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
-import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
-import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { Toast } from '@/design-system/toast/Toast';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
@@ -43,7 +42,7 @@ function useHabitEdit() {
   const isSaving = useHabitsConfigDraftStore((state) => state.isSaving);
   const [isFree, setIsFree] = useState(!isSaving);
   if (!isFree && !isSaving) setIsFree(true);
-  const { data: habits, isError, refetch } = useHabits({ date: today });
+  const { data: habits, isLoadingError, refetch } = useHabits({ date: today });
   const isKnown = isFree && habits !== undefined;
   // Before the first frame, which would otherwise show a member without habits.
   useLayoutEffect(() => {
@@ -55,14 +54,26 @@ function useHabitEdit() {
       if (!goesOn) reset();
     };
   }, [isOwn, isKnown, today]);
-  return { isReady: !isOwn || isKnown, hasFailed: isError, retry: () => void refetch() };
+  const isReady = !isOwn || isKnown;
+  return {
+    data: undefined,
+    isPending: !isReady && !isLoadingError,
+    isLoadingError: !isReady && isLoadingError,
+    refetch,
+  };
 }
 
 /** Where the member chooses the three habits with a ring. */
 export function HabitSelection() {
-  const { isReady, hasFailed, retry } = useHabitEdit();
-  if (isReady) return <HabitChoice />;
-  return <HabitsNotReady hasFailed={hasFailed} onRetry={retry} />;
+  useNewScreenHeaderStyle('Habit Loops');
+  return (
+    <Loaded
+      buttonId="targetSelection.retryButton"
+      failure="Your habits could not be loaded"
+      of={useHabitEdit()}>
+      {() => <HabitChoice />}
+    </Loaded>
+  );
 }
 
 function HabitChoice() {
@@ -124,17 +135,5 @@ function HabitChoice() {
       </HabitSelectionPresentation>
       {bottomSheet}
     </>
-  );
-}
-
-function HabitsNotReady({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) {
-  useNewScreenHeaderStyle('Habit Loops');
-  if (!hasFailed) return <LoadingIndicator />;
-  return (
-    <ScreenNotice
-      button={{ buttonId: 'targetSelection.retryButton', title: 'Try again', onPress: onRetry }}
-      message="Check your connection and try again."
-      title="Your habits could not be loaded"
-    />
   );
 }

@@ -6,11 +6,12 @@ import { HabitMetricCard } from '@/components/habits/HabitMetricCard';
 import { useHabitRingStates } from '@/components/habits/useHabitRingStates';
 import { FlowFooter } from '@/components/programs/FlowFooter';
 import { parseHabitTargets } from '@/data/habit-targets/cacheUtils';
-import { RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
+import { type HabitTarget, RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { useHabits } from '@/data/habit-targets/useHabits';
 import { CloseButton } from '@/design-system/buttons/CloseButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -23,7 +24,7 @@ import { useNewHabit } from './_data/newHabitContext';
 
 /** The member chooses which of her three habit loops makes room. */
 export function RecapAndRemoveHabit() {
-  const { goBack, navigate } = useNavigation();
+  const { goBack } = useNavigation();
   const header = useMemo(
     () => ({
       headerBackVisible: false,
@@ -38,9 +39,17 @@ export function RecapAndRemoveHabit() {
     [goBack],
   );
   useNewScreenHeaderStyle('New Habit Loop', header);
+  return (
+    <Loaded failure="Your habits could not be loaded" of={useHabits()}>
+      {(loops) => <HabitToReplace loops={loops} />}
+    </Loaded>
+  );
+}
+
+function HabitToReplace({ loops }: { loops: readonly HabitTarget[] }) {
+  const { navigate } = useNavigation();
   const styles = createStyles(useTheme());
   const { newMetricType, replaced, setReplaced } = useNewHabit();
-  const { data: loops = [] } = useHabits();
   const states = useHabitRingStates({
     configurations: parseHabitTargets(loops),
     recommendations: RECOMMENDED_TARGET_MAPPING,

@@ -7,6 +7,7 @@ import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { useHabits } from '@/data/habit-targets/useHabits';
 import { useReplaceHabit } from '@/data/recommendations/useReplaceHabit';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -23,7 +24,7 @@ export function ReviewAndConfirm() {
   const styles = createStyles(useTheme());
   const navigation = useNavigation();
   const { newMetricType, replaced, target } = useNewHabit();
-  const { data: loops = [] } = useHabits();
+  const habits = useHabits();
   const { mutateAsync: replaceHabit, isPending } = useReplaceHabit();
   if (!newMetricType || !replaced) return null;
 
@@ -57,7 +58,9 @@ export function ReviewAndConfirm() {
         <Title3 accessibilityRole="header">New Habit Loop</Title3>
         <HabitTargetsCard habits={[{ metricType: newMetricType, targetValue: target }]} />
         <Title3 accessibilityRole="header">Tracked in the Background</Title3>
-        <HabitTargetsCard habits={loops.filter(({ metricType }) => metricType === replaced)} />
+        <Loaded failure="Your habits could not be loaded" isSmall of={habits}>
+          {(loops) => <HabitTargetsCard habits={loops.filter(({ metricType }) => metricType === replaced)} />}
+        </Loaded>
       </TideraScrollView>
       <FlowFooter
         buttonId="newHabitReview.confirmButton"
