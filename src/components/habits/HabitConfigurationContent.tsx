@@ -9,7 +9,6 @@ import { Card } from '@/design-system/cards/Card';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { Toast } from '@/design-system/toast/Toast';
 import { Body } from '@/design-system/typography/Body';
 import { Headline } from '@/design-system/typography/Headline';
 import { TideraText } from '@/design-system/typography/TideraText';
@@ -20,6 +19,7 @@ import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { GoalSelector } from './GoalSelector';
 import { HabitConfigurationButtons } from './HabitConfigurationButtons';
 import type { HabitConfigurationOperations } from './HabitConfigurationOperations';
+import { tellNotSaved } from './tellNotSaved';
 
 interface HabitConfigurationContentProps {
   metricType: SupportedTargetMetricType;
@@ -75,11 +75,7 @@ export function HabitConfigurationContent({
         targetValue: target,
         isActive,
       });
-      Toast.show({
-        type: 'error',
-        text1: `Error ${doing} habit`,
-        text2: 'Please try again. If the problem persists, contact support.',
-      });
+      tellNotSaved(`${doing} habit`);
     } finally {
       setIsSaving(false);
     }

@@ -2,11 +2,11 @@ import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { HabitConfigurationContent } from '@/components/habits/HabitConfigurationContent';
+import { tellNotSaved } from '@/components/habits/tellNotSaved';
 import { useHabitTargetOperations } from '@/components/habits/useHabitTargetOperations';
 import { getDisplayableMetricName } from '@/data/habit-targets/habitMetricTexts';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { Loaded } from '@/design-system/layout/Loaded';
-import { Toast } from '@/design-system/toast/Toast';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { askAboutUnsavedChanges } from '@/navigation/core/askAboutUnsavedChanges';
 import type { RouteOf } from '@/navigation/core/routes';
@@ -35,11 +35,7 @@ export function HabitConfigurationScreen() {
         onSave: () =>
           void save(chosen.current ?? 0).then(goOn, (error) => {
             sendErrorReport(error, 'HabitConfigurationScreen.save');
-            Toast.show({
-              type: 'error',
-              text1: 'Error saving habit',
-              text2: 'Please try again. If the problem persists, contact support.',
-            });
+            tellNotSaved();
           }),
       }),
   });

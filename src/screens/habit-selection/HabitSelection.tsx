@@ -3,6 +3,7 @@ import { useLayoutEffect, useMemo, useState } from 'react';
 
 import { HabitSelectionPresentation } from '@/components/habits/HabitSelectionPresentation';
 import { RECOMMENDED_HABITS } from '@/components/habits/HabitsSelectionSection';
+import { tellNotSaved } from '@/components/habits/tellNotSaved';
 import { useHabitRingStates } from '@/components/habits/useHabitRingStates';
 import { useHabitSelectionActions } from '@/components/habits/useHabitSelectionActions';
 import { useHabitSelectionConfigurationBottomSheet } from '@/components/habits/useHabitSelectionConfigurationBottomSheet';
@@ -24,7 +25,6 @@ import { useHabits } from '@/data/habit-targets/useHabits';
 import { useSaveHabitChanges } from '@/data/habit-targets/useSaveHabitChanges';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { Loaded } from '@/design-system/layout/Loaded';
-import { Toast } from '@/design-system/toast/Toast';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import type { RouteOf } from '@/navigation/core/routes';
@@ -101,11 +101,7 @@ function HabitChoice() {
       if (applied && !selectHasUnsavedChanges(useHabitsConfigDraftStore.getState())) leaveAfter();
     } catch (error) {
       sendErrorReport(error, 'HabitSelection.save');
-      Toast.show({
-        type: 'error',
-        text1: 'Error saving habits',
-        text2: 'Please try again. If the problem persists, contact support.',
-      });
+      tellNotSaved('saving habits');
     }
   }
   const leave = useUnsavedHabitsGuard(hasMaxHabits ? (goOn) => void save(goOn) : undefined);

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { HabitSelectionPresentation } from '@/components/habits/HabitSelectionPresentation';
 import { RECOMMENDED_HABITS } from '@/components/habits/HabitsSelectionSection';
+import { tellNotSaved } from '@/components/habits/tellNotSaved';
 import { useHabitRingStates } from '@/components/habits/useHabitRingStates';
 import { useHabitSelectionActions } from '@/components/habits/useHabitSelectionActions';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
@@ -30,14 +31,14 @@ export function OnboardingHabitSelection() {
   const { data: configurations = NONE } = useHabitConfigs();
   const { data: recommendations = RECOMMENDED_TARGET_MAPPING } = useHabitRecommendations();
   const habitStates = useHabitRingStates({ configurations, recommendations });
-  const { mutate: configureHabit } = useConfigureHabit();
-  const { mutate: removeHabit } = useRemoveHabit();
+  const { mutateAsync: configureHabit } = useConfigureHabit();
+  const { mutateAsync: removeHabit } = useRemoveHabit();
   const { hasMaxHabits, onConfigureWithRecommendation, onDeselectHabit } = useHabitSelectionActions(
     habitStates,
     {
       configurations,
-      setHabit: (metric, target) => configureHabit({ metric, target }),
-      removeHabit: (metric) => removeHabit({ metric }),
+      setHabit: (metric, target) => void configureHabit({ metric, target }).catch(() => tellNotSaved()),
+      removeHabit: (metric) => void removeHabit({ metric }).catch(() => tellNotSaved('removing habit')),
     },
   );
   const [metricType, setMetricType] = useState<SupportedTargetMetricType>();

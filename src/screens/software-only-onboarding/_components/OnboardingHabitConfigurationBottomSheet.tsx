@@ -1,4 +1,5 @@
 import { HabitConfigurationBottomSheet } from '@/components/habits/HabitConfigurationBottomSheet';
+import { tellNotSaved } from '@/components/habits/tellNotSaved';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
 import { useConfigureHabit } from '@/data/habit-targets/useConfigureHabit';
@@ -17,8 +18,8 @@ interface Props {
 export function OnboardingHabitConfigurationBottomSheet({ metricType, onClose, ...sheet }: Props) {
   const { data: configurations = {} } = useHabitConfigs();
   const { data: recommendations = RECOMMENDED_TARGET_MAPPING } = useHabitRecommendations();
-  const { mutate: configureHabit } = useConfigureHabit();
-  const { mutate: removeHabit } = useRemoveHabit();
+  const { mutateAsync: configureHabit } = useConfigureHabit();
+  const { mutateAsync: removeHabit } = useRemoveHabit();
   return (
     <HabitConfigurationBottomSheet
       {...sheet}
@@ -31,11 +32,11 @@ export function OnboardingHabitConfigurationBottomSheet({ metricType, onClose, .
         currentValue: metricType && configurations[metricType],
         recommendation: metricType && recommendations[metricType],
         onSave(metric, target) {
-          configureHabit({ metric, target });
+          void configureHabit({ metric, target }).catch(() => tellNotSaved());
           onClose();
         },
         onRemove(metric) {
-          removeHabit({ metric });
+          void removeHabit({ metric }).catch(() => tellNotSaved('removing habit'));
           onClose();
         },
       }}
