@@ -20,10 +20,11 @@ export function ProgramHeader({ program }: { program?: ActiveProgram | null }) {
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
   const isTextLarge = useIsTextLarge();
+  const programType = program === null ? ProgramType.ExploreMetabolism : program?.programType;
   return (
     <View style={styles.header}>
       <View style={[styles.row, isTextLarge && styles.wrapped]}>
-        <TideraCommunityIcon color="interactiveTint" name={getProgramIcon(program?.programType)} size={28} />
+        <TideraCommunityIcon color="interactiveTint" name={getProgramIcon(programType)} size={28} />
         {program ? (
           <Title1 accessibilityRole="header" style={[styles.title, isTextLarge && styles.wide]}>
             {program.definition.title}
@@ -43,9 +44,7 @@ export function ProgramHeader({ program }: { program?: ActiveProgram | null }) {
           />
         )}
       </View>
-      {program !== undefined && (
-        <AboutProgramSection programType={program?.programType ?? ProgramType.ExploreMetabolism} />
-      )}
+      {programType && <AboutProgramSection programType={programType} />}
     </View>
   );
 }
