@@ -11,7 +11,7 @@ import {
   getDisplayableSensorModelAndSensorWording as nameOf,
   getSensorConnectButtonTitle,
 } from '@/data/sensors/sensorTexts';
-import { switchSensor } from '@/data/sensors/switchSensor';
+import { switchSensor, useSensorChoice } from '@/data/sensors/switchSensor';
 import { useCurrentSensorConfiguration } from '@/data/sensors/useCurrentSensorConfiguration';
 import { useSensorGlucoseManager } from '@/data/sensors/useSensorGlucoseManager';
 import { StartupDataManager } from '@/data/start-up/StartupDataManager';
@@ -73,41 +73,50 @@ export function useSwitchSensor({
   const { refetchMe } = useMe();
   const current = useCurrentSensorConfiguration();
   const source = useSensorGlucoseManager();
-  const [loadingSwitchSensor, setIsLoading] = useState(false);
-  /** What the member has just chosen, until it is known whether its account is linked. */
-  const [chosen, setChosen] = useState<SensorConfiguration | null>(null);
+  const chosen = useSensorChoice((choice) => choice.chosen);
+  /** What the backend has taken, until it is known whether its account is linked. */
+  const [taken, setTaken] = useState<SensorConfiguration | null>(null);
 
   useEffect(() => {
-    if (!chosen || !source || source.showLoading || !isSameSensor(chosen, current)) return;
-    setChosen(null);
-    if (leadsOn && chosen.manufacturer === 'dexcom' && source.state === 'notConnected') source.connect();
-  }, [chosen, current, leadsOn, source]);
+    if (!taken || !source || source.showLoading || !isSameSensor(taken, current)) return;
+    setTaken(null);
+    if (leadsOn && taken.manufacturer === 'dexcom' && source.state === 'notConnected') source.connect();
+  }, [taken, current, leadsOn, source]);
 
-  /** Resolves to whether the member now has that sensor. */
+  /** Resolves to whether the member now has that sensor. Of several choices only the last one is told of. */
   async function switchToSensor(sensor: SensorConfiguration): Promise<boolean> {
-    if (isSameSensor(sensor, current)) {
+    const before = useSensorChoice.getState().chosen;
+    if (before && isSameSensor(sensor, before)) return false;
+    if (!before && isSameSensor(sensor, current)) {
       if (source?.state === 'notConnected') source.connect();
       return true;
     }
     const { manufacturer, model, connection } = sensor;
     const facts = { currentSensor: current, sensor: { manufacturer, model, connection } };
     posthogCapture('Device Manager - switched to sensor', facts);
-    setIsLoading(true);
+    Toast.hide(); // it may say that the last choice has failed
+    useSensorChoice.setState({ chosen: sensor });
+    const isWanted = () => useSensorChoice.getState().chosen === sensor;
     try {
-      if (!(await switchSensor(sensor))) throw new Error('The backend has refused the sensor');
+      const isTaken = await switchSensor(sensor);
+      if (!isWanted()) return false;
+      if (!isTaken) throw new Error('The backend has refused the sensor');
       logger.debug('Successfully switched sensor', facts);
       await Promise.all([refetchMe(), StartupDataManager.reloadStartupData()]);
+      if (!isWanted()) return false;
       if (connection === 'mobile') await askForGlucose();
-      setChosen(sensor);
+      setTaken(sensor);
       if (showSuccessToast) tellHowToGoOn(sensor);
       return true;
     } catch (error) {
+      if (!isWanted()) return false;
       posthogCapture('Device Manager - switch sensor failed', facts);
       logger.error('Failed to switch sensor', { ...facts, error });
+      void refetchMe();
       offerHelp(current, sensor);
       return false;
     } finally {
-      setIsLoading(false);
+      if (isWanted()) useSensorChoice.setState({ chosen: null });
     }
   }
 
@@ -118,5 +127,5 @@ export function useSwitchSensor({
     navigation.navigate('SensorConnectionSelection', { configs });
     return true;
   }
-  return { switchToSensor, loadingSwitchSensor, openSensorSelection };
+  return { switchToSensor, chosen, loadingSwitchSensor: chosen !== null, openSensorSelection };
 }

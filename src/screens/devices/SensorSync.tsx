@@ -1,8 +1,7 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 
 import { useSwitchSensor } from '@/components/sensors/useSwitchSensor';
-import type { SensorConfiguration } from '@/data/sensors/matchOnConfigs';
 import { useCurrentSensorConfiguration } from '@/data/sensors/useCurrentSensorConfiguration';
 import { useHasMultipleSensorConfigsAvailable } from '@/data/user/memberFacts';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
@@ -25,17 +24,9 @@ export function SensorSync() {
   const view = useRef<ScrollView>(null);
   const currentSensor = useCurrentSensorConfiguration();
   const hasChoice = useHasMultipleSensorConfigsAvailable();
-  const { openSensorSelection } = useSwitchSensor();
-  /** Shows as chosen while the backend is asked. */
-  const [pending, setPending] = useState<SensorConfiguration | null>(null);
+  const { chosen, openSensorSelection } = useSwitchSensor();
   useNewScreenHeaderStyle('Device Sync');
 
-  async function select(offered: SensorConfiguration[]): Promise<void> {
-    const [only, ...others] = offered;
-    if (only && others.length === 0) setPending(only);
-    await openSensorSelection(offered);
-    setPending(null);
-  }
   if (!hasChoice && !currentSensor)
     return (
       <ScrollingScreenContainer defaultPadding touchesEdges="bottom">
@@ -62,8 +53,8 @@ export function SensorSync() {
             </Subhead>
             <SensorConfigs
               currentSensor={currentSensor}
-              onSelect={(offered) => void select(offered)}
-              selectedConfig={pending ?? currentSensor}
+              onSelect={(offered) => void openSensorSelection(offered)}
+              selectedConfig={chosen ?? currentSensor}
             />
           </View>
         )}
