@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { connectLibreView, disconnectLibreView } from '@/data/sensors/libreViewAccount';
 import { CONNECT_LIBRE_SENSOR_BUTTON_TITLE } from '@/data/sensors/sensorTexts';
@@ -42,8 +42,11 @@ export function OnboardingJunctionLibreViewModal() {
   const [isRunning, setIsRunning] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const isConnecting = mode === 'connect';
+  /** Counts the openings: a late answer closes none that has followed. */
+  const opening = useRef(0);
 
   useEffect(() => {
+    opening.current++;
     if (!visible) return setEmail('');
     posthogCapture(
       isConnecting ? 'Libre - Junction - Onboarding shown' : 'Libre - Junction - Disconnect modal shown',
@@ -53,13 +56,14 @@ export function OnboardingJunctionLibreViewModal() {
   async function change(): Promise<void> {
     setIsRunning(true);
     setHasFailed(false);
+    const own = opening.current;
     const outcome = await (isConnecting ? connectLibreView(email) : disconnectLibreView());
     const texts = TEXTS[mode];
     posthogCapture(`Libre - Junction - ${texts.event} ${outcome === 'done' ? 'success' : 'failed'}`);
     if (outcome === 'done') {
       void refetchMe();
       await StartupDataManager.reloadStartupData();
-      closeOnboarding();
+      if (opening.current === own) closeOnboarding();
       Toast.show({ text1: texts.done });
     } else {
       const hasNoAnswer = outcome === 'failed';

@@ -1,5 +1,6 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 
+import { noteSensorData } from '@/data/sensors/noteSensorData';
 import { useSession } from '@/data/session/useSession';
 import {
   PERFORMANCE_MARK,
@@ -20,7 +21,9 @@ export function MeProvider({ children }: { children: ReactNode }) {
 
   const isKnown = me !== null;
   useEffect(() => {
-    if (isKnown) performanceMeasure(PERFORMANCE_MEASUREMENT.ME, PERFORMANCE_MARK.START);
+    if (!isKnown) return;
+    performanceMeasure(PERFORMANCE_MEASUREMENT.ME, PERFORMANCE_MARK.START);
+    noteSensorData().catch((reason: unknown) => sendErrorReport(reason, 'MeProvider'));
   }, [isKnown]);
 
   useEffect(() => {

@@ -3,6 +3,19 @@ import { asyncStorage } from '@/platform/asyncStorage';
 
 import { storage } from './storage';
 
+/** How far the member has come with linking a Libre account. */
+export interface LibreConnectionState {
+  started: boolean;
+  skipped: boolean;
+  connected: boolean;
+  hasData: boolean;
+  connectionRetries: number;
+  /** When the account was linked; 0 before. */
+  startedTime: number;
+  /** What was stored has been read. */
+  isRestored: boolean;
+}
+
 const REGISTRATION_KEY = 'IN_APP_REGISTRATION_TIMESTAMP';
 
 /** A value that is read and written at once; nothing when it was never stored. */
@@ -28,6 +41,13 @@ export const [getHealthPermissionsGiven, setHealthPermissionsGiven] =
 export const [getLastInAppReviewPromptDate, setLastInAppReviewPromptDate] = json<number>(
   'LAST_IN_APP_REVIEW_PROMPT_DATE',
 );
+
+/** Whether the backend was asked once whether the member's Libre account is linked, after they had put it off. */
+export const [, setLibreStatusNewConnectionChecked] = json<boolean>('LIBRE_STATUS_NEW_CONNECTION_CHECKED');
+/** Earlier versions of the app kept only this of the Libre connection. */
+export const [getSkipLibreSetup] = json<boolean>('SKIP_LIBRE_SETUP');
+export const deleteSkipLibreSetup = (): void => void storage.remove('SKIP_LIBRE_SETUP');
+export const [getLibreConnection, setLibreConnection] = json<LibreConnectionState>('LIBRE_CONNECTION');
 
 export const [getPersistedLastUsedStickyLogType, setPersistedLastUsedStickyLogType] =
   text('LAST_USED_LOG_TYPE');

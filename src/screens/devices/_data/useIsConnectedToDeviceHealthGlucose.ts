@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { getMostRecentGlucoseByTimestamp } from '@/data/glucose/glucoseQueries';
-import { getGlucoseFromHealthApp } from '@/data/health/readers/GlucoseReader';
+import { getGlucoseFromHealthApp, hasRequestedGlucosePermissions } from '@/data/health/readers/GlucoseReader';
 import { useHealth } from '@/data/health/useHealth';
 import { HOUR_MS } from '@/lib/dateHelper/units';
 import { useAppWasForegrounded } from '@/lib/hooks/useAppState';
@@ -18,19 +18,18 @@ async function hasGlucose(): Promise<boolean> {
   return newest !== null && newest.timestamp > Date.now() - RECENT_MS;
 }
 
-/** Whether glucose comes from the health store. Once it has, it is not asked again. */
+/** Whether glucose comes from the health store. Once it has, it counts as coming for as long as it may be read. */
 export function useIsConnectedToDeviceHealthGlucose(): Connection {
   const isAllowed = useHealth(({ healthPermissionsGiven }) => healthPermissionsGiven);
   const cameBack = useAppWasForegrounded();
   const [connection, setConnection] = useState<Connection>('checking');
   const isFound = connection === 'connected';
   useEffect(() => {
-    if (isFound) return undefined;
     if (!isAllowed) return setConnection('empty');
     let isWanted = true;
-    setConnection('checking');
+    if (!isFound) setConnection('checking');
     const tell = (isThere: boolean) => isWanted && setConnection(isThere ? 'connected' : 'empty');
-    hasGlucose().then(tell, () => tell(false));
+    (isFound ? hasRequestedGlucosePermissions() : hasGlucose()).then(tell, () => tell(false));
     return () => void (isWanted = false);
   }, [cameBack, isAllowed, isFound]);
   return connection;
