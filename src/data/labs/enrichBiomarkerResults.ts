@@ -11,6 +11,14 @@ export function biometricIsInRange({ value, labLowerBound, labUpperBound }: Rang
   return value >= (labLowerBound ?? -Infinity) && value <= (labUpperBound ?? Infinity);
 }
 
+const unitOf = ({ unit }: Pick<BiomarkerResult, 'unit'>) => (unit ?? '').trim().toLowerCase();
+
+/** Without it two values are no more comparable than miles and minutes. */
+export const haveSameUnit = (
+  one: Pick<BiomarkerResult, 'unit'>,
+  other: Pick<BiomarkerResult, 'unit'>,
+): boolean => unitOf(one) === unitOf(other);
+
 /** Nothing for a biomarker that the catalogue does not know. */
 export function enrichBiomarkerResult(
   result: BiomarkerResult,

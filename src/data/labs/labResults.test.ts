@@ -47,6 +47,12 @@ test('an old result is held against the range of the newest one', () => {
   ]);
 });
 
+test('a result in another unit keeps its own range', () => {
+  const inMmol = result(1, 5.2, { unit: 'mmol/L', labLowerBound: 3.9, labUpperBound: 5.5 });
+  const { enrichedResults } = getBiomarkerHistory([inMmol, result(9, 90, RANGE)], definitions);
+  expect(enrichedResults[1]).toMatchObject({ value: 5.2, labUpperBound: 5.5, isInRange: true });
+});
+
 test('a result without a number is no latest value and neither in nor out of range', () => {
   const text = result(9, -1, { ...RANGE, labQualitative: 'Not detected' });
   const { enrichedResults, latestBiomarkerResult } = getBiomarkerHistory([result(1, 80), text], definitions);

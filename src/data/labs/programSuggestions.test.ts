@@ -29,8 +29,11 @@ const result = (type: string, isInRange?: boolean, day = 1): EnrichedBiomarkerRe
     referenceRange: null,
   },
 });
-const typesOf = (...input: Parameters<typeof getProgramSuggestions>) =>
-  getProgramSuggestions(...input).map(({ biomarker, isEnrolled }) => [biomarker.type, isEnrolled]);
+const typesOf = (results: EnrichedBiomarkerResult[], program?: ProgramType, all = results) =>
+  getProgramSuggestions(results, all, program).map(({ biomarker, isEnrolled }) => [
+    biomarker.type,
+    isEnrolled,
+  ]);
 
 test('only what is out of range now speaks for a program, ApoB first', () => {
   const results = [
@@ -47,11 +50,19 @@ test('only what is out of range now speaks for a program, ApoB first', () => {
   expect(typesOf([result('apo_b')])).toEqual([]);
 });
 
+test('an old result speaks for nobody once there is a newer one, also of another visit or below what can be measured', () => {
+  const old = result('fasting_insulin', false);
+  const tooLow = { ...result('fasting_insulin', undefined, 2), value: -1, hasNumericValue: false };
+  expect(typesOf([old, tooLow])).toEqual([]);
+  expect(typesOf([old], undefined, [old, result('fasting_insulin', true, 2)])).toEqual([]);
+});
+
 test.each([
   [['apo_b'], 'your apo_b result.'],
   [['apo_b', 'a1c'], 'your apo_b and a1c results.'],
   [['apo_b', 'a1c', 'fasting_insulin'], 'your apo_b, fasting_insulin, and a1c results.'],
 ])('%j give a hint on %s', (types, ending) => {
-  const suggestions = getProgramSuggestions(types.map((type) => result(type, false)));
+  const results = types.map((type) => result(type, false));
+  const suggestions = getProgramSuggestions(results, results);
   expect(describeProgramSuggestions(suggestions)).toBe(`Program available based on ${ending}`);
 });

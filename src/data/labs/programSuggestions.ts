@@ -1,7 +1,7 @@
 import { ProgramType } from '@/data/gql/enums';
 import { plural } from '@/lib/plural';
 
-import type { EnrichedBiomarkerResult } from './labRecords';
+import type { BiomarkerResult, EnrichedBiomarkerResult } from './labRecords';
 
 interface SuggestionTexts {
   title: string;
@@ -81,22 +81,25 @@ export interface ProgramSuggestion {
   isEnrolled: boolean;
 }
 
-const timeOf = ({ timestamp }: EnrichedBiomarkerResult) => Date.parse(timestamp);
+type Measured = Pick<BiomarkerResult, 'id' | 'timestamp' | 'type'>;
+const timeOf = ({ timestamp }: Measured) => Date.parse(timestamp);
 
 /**
- * The programs that the results speak for, the most important first. Of each biomarker only the newest result counts:
- * what has come back into its range needs no program.
+ * The programs that the results speak for, the most important first. Of each biomarker only the newest result that the
+ * member has counts: what has come back into its range, or below what the lab can measure, needs no program.
  */
 export function getProgramSuggestions(
   results: readonly EnrichedBiomarkerResult[],
+  all: readonly Measured[],
   activeProgram?: ProgramType | null,
 ): ProgramSuggestion[] {
   return PRIORITIES.flatMap((key) => {
     const config = BIOMARKER_PROGRAM_SUGGESTIONS[key];
-    const [biomarker] = results
-      .filter(({ hasNumericValue, type }) => type === key && hasNumericValue)
+    const [newest] = all
+      .filter(({ type }) => type === key)
       .toSorted((one, other) => timeOf(other) - timeOf(one));
-    if (!config || biomarker?.isInRange !== false) return [];
+    const biomarker = results.find(({ id }) => id === newest?.id);
+    if (!config || !biomarker?.hasNumericValue || biomarker.isInRange !== false) return [];
     return { biomarker, config, isEnrolled: activeProgram === config.programType };
   });
 }

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { biometricIsInRange, enrichBiomarkerResults } from './enrichBiomarkerResults';
+import { biometricIsInRange, enrichBiomarkerResults, haveSameUnit } from './enrichBiomarkerResults';
 import type { BiomarkerDefinitions, BiomarkerResult, EnrichedBiomarkerResult } from './labRecords';
 
 interface BiomarkerHistory {
@@ -11,7 +11,10 @@ interface BiomarkerHistory {
   hasAnyNumericData: boolean;
 }
 
-/** Labs change their ranges. All results are held against the newest one, so that they can be compared. */
+/**
+ * Labs change their ranges. All results in the unit of the newest one are held against its range, so that they can be
+ * compared; any other keeps its own.
+ */
 export function getBiomarkerHistory(
   results?: readonly BiomarkerResult[],
   definitions?: BiomarkerDefinitions,
@@ -23,7 +26,7 @@ export function getBiomarkerHistory(
   const { labLowerBound = null, labUpperBound = null } = newest ?? {};
   const hasRange = labLowerBound !== null || labUpperBound !== null;
   const enrichedResults = sorted.map((result) => {
-    if (result === newest || !hasRange) return result;
+    if (!newest || result === newest || !hasRange || !haveSameUnit(result, newest)) return result;
     const ranged = { ...result, labLowerBound, labUpperBound };
     return { ...ranged, isInRange: biometricIsInRange(ranged) };
   });

@@ -4,12 +4,14 @@ import { useActiveProgram } from '@/data/programs/useActiveProgram';
 
 import type { EnrichedBiomarkerResult } from './labRecords';
 import { describeProgramSuggestions, getProgramSuggestions } from './programSuggestions';
+import { useGetResultsForUser } from './useGetResultsForUser';
 
 const NONE: EnrichedBiomarkerResult[] = [];
 
 function useProgramSuggestions(results: readonly EnrichedBiomarkerResult[] = NONE) {
   const programType = useActiveProgram().data?.programType;
-  return useMemo(() => getProgramSuggestions(results, programType), [results, programType]);
+  const { data: all = NONE } = useGetResultsForUser();
+  return useMemo(() => getProgramSuggestions(results, all, programType), [results, all, programType]);
 }
 
 /** The one program that matters most for a set of results. */

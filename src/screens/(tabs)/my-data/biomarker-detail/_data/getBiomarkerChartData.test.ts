@@ -44,9 +44,10 @@ test('the chart leaves room around the values, the lab range and the usual range
   expect(boundsOf(result(3, [null, 5], { from: 0, to: 5.5 }))).toEqual([0, 5.5, 0, 5]);
 });
 
-test('a result without a real date is left out', () => {
+test('a result without a real date or in another unit is left out', () => {
   const latest = result(5);
-  const { historicalData } = getBiomarkerChartData(latest, [latest, result(7, [], null, 1990)]);
+  const inOtherUnit = { ...result(9), unit: 'mmol/L' };
+  const { historicalData } = getBiomarkerChartData(latest, [latest, result(7, [], null, 1990), inOtherUnit]);
   expect(historicalData.map(({ value }) => value)).toEqual([5]);
 });
 

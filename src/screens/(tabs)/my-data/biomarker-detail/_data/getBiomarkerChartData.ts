@@ -1,3 +1,4 @@
+import { haveSameUnit } from '@/data/labs/enrichBiomarkerResults';
 import type { EnrichedBiomarkerResult } from '@/data/labs/labRecords';
 
 export interface BiomarkerChartPoint {
@@ -13,13 +14,14 @@ const MARGIN = 0.1;
 
 const isNumber = (value: unknown): value is number => typeof value === 'number' && !Number.isNaN(value);
 
-/** The results as points, oldest first, and the values between which the chart runs. */
+/** The results in the unit of the latest one as points, oldest first, and the values between which the chart runs. */
 export function getBiomarkerChartData(
-  { definition, labLowerBound, labUpperBound }: EnrichedBiomarkerResult,
+  latest: EnrichedBiomarkerResult,
   results: readonly EnrichedBiomarkerResult[],
 ) {
+  const { definition, labLowerBound, labUpperBound } = latest;
   const historicalData = results
-    .filter(({ hasNumericValue }) => hasNumericValue)
+    .filter((result) => result.hasNumericValue && haveSameUnit(result, latest))
     .map(({ timestamp, value, isInRange = false }): BiomarkerChartPoint => ({
       date: Date.parse(timestamp),
       value,
