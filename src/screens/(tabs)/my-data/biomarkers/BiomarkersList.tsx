@@ -6,7 +6,6 @@ import type { EnrichedBiomarkerResult } from '@/data/labs/labRecords';
 import { useGetCategoriesWithBiomarkerKeysForUser } from '@/data/labs/useGetCategoriesWithBiomarkerKeysForUser';
 import { useLabsResultsForUser } from '@/data/labs/useLabsResultsForUser';
 import { useLabVisitOptions } from '@/data/labs/useLabVisitOptions';
-import { usePreviousResults } from '@/data/labs/usePreviousResults';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { LoadingMessageWithIndicator } from '@/design-system/layout/LoadingMessageWithIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
@@ -34,7 +33,6 @@ export function BiomarkersList() {
   const { activeFilter, searchQuery, selectedCategory, selectedVisitId } = state;
   const results = useLabsResultsForUser(undefined, selectedVisitId);
   const { data: categories, ...categoriesQuery } = useGetCategoriesWithBiomarkerKeysForUser();
-  const previousResults = usePreviousResults();
   const { visitOptions, initialLoadInProgress: isLoadingVisits } = useLabVisitOptions();
   const categoryOptions = useLabCategoryOptions(categories);
   const hasFailed = results.isError || (!categories && categoriesQuery.isError);
@@ -96,9 +94,7 @@ export function BiomarkersList() {
           </View>
         }
         refreshControl={refreshControl}
-        renderItem={({ item }) => (
-          <BiomarkerItem item={item} onPress={openDetail} previous={previousResults.get(item.id)} />
-        )}
+        renderItem={({ item }) => <BiomarkerItem item={item} onPress={openDetail} />}
         renderSectionHeader={({ section }) => (
           <SectionHeader
             activeFilter={activeFilter}

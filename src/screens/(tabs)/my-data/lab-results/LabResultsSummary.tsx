@@ -9,8 +9,9 @@ import { useGetCategoriesWithBiomarkerKeysForUser } from '@/data/labs/useGetCate
 import { useGetLabResultsProgress } from '@/data/labs/useGetLabResultsProgress';
 import { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { Loaded } from '@/design-system/layout/Loaded';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
-import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { usePullToRefresh } from '@/design-system/layout/usePullToRefresh';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -20,7 +21,6 @@ import type { RouteOf, Routes } from '@/navigation/core/routes';
 
 import { BiologicalAgeCard } from './_components/BiologicalAgeCard';
 import { CategoriesSection } from './_components/CategoriesSection';
-import { LabChanges } from './_components/LabChanges';
 import { VisitSelector } from './_components/VisitSelector';
 import { useBiologicalAge } from './_data/useBiologicalAge';
 import { useLabSummary } from './_data/useLabSummary';
@@ -42,23 +42,23 @@ export function LabResultsSummary() {
   const biologicalAge = useBiologicalAge();
   const summary = useLabSummary(results.data, categories.data);
   const { suggestion } = usePriorityProgramSuggestion(results.data);
-  const refreshControl = usePullToRefresh(() =>
+  const refetch = () =>
     Promise.all([
       results.refetch(),
       categories.refetch(),
       biologicalAge.refetch(),
       ...(visitId ? [progress.refetch()] : []),
-    ]),
-  );
+    ]);
+  const refreshControl = usePullToRefresh(refetch);
 
   if (results.isLoading) return <LoadingIndicator />;
   if (results.isError) {
     return (
-      <ScreenNotice
-        button={{ buttonId: 'labResults.retry', title: 'Try again', onPress: () => void results.refetch() }}
-        message="Please try again later."
+      <LoadFailure
+        buttonId="labResults.retry"
+        failure="Unable to load lab results"
+        refetch={refetch}
         style={{ marginTop: headerHeight }}
-        title="Unable to load lab results"
       />
     );
   }
@@ -96,22 +96,25 @@ export function LabResultsSummary() {
           showChevron
           title="Lab Results"
         />
-        {results.data && <LabChanges results={results.data} />}
         {biologicalAge.ages && <BiologicalAgeCard {...biologicalAge.ages} />}
         {suggestion && <BiomarkerProgramSuggestion suggestion={suggestion} />}
         {totalBiomarkers > 0 && (
-          <CategoriesSection
-            categories={summary.categories}
-            onCategoryPress={({ key: categoryId, name: categoryName, biomarkers }) =>
-              showList(
-                'Category Selected',
-                { categoryKey: categoryId, categoryName, biomarkersInCategory: biomarkers.length },
-                { categoryId, categoryName },
-              )
-            }
-            onViewAllPress={showAll}
-            totalBiomarkers={totalBiomarkers}
-          />
+          <Loaded failure="Your categories could not be loaded" isSmall of={categories}>
+            {() => (
+              <CategoriesSection
+                categories={summary.categories}
+                onCategoryPress={({ key: categoryId, name: categoryName, biomarkers }) =>
+                  showList(
+                    'Category Selected',
+                    { categoryKey: categoryId, categoryName, biomarkersInCategory: biomarkers.length },
+                    { categoryId, categoryName },
+                  )
+                }
+                onViewAllPress={showAll}
+                totalBiomarkers={totalBiomarkers}
+              />
+            )}
+          </Loaded>
         )}
       </TideraScrollView>
     </>

@@ -20,13 +20,11 @@ import { RangeVisualization } from './RangeVisualization';
 
 interface BiomarkerItemProps {
   item: EnrichedBiomarkerResult;
-  /** The last measurement before this one. */
-  previous?: EnrichedBiomarkerResult;
   onPress: (item: EnrichedBiomarkerResult) => void;
 }
 
-/** One lab result: whether it is fine, where it lies, and what it was the time before. */
-export const BiomarkerItem = memo(function BiomarkerItem({ item, previous, onPress }: BiomarkerItemProps) {
+/** One lab result: whether it is fine, and where it lies. */
+export const BiomarkerItem = memo(function BiomarkerItem({ item, onPress }: BiomarkerItemProps) {
   const styles = createStyles(useTheme());
   const { definition, displayName, hasNumericValue, isInRange, value, visitTypeLabel } = item;
   const { shouldShow, isAlreadyEnrolled } = useShouldShowProgramSuggestion(item);
@@ -47,11 +45,6 @@ export const BiomarkerItem = memo(function BiomarkerItem({ item, previous, onPre
       <View style={styles.values}>
         <Title3>{hasNumericValue ? value : item.labQualitative || 'No value'}</Title3>
         {hasNumericValue && !!item.unit && <Callout color="secondary">{item.unit}</Callout>}
-        {hasNumericValue && previous && (
-          <Footnote color="tertiary" numberOfLines={1} style={styles.previous}>
-            {previous.value === value ? 'as before' : `was ${previous.value}`}
-          </Footnote>
-        )}
         <ChevronIcon color="tertiary" style={styles.chevron} />
       </View>
       {hasNumericValue && (
@@ -80,6 +73,5 @@ const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
   header: { alignItems: 'flex-start', flexDirection: 'row', gap: spacing.s, justifyContent: 'space-between' },
   name: { flex: 1, gap: spacing.xxs },
   values: { alignItems: 'baseline', flexDirection: 'row', gap: spacing.xs },
-  previous: { flexShrink: 1, marginLeft: spacing.xs },
   chevron: { alignSelf: 'center', marginLeft: 'auto' },
 }));
