@@ -12,6 +12,6 @@ In a large Spanish trial, older people at risk were asked to eat a Mediterranean
 
 Nuts are rich in calories on paper: about 170 in an ounce. Yet people who eat them daily do not gain more weight. They fill you up, and part of the fat leaves the body inside bits of nut that were never fully chewed.
 
-An ounce is what fits in a cupped palm: 23 almonds, 14 walnut halves or 49 pistachios. Buy them raw or roasted, salted only lightly, and put a portion in a bowl. Pistachios in the shell are the slowest to eat, and the empty shells show you how many there were.
+An ounce is what fits in a cupped palm: 23 almonds, 14 walnut halves or 49 pistachios. Buy them raw or roasted, salted only lightly, and put a portion in a bowl. Pistachios in the shell are the slowest to eat, and the empty shells show you how many there were. Children under five can choke on whole nuts: give them nut butter, spread thinly.
 `,
 };

@@ -14,6 +14,6 @@ Even one drink shows. In data from thousands of wearers, heart rate stays up for
 
 If you drink, let it be with dinner instead of after it. A drink takes about an hour to leave the blood, so three hours between the last sip and the pillow is a good rule for one or two.
 
-Do an experiment: two weeks without, then one evening with, and compare your mornings. You can decide afterwards. At least you will know the price.
+If you drink now and then, do an experiment: two weeks without, then one evening with, and compare your mornings. You can decide afterwards. At least you will know the price.
 `,
 };

@@ -14,6 +14,6 @@ The good news is that it can be trained at any age. Brush your teeth on one leg,
 
 Tai chi, which is little else than slow balance, prevents about a fifth of falls among older people.
 
-If you suddenly sway or feel dizzy, skip the exercise and call your doctor.
+If you suddenly cannot keep your balance or walk straight, it may be a stroke: call 911. If you often sway or feel dizzy, see your doctor before you practice.
 `,
 };

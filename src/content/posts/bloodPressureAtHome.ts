@@ -14,6 +14,6 @@ Measure twice in the morning before coffee and pills, and twice in the evening, 
 
 A single high value means that something happened. An average means something about you.
 
-Buy a device for the upper arm, not for the wrist, from the list at validatebp.org. If you read 180 over 120 or more, rest for five minutes and repeat. With chest pain, weakness, trouble speaking or seeing, call an ambulance at once.
+Buy a device for the upper arm, not for the wrist, from the list at validatebp.org. If you read 180 over 120 or more, rest for five minutes and repeat. With chest pain, short breath, weakness, trouble speaking or seeing, call an ambulance at once. If it stays that high without any of them, call your doctor the same day. In pregnancy and for six weeks after it, 140 over 90 is a reason to call, and 160 over 110 an emergency.
 `,
 };

@@ -14,6 +14,6 @@ So after a bad night, eat first and then enjoy your cup. After a good one, look 
 
 None of this makes coffee unhealthy. Over the years, those who drink it have less diabetes, not more.
 
-The other end of the day deserves more care. Half of the caffeine is still there after five or six hours. Count eight hours back from your bedtime. That is your last cup.
+The other end of the day deserves more care. Half of the caffeine is still there after five or six hours. Count eight hours back from your bedtime. That is your last cup. In pregnancy, keep to 200 milligrams of caffeine a day, about two small cups.
 `,
 };

@@ -14,6 +14,6 @@ How high it goes depends on the evening before. A late or heavy dinner, wine and
 
 Try four evenings. One with dinner before seven. One with a walk after it. One with both. One as always. Look at the value at six in the morning, not at the highest one of the day.
 
-A rise to 105 is common. If you regularly wake above 125, see your doctor, and bring the graph. With insulin at night, a high morning can also follow a low at three. That calls for another dose, and not for more.
+A rise to 105 is common. If you regularly wake above 125, see your doctor, and bring the graph. With insulin at night, a high morning can also follow a low at three. More insulin would then be dangerous, so show the night to your team before anyone changes the dose.
 `,
 };

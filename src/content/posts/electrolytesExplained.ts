@@ -17,6 +17,6 @@ Sodium decides how much water there is, potassium how nerves and heart fire. Kid
 
 **Low potassium** makes muscles weak and can make glucose rise, because the pancreas needs it to release insulin.
 
-Food with potassium lowers blood pressure: beans, potatoes, spinach, yogurt, bananas. With healthy kidneys you can hardly eat too much of it. With sick ones, ask a dietitian first.
+Food with potassium lowers blood pressure: beans, potatoes, spinach, yogurt, bananas. With healthy kidneys you can hardly eat too much of it. With sick ones, or with medicines that hold potassium back, ask first.
 `,
 };

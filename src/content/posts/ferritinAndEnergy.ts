@@ -15,6 +15,6 @@ Labs often call 15 normal. Many doctors begin to treat below 30, some below 50 i
 
 Women with heavy periods, people who give blood, runners and those who eat no meat run low most often. In men, and after menopause, a low value needs a search for the cause, because it can be a slow bleeding in the gut.
 
-Do not take iron on a guess. If you need it, one tablet every other day is taken up better than one a day and is kinder to the stomach. Orange juice helps. Coffee, tea and milk get in the way. Test again after three months.
+Do not take iron on a guess. If you need it, one tablet every other day is taken up better than one a day and is kinder to the stomach. Orange juice helps. Coffee, tea and milk get in the way. Test again after three months. Lock the bottle away: a few iron tablets can poison a small child.
 `,
 };

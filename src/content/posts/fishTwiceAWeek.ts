@@ -12,7 +12,7 @@ The advice has stood for decades because it holds up: people who eat fish once o
 
 Fresh fillets are not needed. Canned sardines on toast with lemon take two minutes. Frozen salmon goes into the oven as it is, at 400 °F for about 20 minutes, with a spoon of mustard on top.
 
-Large hunters such as swordfish, shark and king mackerel collect mercury. Anyone who is pregnant, hopes to be, or cooks for small children should leave those out and choose the small fish instead.
+Large hunters such as swordfish, shark, king mackerel and bigeye tuna collect mercury. Anyone who is pregnant, hopes to be, or cooks for small children should leave those out and choose the small fish instead.
 
 You don't like fish? Walnuts, flax and chia have another form of omega-3, of which the body converts only a little. An algae oil is the closest replacement.
 `,

@@ -15,6 +15,6 @@ What makes it interesting is the future. In large groups, people in the upper pa
 
 One high value proves little. Look at it together with ALT, triglycerides and your waist. If all four are up, your liver is probably storing fat.
 
-Try this: eight weeks without alcohol and sweet drinks, with a walk every day, and then a second test. Few experiments on yourself have such a clear answer. If nothing moves, ask for an ultrasound.
+If you drink a lot every day, do not stop overnight: that can cause seizures, and a doctor can make it safe. Everyone else can try this: eight weeks without alcohol and sweet drinks, with a walk every day, and then a second test. Few experiments on yourself have such a clear answer. If nothing moves, ask for an ultrasound.
 `,
 };

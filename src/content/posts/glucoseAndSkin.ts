@@ -14,7 +14,7 @@ They don't prove anything. Some families have them without any illness. But if t
 
 Acne has a link to food as well. In trials, young people who ate fewer fast carbs for ten to twelve weeks had fewer pimples.
 
-With long diabetes, skin gets dry and small wounds heal slowly. Look at your feet every evening. A sore that you don't feel is the dangerous one.
+With long diabetes, skin gets dry and small wounds heal slowly. Look at your feet every evening. A sore that you don't feel is the dangerous one: show it to your doctor by the next day.
 
 Dark patches that come suddenly in someone who is losing weight need a doctor soon.
 `,

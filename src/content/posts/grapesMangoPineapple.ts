@@ -13,7 +13,7 @@ Nobody eats nine figs by accident, but a bunch of grapes disappears while you re
 You need not ban them. Try these first:
 
 - Put a portion into a bowl and the rest out of reach.
-- Freeze the grapes. They take longer to eat and taste like sherbet.
+- Freeze the grapes. They take longer to eat and taste like sherbet. For children under five, cut fresh ones lengthwise into quarters instead: whole grapes can choke them.
 - Make fruit the end of a meal that had protein, not the start of the day.
 - Mix: a few cubes of mango make a bowl of berries taste like a holiday.
 

@@ -14,6 +14,6 @@ If you get up in the dark, a daylight lamp helps. It should give 10,000 lux at t
 
 Many people crave bread and sweets in these months and move less, and their glucose shows both. Plan for it with stews, beans and roots, and with a sport that has a roof.
 
-A sadness that comes back every winter, with long sleep and no joy in anything, has a name and is treatable. Light works in weeks, and so does therapy.
+A sadness that comes back every winter, with long sleep and no joy in anything, has a name and is treatable. Light works in weeks, and so does therapy. If you ever think of ending your life, call or text 988, day or night.
 `,
 };

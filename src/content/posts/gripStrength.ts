@@ -14,6 +14,6 @@ Your hand is a spy for the rest of you. Whoever carries, lifts and digs has a st
 
 Do what needs a firm hold instead. Carry two heavy bags for half a minute. Hang from a bar at the playground, first for ten seconds, then for thirty. Row with a dumbbell. Open your own jars.
 
-If one hand becomes weaker than the other within days, or drops things, that is not age. Have it examined soon, and at once if your face or your speech has changed as well.
+If one hand is suddenly weak or numb, call 911, even if it passes: it may be a stroke. If it grows weaker over weeks, or drops things, that is not age. Have it examined soon.
 `,
 };

@@ -12,7 +12,7 @@ Pressure in the chest is the most common sign, in women as in men. But women mor
 
 Women wait longer before they call, and they are sometimes sent home. So say the words: "I think this could be my heart."
 
-Call 911 if such signs last for more than a few minutes. Do not drive yourself. Chew a regular aspirin if the operator tells you to. Unlock the door.
+Call 911 if such signs last for more than a few minutes, or go and come back. Do not drive yourself. Chew a regular aspirin if the operator tells you to. Unlock the door.
 
 Some risks belong only to women: high pressure or diabetes in pregnancy, an early menopause, lupus. Tell your doctor about them even twenty years later.
 

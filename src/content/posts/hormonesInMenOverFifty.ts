@@ -14,7 +14,7 @@ Usually there are several. Sleep apnea, alcohol, some painkillers, stress, a lar
 
 Trouble with erections deserves special attention. The arteries there are narrower than those of the heart, so they clog first. It can come two to five years before a heart attack. See it as a message, and have your blood pressure, cholesterol and HbA1c checked. It is worth the awkward minute.
 
-Getting up at night is more often the prostate than the hormone. Great thirst with it can be glucose.
+Getting up at night is more often the prostate than the hormone. With great thirst or lost weight it can be diabetes: have your glucose tested the same day.
 
 Two habits carry this decade: lifting something heavy, and having somebody whom you tell when you are not well.
 `,

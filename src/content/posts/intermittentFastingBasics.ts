@@ -12,7 +12,7 @@ Eating within eight or ten hours a day has become popular because it has one rul
 
 The time of day seems to count. An early window, say from 8 to 6, fits the hours at which the body handles sugar best, and has improved insulin sensitivity even without weight loss. Skipping breakfast and eating late turns that advantage around.
 
-Fasting is not for everyone. Stay away from it if you are pregnant, under 18, or have ever had an eating disorder. If you take insulin or a sulfonylurea, long breaks can bring dangerous lows, so plan them with your doctor.
+Fasting is not for everyone. Stay away from it if you are pregnant or breastfeeding, under 18, or have ever had an eating disorder. If you take insulin or a sulfonylurea, long breaks can bring dangerous lows, and with an SGLT2 inhibitor they can bring ketoacidosis. Plan them with your doctor.
 
 To begin gently, close the kitchen three hours before bed.
 `,

@@ -17,6 +17,6 @@ Kidneys filter about 45 gallons a day and do not complain until most of their re
 
 High pressure and high glucose are the two great enemies, and both can be treated. New medicines protect the filter as well.
 
-Drink before the test, avoid hard training the day before, and use ibuprofen rarely if your values are low.
+Drink before the test, avoid hard training the day before, and if your values are low, take ibuprofen and its relatives only when your doctor agrees.
 `,
 };

@@ -14,6 +14,6 @@ You need not start with six. A forkful of sauerkraut beside lunch is a beginning
 
 Cabbage and salt are all it takes to make your own: two percent salt by weight, pressed under its juice for two weeks.
 
-Mind the sodium if your blood pressure is high. And kombucha can hold as much sugar as lemonade, so read the bottle.
+Mind the sodium if your blood pressure is high. And kombucha can hold as much sugar as lemonade, so read the bottle. It also has a little alcohol and live yeast: leave it out in pregnancy or with a weak immune system.
 `,
 };

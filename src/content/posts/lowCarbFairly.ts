@@ -14,6 +14,6 @@ Quality decides about the heart. Low carb with fish, olive oil, nuts and vegetab
 
 You need not go to extremes. Somewhere around 100 to 130 grams a day leaves room for fruit, beans and a slice of good bread, and few people find it hard to keep.
 
-Two groups must see a doctor first: those on insulin or sulfonylureas, because of lows, and those on SGLT2 inhibitors, because a very strict version can cause ketoacidosis.
+Some must see a doctor first: those on insulin or sulfonylureas, because of lows, and those on SGLT2 inhibitors, because a very strict version can cause ketoacidosis. That can also happen in pregnancy and while breastfeeding, so leave the strict version alone then.
 `,
 };

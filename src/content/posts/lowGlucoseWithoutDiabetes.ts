@@ -14,6 +14,6 @@ In a study with over a thousand people, those with the deepest dips two to three
 
 The cure is upstream. A breakfast with protein and fiber makes a lower hill, and there is no cliff without a hill. If you do feel shaky, an apple with nuts beats candy, which only starts the ride again.
 
-Real lows, under 55 with confusion or sweating that sugar ends at once, are rare without diabetes medicine. They need a doctor. After stomach surgery they are more common. And if a sensor shows them only at night, you may have been lying on it.
+Real lows, under 55 with confusion or sweating that sugar ends at once, are rare without diabetes medicine. They need a doctor. If you take insulin or pills that cause lows, none of this is for you: when you feel shaky, take 15 grams of sugar first and think afterwards. After stomach surgery they are more common. And if a sensor shows them only at night, you may have been lying on it.
 `,
 };

@@ -16,6 +16,6 @@ You can practice the change. Leave four hours between meals, without milky coffe
 
 Don't expect a number. Only a lab with a mask can measure it. You will notice it when a late lunch has become merely a late lunch.
 
-Don't fast if you are pregnant, or take medicine that lowers glucose, unless your doctor has planned it with you.
+Don't fast if you are pregnant or breastfeeding, have had an eating disorder, or take medicine for diabetes, unless your doctor has planned it with you.
 `,
 };

@@ -10,7 +10,7 @@ export const metforminFacts: PostSource = {
   text: `
 Metformin comes from a French lilac that was used in folk medicine. It mainly tells the liver to release less sugar. In type 2 diabetes it lowers HbA1c by about one point, does not cause lows by itself, and may take off a few pounds.
 
-One person in four has diarrhea or nausea at first. Starting with a small dose, with dinner, and the slow-release form help most of them. Over years it can use up vitamin B12, so have that checked.
+One person in four has diarrhea or nausea at first. Starting with a small dose, with dinner, and the slow-release form help most of them. Over years it can use up vitamin B12, so have that checked. With weak kidneys the dose must be smaller, or another drug is better. And when you are so ill that you cannot keep water down, ask your doctor whether to pause it.
 
 Can it slow aging? Hopes came from studies in which people with diabetes on metformin lived longer than others without the disease. Newer data did not repeat that. A trial in healthy older people has been planned for years. In two studies metformin even took away part of what exercise does for muscles.
 

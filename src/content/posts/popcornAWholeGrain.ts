@@ -12,6 +12,6 @@ Three cups of plain popcorn have about 100 calories, 19 grams of carbs and nearl
 
 The kernel is a whole grain, hull and all. What we do to it afterwards decides the rest. A large tub at the cinema can reach a thousand calories, mostly from oil, and more salt than you should have in a day. Caramel corn is candy.
 
-At home, put a quarter cup of kernels into a paper bag, fold it twice and microwave it until the pops are two seconds apart. A spoon of olive oil, smoked paprika or nutritional yeast makes it taste like something you paid for. Some people's glucose still jumps at it, so have a few nuts beside it and look.
+At home, use an air popper, or a large pot with a lid: a spoon of oil, a quarter cup of kernels, medium heat, and shake it until the pops are two seconds apart. Smoked paprika or nutritional yeast makes it taste like something you paid for. Some people's glucose still jumps at it, so have a few nuts beside it and look. Popcorn is not for children under four, who can choke on it.
 `,
 };

@@ -14,6 +14,6 @@ Ask what you did too much of, and do the opposite. The surgeon gardens, the gard
 
 Scrolling feels like rest because you sit still, but it uses up exactly what the office has used up: attention. Try ten minutes without any input. Lie on the floor, put your legs on the sofa, and listen to the house.
 
-When nothing restores you for more than two weeks, and things that you loved leave you cold, see a doctor. Depression, a weak thyroid and low iron can all look like tiredness.
+When nothing restores you for more than two weeks, and things that you loved leave you cold, see a doctor. Depression, a weak thyroid and low iron can all look like tiredness. If you think of harming yourself, call or text 988 now.
 `,
 };

@@ -12,7 +12,7 @@ These are averages from trials in people with high pressure, for the upper value
 
 - Food rich in vegetables, fruit and low-fat dairy: 11 points.
 - Less salt, about a thousand milligrams of sodium: 5 to 6.
-- More potassium from food: 4 to 5.
+- More potassium from food, if your kidneys are healthy: 4 to 5.
 - Brisk movement on most days: 5 to 8.
 - Strength or holding exercises, such as sitting against a wall: 4 to 8.
 - Every two pounds you lose: 1.

@@ -18,7 +18,7 @@ export const statinsQuestions: PostSource = {
 
 **Can I eat grapefruit?** Not with simvastatin, and little of it with atorvastatin. With others, yes.
 
-**For how long?** Plaques grow over decades, so protection takes years as well. Stopping after a heart attack is dangerous. Talk first, always.
+**For how long?** Plaques grow over decades, so protection takes years as well. Stopping after a heart attack is dangerous. Talk first, always. If you are pregnant or would like to be, call your doctor about it now.
 
 Brown urine with strong muscle pain is rare, and an emergency.
 `,

@@ -15,7 +15,7 @@ They do change the forecast. If your TSH is high and you have antibodies, the ch
 
 The height of the antibodies matters little, and measuring them again and again gives no new knowledge. Nor do you need to treat them. What is treated is a lack of hormone.
 
-Selenium is often recommended. It can lower the antibodies somewhat, but there is no good proof that people feel better. Two Brazil nuts a day give you enough of it. A handful every day is too much.
+Selenium is often recommended. It can lower the antibodies somewhat, but there is no good proof that people feel better. One Brazil nut a day gives you enough of it. A handful every day is too much.
 
 Stop biotin two days before any thyroid test. It can make the results look wrong.
 `,

@@ -17,6 +17,6 @@ The good side is the speed. Two weeks without sweet drinks and alcohol can lower
 
 Eat nothing for 10 to 12 hours before the test if a former result was high, and do not drink alcohol for two days. A party on Saturday still shows on Monday.
 
-Above 500, see a doctor soon. At such heights the pancreas is at risk.
+Above 500, see a doctor soon. At such heights the pancreas is at risk, and strong stomach pain with vomiting is an emergency.
 `,
 };

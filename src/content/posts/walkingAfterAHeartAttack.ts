@@ -12,7 +12,7 @@ Many people sit down after a heart attack and stay there, out of fear. Yet those
 
 There, you exercise with somebody who watches your heart. You learn what effort feels safe, what your pills do, and that the others in the room were scared as well.
 
-At home, begin with five minutes of flat walking, several times a day, and add a minute each day, unless your team says otherwise. You should be able to talk. Stop with chest pressure, dizziness or an uneven pulse, and call if it does not pass with rest.
+At home, begin with five minutes of flat walking, several times a day, and add a minute each day, unless your team says otherwise. You should be able to talk. Stop with chest pressure, dizziness or an uneven pulse. Use your nitroglycerin as your team has told you, and call 911 if it has not passed after five minutes of rest.
 
 Feeling low or anxious afterwards is common and not a weakness. Tell them about it. It can be treated, and treated people recover better.
 

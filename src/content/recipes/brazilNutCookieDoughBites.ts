@@ -15,17 +15,17 @@ export const brazilNutCookieDoughBites: RecipeSource = {
   parts: [
     {
       ingredients: [
-        ['1 cup', 'Brazil nuts'],
-        ['½ cup', 'almond flour'],
-        ['2 tbsp', 'almond butter'],
-        ['1 tbsp', 'maple syrup'],
+        ['4', 'Brazil nuts, no more'],
+        ['1¼ cups', 'almond flour'],
+        ['¼ cup', 'almond butter'],
+        ['2 tbsp', 'maple syrup'],
         ['1 tsp', 'vanilla extract'],
         ['1 pinch', 'salt'],
         ['3 tbsp', 'dark chocolate chips'],
       ],
       steps: [
-        'Grind the nuts in a food processor until they are fine.',
-        'Add everything but the chocolate and blend to a dough. Knead in the chips.',
+        'Chop the Brazil nuts finely. They are so rich in selenium that four are enough for the whole batch.',
+        'Mix them with everything but the chocolate, and add a teaspoon of water if the dough crumbles. Knead in the chips.',
         'Roll into 12 balls and chill for half an hour.',
       ],
     },

@@ -16,7 +16,7 @@ export const coconutMilk: RecipeSource = {
       ],
       steps: [
         'Put both in a blender and wait for 10 minutes.',
-        'Blend on high for 2 minutes.',
+        'Blend for 2 minutes with the lid ajar under a towel, so that steam can escape.',
         'Strain through a cloth and press well.',
         'Keep it in the fridge for up to 4 days.',
       ],

@@ -19,7 +19,7 @@ export const easyPoachedChicken: RecipeSource = {
       steps: [
         'Put everything in a pot; the broth should cover the chicken.',
         'Bring it just to a simmer.',
-        'Cover, turn off the heat and wait for 20 minutes, until the meat has 165 °F inside.',
+        'Cover, turn off the heat and wait for 20 minutes, until the meat has 165 °F inside. If it has not, simmer it on.',
         'Slice or shred it.',
       ],
     },

@@ -20,7 +20,7 @@ export const fajitaBowl: RecipeSource = {
       ],
       steps: [
         'Toss the chicken with oil and spices.',
-        'Fry it over high heat for 8 minutes.',
+        'Fry it over high heat for 8 minutes, until it reaches 165 °F.',
         'Set it aside.',
       ],
     },

@@ -26,7 +26,7 @@ export const flourlessFudgeBrownieInAMug: RecipeSource = {
         'Whisk egg, almond butter and milk in a large mug.',
         'Stir in cocoa, sweetener and baking powder.',
         'Drop the chips on top.',
-        'Heat in the microwave for 60 to 75 seconds; the middle stays soft.',
+        'Heat in the microwave for 60 to 90 seconds, until the middle is soft but no longer runny.',
         'Wait for 2 minutes and serve with berries.',
       ],
     },

@@ -26,7 +26,7 @@ export const frenchCafeBreakfast: RecipeSource = {
       steps: [
         'Boil the eggs for 7 minutes, cool and peel them.',
         'Shake oil, mustard and vinegar, and dress the arugula.',
-        'Serve with eggs and salmon, and eat the buttered bread at the end.',
+        'Serve with eggs and salmon, and eat the buttered bread at the end. If you are pregnant or your immune system is weak, boil the eggs for 10 minutes and take canned salmon.',
       ],
     },
   ],

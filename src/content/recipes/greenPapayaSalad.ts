@@ -32,7 +32,7 @@ export const greenPapayaSalad: RecipeSource = {
       steps: [
         'Crush garlic, chili and dried shrimp in a large mortar or bowl. Stir in lime juice, fish sauce, coconut aminos and sweetener.',
         'Add the beans and tomatoes and bruise them lightly. Toss in papaya, carrot and herbs.',
-        'Serve it on lettuce with peanuts, lime wedges and grilled shrimp or chicken.',
+        'Serve it on lettuce with peanuts, lime wedges and grilled shrimp or chicken. In pregnancy, take shredded cucumber instead of the unripe papaya.',
       ],
     },
   ],

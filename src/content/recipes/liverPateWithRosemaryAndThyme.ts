@@ -29,7 +29,7 @@ export const liverPateWithRosemaryAndThyme: RecipeSource = {
         'Pour in the broth and vinegar and let them boil down by half.',
         'Blend everything with the other butter, salt and pepper until it is smooth.',
         'Press it through a sieve if you like it very fine.',
-        'Fill a jar and chill it for 3 hours. It keeps for 4 days in the fridge.',
+        'Fill a jar and chill it for 3 hours. It keeps for 4 days in the fridge. Leave liver out if you are pregnant or trying for a child: its vitamin A can harm the baby. For everyone else, 2 tablespoons once a week are plenty.',
       ],
     },
   ],

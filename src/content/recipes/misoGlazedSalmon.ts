@@ -31,7 +31,7 @@ export const misoGlazedSalmon: RecipeSource = {
       ],
       steps: [
         'Lay the salmon on an oiled, lined tray, skin down, and brush it with half of the glaze.',
-        'Let it stand for 15 minutes.',
+        'Let it stand in the fridge for 15 minutes.',
         'Brush on the other glaze and broil for 8 to 10 minutes, until it is brown and flakes with a fork.',
       ],
     },

@@ -35,7 +35,7 @@ export const rosemaryCitrusMocktail: RecipeSource = {
       steps: [
         'Stir the juices with 3 tablespoons of the syrup.',
         'Share them among 4 glasses full of ice.',
-        'Top up with sparkling water and add a sprig of rosemary.',
+        'Top up with sparkling water and add a sprig of rosemary. Some medicines do not go with grapefruit: take orange juice if yours is one of them.',
       ],
     },
   ],

@@ -8,6 +8,6 @@ export const saunasMetabolicBenefitsLesson: ArticleSource = {
   date: '2024-05-02 12:00',
   film: '55622bfb1052438fed5259c3055244c513995d680903',
   text: `
-Heat makes the heart work as on a brisk walk and relaxes you. Sensors can show too high values in it, so look at the line afterwards.
+Heat makes the heart work as on a brisk walk and relaxes you. Sensors can show too high values in it, so look at the line afterwards. Leave it out in pregnancy, after alcohol, or with heart trouble that your doctor has not cleared.
 `,
 };

@@ -9,6 +9,6 @@ export const hyperglycemiaHypoglycemiaLesson: ArticleSource = {
   screens: ['MY-DATA-SPIKE_COUNT'],
   film: '9fb495747b3dbefff589ee8f14a7337361646f902710',
   text: `
-Above 180 mg/dL for long, or below 70 with trembling and sweating, is worth a talk with your doctor. If you take insulin, follow the plan that you have agreed on.
+Below 70 mg/dL with trembling or sweating, take 15 grams of sugar at once and check again after 15 minutes. Above 180 for long, call your doctor. With vomiting, great thirst or deep breathing, high glucose is an emergency.
 `,
 };
