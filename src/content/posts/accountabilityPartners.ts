@@ -16,6 +16,6 @@ Agree on three things. What exactly do we do? How do we tell each other? What ha
 
 Choose someone kind. A drill sergeant works for two weeks.
 
-No one around? Your care team and the community in the app have seen worse weeks than yours.
+No one around? Your care team has seen worse weeks than yours.
 `,
 };

@@ -12,9 +12,9 @@ Hungry again at ten? Then breakfast was probably bread, cereal or something from
 
 These five hold until lunch:
 
-- Two eggs with whatever vegetable is left from yesterday.
-- Plain yogurt with walnuts and frozen berries.
-- Chia pudding, stirred together the evening before.
+- Three eggs with whatever vegetable is left from yesterday.
+- Plain Greek yogurt with walnuts and frozen berries.
+- Chia pudding with a scoop of protein powder, stirred together the evening before.
 - Cottage cheese with tomato, pepper and a slice of rye.
 - Last night's dinner. Nobody said that breakfast must be sweet.
 

@@ -2,18 +2,18 @@ import type { PostSource } from '@/content/writing/postsOf';
 
 export const breathingThatCalms: PostSource = {
   slug: 'breathing-that-calms',
-  title: 'Breathe out longer',
+  title: 'The sigh that calms',
   category: 'Sleep & Stress',
   tags: ['Breathing', 'Stress', 'Heart rate'],
   published: '2023-11-02',
-  description: 'You can talk to your nervous system. It understands one word: slowly.',
+  description: 'Two breaths in, one out. It takes ten seconds and nobody sees it.',
   text: `
-When you breathe in, your heart speeds up a little, and when you breathe out, it slows down. Make the second part longer and the calm side gains weight.
+You sigh about twelve times an hour and never notice. It is not sadness. A sigh is a double breath that opens the tiny air sacs in your lungs which have folded shut.
 
-Here is the simplest form. Breathe in through your nose for four seconds. Breathe out through nearly closed lips for six. That gives six breaths a minute, the rate at which heart and breath swing together. Go on for five minutes.
+You can do it on purpose. Breathe in through your nose. Before you breathe out, take a second, short sip of air on top. Then let it all go through your mouth, as slowly as you like. One to three of these fit into the moment before you answer, at a red light, or in front of a door.
 
-In a Stanford study, five minutes a day of long sighs improved people's mood more than the same time of meditation did. The pattern was two breaths in, the second one short, and a slow one out.
+In a Stanford study, people who sighed like this for five minutes a day felt better after a month than those who had meditated for as long. It was a small study, but few things are as cheap to repeat.
 
-Use it before a call that you fear, in a traffic jam, or when your glucose climbs though you have eaten nothing. If you get dizzy, you are breathing too deeply. Make it smaller, not faster.
+The long way out does the work, since the heart slows down whenever you breathe out. If you get dizzy, you are breathing too deeply. Make it smaller, not faster.
 `,
 };

@@ -15,7 +15,7 @@ It is most useful when you and your doctor are in doubt about a statin. With zer
 
 It is less useful for young people, whose plaques are still soft and do not show. For people who have heart disease already it adds nothing. And a zero does not protect smokers, people with diabetes, or those with a strong family history.
 
-The dose of radiation is small, about that of a mammogram. The scan costs 75 to 200 dollars and is often not covered.
+The dose of radiation is small, about what you get from nature in four months. The scan costs 75 to 200 dollars and is often not covered.
 
 Under statins the score may go up. That is no bad sign. Plaques become harder, and hard ones seldom burst.
 `,

@@ -14,6 +14,6 @@ A can of chickpeas is one of the few convenience foods that improve a meal. Drai
 - **Crisp.** Dry them well, add oil and smoked paprika, and roast them at 400 °F for half an hour. They replace chips in front of a film.
 - **Smooth.** Blend them with tahini, lemon and a spoon of ice water. With carrots as a spoon this is a snack, with bread it is a meal.
 
-Half a cup holds 6 to 7 grams of protein and as much fiber as three slices of whole-grain bread. Blending breaks some of that structure, so hummus acts a little faster than whole chickpeas, but the tahini and oil make up for it. Most people see hardly a ripple after either.
+Half a cup holds 6 to 7 grams of protein and as much fiber as three slices of whole-grain bread. Blending breaks some of that structure, so hummus acts a little faster than whole chickpeas, but the tahini and oil make up for it. Compare the two on your own line.
 `,
 };

@@ -5,7 +5,7 @@ export const darkChocolateMath: PostSource = {
   title: 'The mathematics of dark chocolate',
   category: 'Foods',
   tags: ['Snacks', 'Sugar', 'Labels'],
-  published: '2021-12-31',
+  published: '2022-04-29',
   description: 'The number on the wrapper tells you the sugar, if you know how to read it.',
   text: `
 A bar with 70 percent cocoa is 70 percent bean. Nearly all of the rest is sugar. So three squares of it, an ounce in all, hold about 8 grams. With 85 percent it is 4 grams, and with milk chocolate 15.

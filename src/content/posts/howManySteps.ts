@@ -5,7 +5,7 @@ export const howManySteps: PostSource = {
   title: 'Do you need 10,000 steps?',
   category: 'Exercise',
   tags: ['Walking', 'Heart', 'Science'],
-  published: '2021-11-29',
+  published: '2022-04-06',
   description: 'The number came from an advertisement. The real one is lower and depends on your age.',
   text: `
 In 1965 a Japanese company sold a step counter called the "10,000-step meter". The name was catchy, and it stayed. Much later, scientists counted. When they combined 15 studies with some 47,000 adults, the risk of dying fell with every extra thousand steps and leveled off at 6,000 to 8,000 for people over sixty, and at 8,000 to 10,000 for younger ones.

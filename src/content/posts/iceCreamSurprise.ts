@@ -8,7 +8,7 @@ export const iceCreamSurprise: PostSource = {
   published: '2023-10-12',
   description: 'Your line may forgive it sooner than a bowl of rice. That does not make it a vegetable.',
   text: `
-New members love to send us this graph: two scoops of ice cream, and hardly a hill. What is going on?
+You eat two scoops of ice cream, and there is hardly a hill on your line. What is going on?
 
 Cream is full of fat, which keeps the sugar in your stomach for longer, and part of the sugar is fructose, which a glucose sensor does not see. A small scoop also has just 15 grams of carbs, less than a slice of toast with jam.
 

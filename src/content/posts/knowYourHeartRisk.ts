@@ -5,7 +5,7 @@ export const knowYourHeartRisk: PostSource = {
   title: 'Your heart in ten years',
   category: 'Heart Health',
   tags: ['Risk', 'Planning', 'Cholesterol'],
-  published: '2022-02-07',
+  published: '2024-02-06',
   description: 'Doctors use a calculator. You can look over their shoulder.',
   text: `
 The calculator named PREVENT takes your age, sex, blood pressure, cholesterol, kidney value, and whether you smoke or have diabetes. It tells how many of 100 people like you will have a heart attack, a stroke or heart failure within ten years.

@@ -5,7 +5,7 @@ export const meditationForSkeptics: PostSource = {
   title: 'Meditation for skeptics',
   category: 'Sleep & Stress',
   tags: ['Meditation', 'Stress', 'Beginners'],
-  published: '2022-10-24',
+  published: '2022-12-28',
   description: 'No incense, no empty mind. You only have to notice that you have left.',
   text: `
 Sit on a chair. Feel the air at your nose. After about four seconds you will be thinking of something else. When you notice, go back to the nose. That was it. Noticing is the exercise, like lifting is for an arm, so a restless mind gets more repetitions.

@@ -5,7 +5,7 @@ export const melatoninHowMuch: PostSource = {
   title: 'Melatonin: less is more',
   category: 'Sleep & Stress',
   tags: ['Supplements', 'Sleep', 'Safety'],
-  published: '2022-12-26',
+  published: '2023-05-19',
   description: 'It tells your brain what time it is. It does not knock you out.',
   text: `
 The body releases melatonin when it gets dark, in tiny amounts. As a tablet it shifts the clock, which helps with jet lag and for people who cannot fall asleep before two. In ordinary insomnia it brings sleep forward by about seven minutes.

@@ -5,7 +5,7 @@ export const metforminFacts: PostSource = {
   title: 'Metformin: an old drug with a new fan club',
   category: 'Metabolic Health',
   tags: ['Medicines', 'Diabetes', 'Longevity'],
-  published: '2022-08-24',
+  published: '2022-12-07',
   description: 'It costs four dollars a month. What does it do, and who should take it?',
   text: `
 Metformin comes from a French lilac that was used in folk medicine. It mainly tells the liver to release less sugar. In type 2 diabetes it lowers HbA1c by about one point, does not cause lows by itself, and may take off a few pounds.

@@ -8,7 +8,7 @@ export const plantBasedAndSteady: PostSource = {
   published: '2023-02-13',
   description: 'Without meat, starch easily takes over the plate. Here is how to stop it.',
   text: `
-Plant eaters have less diabetes and lower cholesterol on average. Yet some of our vegan members see their wildest lines in the first month, because what left with the chicken was replaced by more rice.
+Plant eaters have less diabetes and lower cholesterol on average. Yet a line can get wilder in the first month, if what left with the chicken is replaced by more rice.
 
 Choose the protein first, and build the meal around it: tofu, tempeh, edamame, lentils, seitan, soy yogurt. Beans count twice, since they are protein and starch in one, so take them instead of the potato and not beside it. Nuts and seeds fill the gaps.
 

@@ -12,11 +12,11 @@ Aim for 25 to 30 grams. Most breakfasts have ten, and most of us make up for it 
 
 What does it look like?
 
-- Three eggs and a slice of whole-grain bread.
+- Three eggs, an ounce of cheese and a slice of whole-grain bread.
 - A cup of skyr with a handful of almonds.
 - Tofu scramble on toast, with a glass of soy milk.
 - A cup of cottage cheese with fruit.
-- Smoked salmon and an egg on rye.
+- Three ounces of salmon and an egg on rye.
 
 In trials, teenagers and adults who started the day this way were less hungry and snacked less in the evening. For older people it matters even more, since muscles need a good portion at a time to begin to build.
 

@@ -10,7 +10,7 @@ export const sleepAndInsulin: PostSource = {
   text: `
 After a single night of four hours, insulin worked about a quarter less well in the healthy adults of a Dutch study. Tired bodies make more cortisol, burn more fat during the night, and leave cells less willing to take up sugar.
 
-You can see it at home. Compare a breakfast that you often eat after seven hours of sleep with the same one after five. Many members find a peak that is 20 or 30 points higher.
+You can see it at home. Compare a breakfast that you often eat after seven hours of sleep with the same one after five. The second peak is often the higher one.
 
 So on the morning after a bad night, don't test new foods and don't judge old ones. Choose the safe breakfast: eggs, yogurt, or last night's vegetables. Take the walk after lunch that you would rather skip. Keep coffee to the morning, though the afternoon will ask for it.
 

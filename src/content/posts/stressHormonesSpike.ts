@@ -6,14 +6,14 @@ export const stressHormonesSpike: PostSource = {
   category: 'Hormones',
   tags: ['Stress', 'Glucose', 'Adrenaline', 'Cortisol'],
   published: '2023-05-31',
-  description: 'A job interview can look like a sandwich.',
+  description: 'A tooth, a sunburn or the flu can look like a sandwich.',
   text: `
-Adrenaline is made for running away. It tells the liver to release sugar and the muscles to get ready. If you stay on your chair, the sugar stays in your blood. Members have seen 20 to 40 points from a dentist, a penalty shootout, or a call from the school.
+Not every hill has a meal in it. Pain, an infection, a sunburn or an operation tell the body that something is wrong. It answers with adrenaline and cortisol, and the liver releases sugar for the repair.
 
-This kind of rise is steep, has no meal before it, and is over within an hour or two. One such hill does no harm. A year of them is another matter, because cortisol joins in and makes you sleep badly and eat late.
+It looks different from a fright. That is over within an hour or two. With a fever or an aching tooth the whole line moves up, day and night, and each meal adds its usual hill on top.
 
-Use up the fuel. Climb stairs, walk around the block, shake out your arms. Breathing slowly works as well, though it needs some practice.
+So don't judge your breakfast in such a week, and don't answer with a diet. Rest, drink, eat what you can keep down, and write "tooth" or "flu" beside the line. When you are well, it comes down by itself.
 
-Mark these hills in the app with a note instead of leaving them nameless. After a month you may see a pattern: Mondays at ten, perhaps. It is easier to move a meeting than to change your pancreas.
+With diabetes, agree on a plan before you are ill. Never stop your long-acting insulin because you can't eat. Check your glucose every few hours, and your ketones if you use insulin or an SGLT2 inhibitor, which most doctors pause while you are ill. Vomiting, deep breathing or drowsiness need an ambulance.
 `,
 };

@@ -5,7 +5,7 @@ export const theSameBedtime: PostSource = {
   title: 'Why regular beats long',
   category: 'Sleep & Stress',
   tags: ['Sleep', 'Rhythm', 'Habits'],
-  published: '2023-04-28',
+  published: '2023-11-15',
   description: 'A night of seven hours at the same time each day may be worth more than eight at random.',
   text: `
 Scientists gave 60,000 Britons a wrist sensor for a week and followed them for six years. How regular people's sleep was predicted their risk of dying better than how long they slept. Your organs follow clocks, and the clocks follow light, food and bedtime. If you shift all three every weekend, your body flies to Denver and back without leaving the house.

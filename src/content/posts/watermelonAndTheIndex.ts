@@ -8,7 +8,7 @@ export const watermelonAndTheIndex: PostSource = {
   published: '2022-08-19',
   description: 'A food can score badly on paper and still leave your line flat.',
   text: `
-Watermelon has a glycemic index in the seventies, near that of white bread. By that number nobody with a sensor should touch it. Yet many of our members eat a slice in July and see next to nothing.
+Watermelon has a glycemic index in the seventies, near that of white bread. By that number nobody with a sensor should touch it. Yet a slice in July may leave hardly a trace on yours.
 
 The reason lies in how the index is made. Testers eat as much of a food as it takes to reach 50 grams of carbs. For bread that is three slices. For watermelon it is about a pound and a half. The index tells how fast the carbs act, not how many you eat.
 

@@ -5,7 +5,7 @@ export const weekendWarriors: PostSource = {
   title: 'Is the weekend enough?',
   category: 'Exercise',
   tags: ['Habits', 'Heart', 'Planning'],
-  published: '2022-08-30',
+  published: '2023-08-31',
   description: 'For your heart, almost. For your glucose, not quite.',
   text: `
 A study of nearly 90,000 Britons who wore motion sensors compared two groups. One spread its 150 active minutes over the week, the other put most of them into one or two days. Both had clearly fewer heart attacks and strokes than people who did less, and there was hardly any difference between them. So if only Saturday is yours, take it without regret.

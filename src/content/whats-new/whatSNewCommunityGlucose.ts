@@ -6,10 +6,10 @@ export const whatSNewCommunityGlucose: ArticleSource = {
   published: '2024-05-02',
   prominence: 'silent',
   text: `
-How do other members do? The pages of a score now show **where your value lies** among theirs.
+How do others do? The pages that explain a score now show **a typical picture** of how values are spread.
 
-Nobody sees your own data: what you compare with are sums over many people.
+It is a drawing, the same for everyone. Your own values are not in it, and nobody sees them.
 
-Take it as a point on a map, not as a grade. The best comparison is still you, a month ago.
+Take it as a map, not as a grade. The best comparison is still you, a month ago.
 `,
 };

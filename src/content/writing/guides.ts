@@ -40,7 +40,7 @@ export const guides = {
   'Ines Varga': toProfile({
     name: 'Ines Varga',
     website: pageOf('ines-varga'),
-    bio: 'Ines is a dietitian who would rather cook than count. She tries every recipe with a sensor on her own arm first, and keeps those that taste good and leave the line calm. When she is not in the kitchen, she is in her garden behind it.',
+    bio: 'Ines is a dietitian who would rather cook than count. Her recipes have much protein and fiber and little sugar, and they have to taste good on a Tuesday. When she is not in the kitchen, she is in her garden behind it.',
   }),
   'Noor Haddad': toProfile({
     name: 'Noor Haddad',
@@ -50,6 +50,6 @@ export const guides = {
   'Team Tidera': toProfile({
     name: 'Team Tidera',
     website: pageOf('team-tidera'),
-    bio: 'Engineers, dietitians and designers share one kitchen at Tidera. What gets eaten first at lunch, and leaves everyone awake afterwards, ends up here.',
+    bio: 'Engineers, dietitians and designers share one kitchen at Tidera. Their recipes are the quick ones, for people who have to get back to work.',
   }),
 };
