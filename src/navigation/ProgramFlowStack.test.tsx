@@ -5,22 +5,28 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { queryClient } from '@/data/backend/queryClient';
 import { readPresentHabits } from '@/data/habit-targets/changeHabits';
 import { MeProvider } from '@/data/user/MeProvider';
+import { useHabitsConfigDraftStore } from '@/data/habit-targets/habits-config-draft/store';
+import { Toast } from '@/design-system/toast/Toast';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
+import { alert } from '@/platform/alert';
 import { withStandIn } from '@test/withStandIn';
 
 import { createStack } from './core/createStack';
 import { navigationRef } from './core/navigationRef';
 import { ProgramFlowStack } from './ProgramFlowStack';
 
+jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
+
 const standIn = withStandIn();
 const Stack = createStack();
 const Home = () => null;
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
-test('a member in a hurry is asked for nothing that she has told before, and keeps every goal', async () => {
+const isClosed = () => navigationRef.getCurrentRoute()?.name === 'MainTabs';
+
+beforeEach(async () => {
   await signInWithPassword('ann@example.com', 'sample-password');
-  standIn().fail({ on: '*', delayMs: 200, times: 100 });
   render(
     <QueryClientProvider client={queryClient}>
       <FeatureFlagsContextProvider>
@@ -35,14 +41,40 @@ test('a member in a hurry is asked for nothing that she has told before, and kee
       </FeatureFlagsContextProvider>
     </QueryClientProvider>,
   );
+});
+
+async function goToReview() {
   act(() => navigationRef.navigate('ProgramFlowModal', { screen: 'ProgramSelection', params: {} }));
   await press('Glucose Health');
   await press('Next');
   await press('Configure Program');
   // Her loops lose their rings to those of the program.
   await press('Continue');
+  await screen.findByText('Start Program');
+}
+
+test('what was chosen for a program is there again when its start fails after its window has closed', async () => {
+  const tell = jest.spyOn(Toast, 'show');
+  await goToReview();
+  act(() => useHabitsConfigDraftStore.getState().selectHabit('step_count', 9250));
+  standIn().fail({ on: 'SetProgram', status: 500, delayMs: 100 });
   await press('Start Program');
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('MainTabs'));
+  // A link asks first.
+  act(() => navigationRef.resetRoot({ routes: [{ name: 'MainTabs' }] }));
+  expect(isClosed()).toBe(false);
+  act(() => jest.mocked(alert).mock.lastCall?.[2]?.at(-1)?.onPress?.());
+  expect(isClosed()).toBe(true);
+  await waitFor(() => expect(tell).toHaveBeenCalledWith(expect.objectContaining({ type: 'error' })));
+  await goToReview();
+  expect(screen.getByText(/9,250/)).toBeTruthy();
+});
+
+test('a member in a hurry is asked for nothing that she has told before, and keeps every goal', async () => {
+  queryClient.clear();
+  standIn().fail({ on: '*', delayMs: 200, times: 100 });
+  await goToReview();
+  await press('Start Program');
+  await waitFor(() => expect(isClosed()).toBe(true));
   const habits = (await readPresentHabits()).map(
     ({ metricType, targetValue, priority }) => `${priority} ${metricType} ${targetValue}`,
   );

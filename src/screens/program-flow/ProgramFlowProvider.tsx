@@ -11,6 +11,7 @@ import { ContentBlockingOverlay } from '@/design-system/layout/ContentBlockingOv
 import { Toast } from '@/design-system/toast/Toast';
 import { useInputGuard } from '@/navigation/core/useInputGuard';
 
+import { forgetUnfinishedProgram, useUnfinishedProgram } from './_data/useUnfinishedProgram';
 import { useWaiting } from './_data/useWaiting';
 import { useFreshHabitSeeds } from './_data/useFreshHabitSeeds';
 import {
@@ -22,15 +23,19 @@ import {
 
 const NOT_SAVED = { type: 'error', text1: 'Your answer could not be saved. Please try again.' } as const;
 
+const getUnfinished = () => useUnfinishedProgram.getState();
+
 /** Holds the program that is being set up and the member's answers, as long as the flow is open. */
 export function ProgramFlowProvider({ children }: { children: ReactNode }) {
   useFreshHabitSeeds();
   const [run, setRun] = useState<ProgramRun>();
-  const [intakeData, setIntakeData] = useState<IntakeData>({});
+  const [intakeData, setIntakeData] = useState<IntakeData>(() => getUnfinished().intakeData ?? {});
   const { mutateAsync: saveWeight, isPending: isSavingWeight } = useUpdateUserCurrentWeight();
   const { mutateAsync: saveDemographics, isPending: isSavingDemographics } = useSetDemographicsMutation();
 
-  const [glp1Changes, setGLP1Changes] = useState<Partial<GLP1Answers>>({});
+  const [glp1Changes, setGLP1Changes] = useState<Partial<GLP1Answers>>(
+    () => getUnfinished().glp1Changes ?? {},
+  );
   const changeGLP1Answers = useCallback(
     (answers: Partial<GLP1Answers>) => setGLP1Changes((last) => ({ ...last, ...answers })),
     [],
@@ -40,7 +45,13 @@ export function ProgramFlowProvider({ children }: { children: ReactNode }) {
     const draft = useHabitsConfigDraftStore.getState();
     if (selectPendingProgramType(draft)) draft.reset();
   }, []);
-  useEffect(() => endRun, [endRun]);
+  useEffect(
+    () => () => {
+      endRun();
+      forgetUnfinishedProgram();
+    },
+    [endRun],
+  );
 
   const updateIntakeData = useCallback(
     (answers: IntakeData) => setIntakeData((last) => ({ ...last, ...answers })),

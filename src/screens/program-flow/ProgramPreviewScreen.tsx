@@ -21,6 +21,7 @@ import { Title3 } from '@/design-system/typography/Title3';
 import { FlowFooter } from '@/components/programs/FlowFooter';
 import { ProgramCheckInsSection } from './_components/ProgramCheckInsSection';
 import { useProgramFlowRouter } from './_data/useProgramFlowRouter';
+import { takeUpHabitChanges } from './_data/useUnfinishedProgram';
 import { listTargets } from '@/data/habit-targets/listTargets';
 
 const NOTHING_CHOSEN = {};
@@ -44,6 +45,7 @@ export function ProgramPreviewScreen() {
       coachProvidedValues,
       recommendedBy: run.recommendedBy,
     });
+    takeUpHabitChanges(run.programType);
     next();
   };
   return (

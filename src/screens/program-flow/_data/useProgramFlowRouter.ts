@@ -8,6 +8,7 @@ import type { ScreenNavigation } from '@/navigation/core/routes';
 import { getNextStep } from '../_utils/getNextStep';
 import { type ProgramRun, useProgramFlow } from './programFlowContext';
 import { useFlowFacts } from './useFlowFacts';
+import { takeUpHabitChanges } from './useUnfinishedProgram';
 
 /** Leads from step to step. Each screen of the flow asks it for the one that follows. */
 export function useProgramFlowRouter() {
@@ -34,6 +35,7 @@ export function useProgramFlowRouter() {
           coachProvidedValues: fromCoach,
           recommendedBy: next.recommendedBy,
         });
+        takeUpHabitChanges(next.programType);
       }
       goOn(next);
     },

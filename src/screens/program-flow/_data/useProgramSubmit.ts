@@ -10,6 +10,7 @@ import { Toast } from '@/design-system/toast/Toast';
 
 import { useProgramFlow } from './programFlowContext';
 import { useGLP1Submit } from './useGLP1Submit';
+import { useUnfinishedProgram } from './useUnfinishedProgram';
 
 const NOT_SAVED = { type: 'error', text1: 'Unable to save program. Please try again.' } as const;
 const NOT_FINISHED = {
@@ -19,7 +20,7 @@ const NOT_FINISHED = {
 
 /** Starts the program with the habits of the draft. What was chosen stays when that fails. */
 export function useProgramSubmit() {
-  const { run, intakeData } = useProgramFlow();
+  const { run, intakeData, glp1Changes } = useProgramFlow();
   const { mutateAsync: changeProgram } = useChangeProgramMutation();
   const glp1 = useGLP1Submit();
   const navigation = useNavigation();
@@ -39,6 +40,10 @@ export function useProgramSubmit() {
     }
     const { getState } = useHabitsConfigDraftStore;
     const { _baseline, _draft: draft } = getState();
+    const fail = (toast: typeof NOT_SAVED | typeof NOT_FINISHED) => {
+      useUnfinishedProgram.setState({ intakeData, glp1Changes, habits: draft });
+      Toast.show(toast);
+    };
     try {
       const idealWeight =
         intakeData.idealWeight ?? (await fetchDemographics())?.goalValues?.targetWeight ?? undefined;
@@ -49,13 +54,13 @@ export function useProgramSubmit() {
         idealWeight,
       });
     } catch {
-      Toast.show(NOT_SAVED);
+      fail(NOT_SAVED);
       return;
     }
     try {
       await glp1.save();
     } catch {
-      Toast.show(NOT_FINISHED);
+      fail(NOT_FINISHED);
       return;
     }
     // The member may have gone on meanwhile, and be choosing other habits.
