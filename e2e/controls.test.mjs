@@ -66,6 +66,26 @@ test('a pager opens on the page that was chosen last', async () => {
   await isOnScreen('Macros');
 });
 
+test('two markers in one place go where they are pulled', async () => {
+  await openGallery('Controls');
+  const place = (side) => page.getByLabel(`Range, ${side}`).boundingBox();
+  const values = () =>
+    page.getByLabel(/^Range, /).evaluateAll((markers) => markers.map((marker) => marker.ariaValueNow));
+  const pullBoth = async (right) => {
+    const { x, y, width, height } = await place('from');
+    await pull({ x: x + width / 2, y: y + height / 2 }, right, 0);
+  };
+  await page.getByLabel('Range, from').scrollIntoViewIfNeeded();
+  await pullBoth((await place('to')).x - (await place('from')).x);
+  assert.deepEqual(await values(), ['8', '8']);
+  await pullBoth(100);
+  assert.deepEqual(await values(), ['8', '10']);
+  await pullBoth(100);
+  await pullBoth(-100);
+  const [low, high] = await values();
+  assert.ok(Number(low) < 10 && high === '10', `${low} to ${high}`);
+});
+
 test('a choice dragged past its end is the last one', async () => {
   await openGallery('Controls');
   await pull(await placeOf('14d'), 320, 0);

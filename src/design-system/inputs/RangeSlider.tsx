@@ -39,16 +39,23 @@ export function RangeSlider({
     const next: Range = marker === 0 ? [Math.min(value, high), high] : [low, Math.max(value, low)];
     if (next[marker] !== values[marker]) onValuesChange(next);
   };
-  const nearest = (x: number): 0 | 1 => {
-    const [low, high] = values.map(placeOf) as [number, number];
-    if (low === high) return x < low ? 0 : 1;
-    return Math.abs(x - low) <= Math.abs(x - high) ? 0 : 1;
+  /** Of two markers in one place, the pull's direction tells which is meant. */
+  const choose = (x: number): 0 | 1 | undefined => {
+    const [low, high] = values;
+    if (low === high) return valueAt(x) === low ? undefined : valueAt(x) < low ? 0 : 1;
+    return Math.abs(x - placeOf(low)) <= Math.abs(x - placeOf(high)) ? 0 : 1;
+  };
+  const pull = (x: number) => {
+    const marker = held ?? choose(x);
+    if (marker === undefined) return;
+    setHeld(marker);
+    move(marker, valueAt(x));
   };
   const drag = Gesture.Pan()
     .runOnJS(true)
     .minDistance(0)
-    .onBegin(({ x }) => setHeld(nearest(x)))
-    .onUpdate(({ x }) => held !== undefined && move(held, valueAt(x)))
+    .onBegin(({ x }) => setHeld(choose(x)))
+    .onUpdate(({ x }) => pull(x))
     .onFinalize(() => setHeld(undefined));
   const step = (marker: 0 | 1) => (event: AccessibilityActionEvent) =>
     move(marker, values[marker] + (event.nativeEvent.actionName === 'increment' ? 1 : -1));
@@ -73,8 +80,10 @@ export function RangeSlider({
               accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
               accessibilityLabel={`${accessibilityLabel}, ${marker === 0 ? 'from' : 'to'}`}
               accessibilityRole="adjustable"
-              accessibilityValue={{ min, max, now: values[marker] }}
               accessible
+              aria-valuemax={max}
+              aria-valuemin={min}
+              aria-valuenow={values[marker]}
               key={marker}
               onAccessibilityAction={step(marker)}
               style={[styles.marker, { left: placeOf(values[marker]) - MARKER / 2 }]}
