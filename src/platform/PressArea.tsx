@@ -13,6 +13,7 @@ import { addToTouchArea, SMALLEST_TOUCH_AREA } from './touchArea';
 
 export interface PressAreaProps extends AccessibilityProps {
   children?: ReactElement;
+  /** Keeps the touch, and does nothing with it. What has nothing to press lets it through to what lies behind. */
   disabled?: boolean;
   /** Keeps a touch that has begun here from an enclosing scroll view. */
   disallowInterruption?: boolean;
@@ -32,7 +33,9 @@ export function PressArea({
   children,
   disabled = false,
   hitSlop,
+  onActiveStateChange,
   onLayout,
+  onLongPress,
   onPress,
   ...props
 }: PressAreaProps) {
@@ -49,10 +52,12 @@ export function PressArea({
   return (
     <BaseButton
       {...props}
-      enabled={!disabled}
+      enabled={disabled || Boolean(onPress || onLongPress)}
       hitSlop={addToTouchArea(size, hitSlop)}
+      onActiveStateChange={disabled ? undefined : onActiveStateChange}
       onLayout={measure}
-      onPress={(isInside) => isInside !== false && onPress?.()}
+      onLongPress={disabled ? undefined : onLongPress}
+      onPress={(isInside) => isInside !== false && !disabled && onPress?.()}
       rippleColor="transparent">
       {children ?? <View />}
     </BaseButton>

@@ -20,6 +20,7 @@ export function PressArea({
   const control = useRef<PressAreaProps>({});
   control.current = { disabled, hitSlop, onActiveStateChange, onLongPress, onPress };
   const isButton = accessibilityRole === 'button';
+  const isPressable = !disabled && Boolean(onPress || onLongPress);
 
   useLayoutEffect(() => {
     const node: unknown = view.current;
@@ -47,8 +48,8 @@ export function PressArea({
       aria-expanded={state?.expanded}
       aria-selected={state?.selected}
       ref={view}
-      style={[!disabled && styles.pressable, style]}
-      tabIndex={disabled ? undefined : 0}
+      style={[isPressable && styles.pressable, style]}
+      tabIndex={isPressable ? 0 : undefined}
     />
   );
 }

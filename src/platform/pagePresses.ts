@@ -24,15 +24,18 @@ const OTHERS = 'a, button, input, textarea, select, video, [role=button], [role=
 const HELD = 'data-held';
 
 const controls = new Map<Element, () => Control>();
+/** One that has nothing to press lets the finger through; a disabled one keeps it. */
+const takesTouch = ({ disabled, onLongPress, onPress }: Control) =>
+  Boolean(disabled || onPress || onLongPress);
 let press: Press | undefined;
 let released: Control | undefined;
 
 /** The control that the finger touches, or "other" when something else there takes presses itself. */
 function findTouched(target: EventTarget | null): Element | 'other' | undefined {
   for (let node = target instanceof Element ? target : null; node; node = node.parentElement) {
-    const control = controls.get(node);
-    if (control && !control().disabled) return node;
-    if (!control && node.matches(OTHERS)) return 'other';
+    const read = controls.get(node);
+    if (read && takesTouch(read())) return node;
+    if (!read && node.matches(OTHERS)) return 'other';
   }
   return undefined;
 }
@@ -63,7 +66,7 @@ function findControl(target: EventTarget | null, x: number, y: number): Element 
   let smallestGap = Infinity;
   for (const [node, read] of controls) {
     const control = read();
-    if (control.disabled || node === touched || (touched && !touched.contains(node))) continue;
+    if (!takesTouch(control) || node === touched || (touched && !touched.contains(node))) continue;
     const gap = measureGap(node, control, x, y);
     if (gap === undefined || gap >= smallestGap) continue;
     found = node;
@@ -86,7 +89,7 @@ function begin({ button, isPrimary, target, clientX: x, clientY: y }: PointerEve
   released = undefined;
   const node = button === 0 && isPrimary ? findControl(target, x, y) : undefined;
   const control = node && controls.get(node)?.();
-  if (!node || !control) return;
+  if (!node || !control || control.disabled) return;
   press = { node, control, x, y };
   node.setAttribute(HELD, '');
   if (control.onLongPress) {
@@ -111,7 +114,7 @@ function click({ detail, target }: MouseEvent): void {
   const touched = detail === 0 ? findTouched(target) : undefined;
   const control = touched instanceof Element ? controls.get(touched)?.() : released;
   released = undefined;
-  control?.onPress?.();
+  if (!control?.disabled) control?.onPress?.();
 }
 
 function pressKey(event: KeyboardEvent): void {

@@ -52,7 +52,7 @@ export function ListItem({
       {RightComponent === undefined ? chevron : RightComponent}
     </View>
   );
-  if (!props.onPress || props.disabled) return <View style={style}>{content}</View>;
+  if (!props.onPress) return <View style={style}>{content}</View>;
   return (
     <Control
       {...props}

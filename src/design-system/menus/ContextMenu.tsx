@@ -56,10 +56,10 @@ export function ContextMenu({
         <Control
           accessibilityLabel={accessibilityLabel}
           accessibilityRole={dropdownMenuMode ? 'button' : 'none'}
-          disabled={disabled}
+          disabled={dropdownMenuMode && disabled}
           elementId={buttonId}
           hitSlop={hitSlop}
-          onLongPress={dropdownMenuMode ? undefined : open}
+          onLongPress={dropdownMenuMode || disabled ? undefined : open}
           onPress={dropdownMenuMode ? open : undefined}>
           <View>{children}</View>
         </Control>

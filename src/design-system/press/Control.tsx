@@ -31,7 +31,7 @@ export function Control({
       accessibilityRole={isPressable || disabled ? 'button' : undefined}
       {...props}
       accessibilityState={{ ...accessibilityState, disabled }}
-      disabled={disabled || !isPressable}
+      disabled={disabled}
       onActiveStateChange={onActiveStateChange}
       onLongPress={longPress ?? (onPress && inheritedLongPress)}
       onPress={press}

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { PressableCard } from '@/design-system/cards/PressableCard';
@@ -30,6 +31,22 @@ test('a button on a card is pressed alone', () => {
   expect([save.mock.calls.length, open.mock.calls.length]).toEqual([1, 0]);
   fireEvent(screen.getByTestId('today.meal'), 'longPress');
   expect(fired()).toEqual(['[UIAction - Fired] today.save.press']);
+});
+
+test('a disabled button on a card keeps the touch, a row that opens nothing lets it through', () => {
+  const open = jest.fn();
+  render(
+    <PressableCard cardId="today.meal" onPress={open}>
+      <TideraButton disabled onPress={() => {}} title="Saving" />
+      <ListItem>
+        <Text>Yogurt</Text>
+      </ListItem>
+    </PressableCard>,
+  );
+  fireEvent.press(screen.getByText('Saving'));
+  expect(open).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('Yogurt'));
+  expect(open).toHaveBeenCalledTimes(1);
 });
 
 test.each([
