@@ -80,7 +80,7 @@ function useReachableMonths(selectedMonth: Date) {
   };
 }
 
-const arrow = (month?: Date) => ({ size: 36, style: { opacity: month ? 1 : 0.25 } });
+const ARROW = { size: 36 };
 
 /** The month stays as it is while its sheet leaves. */
 function useMonthOnView() {
@@ -110,7 +110,7 @@ export function TideraCalendarComponent({ selectedDay }: CalendarProps) {
           buttonId="calendar.backButton"
           disabled={!previous}
           onPress={show(previous)}
-          iconProps={arrow(previous)}
+          iconProps={ARROW}
         />
         <Headline accessibilityRole="header" color="primary" fontSize={19} fontWeight="600">
           {formatDate(selectedMonth, 'MMMM yyyy')}
@@ -120,7 +120,7 @@ export function TideraCalendarComponent({ selectedDay }: CalendarProps) {
           buttonId="calendar.nextButton"
           disabled={!next}
           onPress={show(next)}
-          iconProps={arrow(next)}
+          iconProps={ARROW}
         />
       </View>
       <WeeksMarker />

@@ -6,6 +6,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
+import { createDisabledGlyphStyles } from './disabledGlyph';
 import { OpacityButton, type OpacityButtonProps } from './OpacityButton';
 
 interface MaterialGlyph {
@@ -28,13 +29,14 @@ const isCommunityGlyph = (glyph: GlyphOfASet): glyph is CommunityGlyph =>
 
 /** One glyph to press, of either set. */
 export function IconOpacityButton({ iconProps, ...props }: IconOpacityButtonProps) {
-  const styles = createStyles(useTheme());
+  const theme = useTheme();
+  const styles = createStyles(theme);
   const { IconComponentFunction: _, name, ...button } = props;
   const looks = {
     'aria-hidden': true,
     size: 24,
     ...iconProps,
-    style: [styles.icon, button.disabled && styles.disabledIcon, iconProps?.style],
+    style: [styles.icon, button.disabled && createDisabledGlyphStyles(theme).disabled, iconProps?.style],
   };
   return (
     <OpacityButton accessibilityLabel={name.replaceAll('-', ' ')} {...button}>
@@ -49,5 +51,4 @@ export function IconOpacityButton({ iconProps, ...props }: IconOpacityButtonProp
 
 const createStyles = stylesFromTheme(({ colors }) => ({
   icon: { color: colors.text.primary },
-  disabledIcon: { color: colors.text.tertiary, opacity: 0.5 },
 }));

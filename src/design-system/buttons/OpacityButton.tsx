@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { Animation } from '@/design-system/press/Animation';
@@ -26,14 +26,15 @@ export function OpacityButton({
   style,
   ...props
 }: OpacityButtonProps) {
-  const opacity = useSharedValue(1);
-  const dim = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  const ownOpacity = Number(StyleSheet.flatten(style)?.opacity ?? 1);
+  const held = useSharedValue(1);
+  const dim = useAnimatedStyle(() => ({ opacity: ownOpacity * held.value }));
   return (
     <Control
       {...props}
       elementId={buttonId}
       onActiveStateChange={(isHeld) =>
-        opacity.set(withTiming(isHeld ? activeOpacity : 1, Animation.Highlight))
+        held.set(withTiming(isHeld ? activeOpacity : 1, Animation.Highlight))
       }
       style={containerStyle}>
       <Animated.View style={[style, dim]}>{children}</Animated.View>

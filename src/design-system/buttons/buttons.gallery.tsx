@@ -80,6 +80,7 @@ export function ButtonsGallery() {
           name="magnify"
           onPress={press}
         />
+        <ChevronRightButton buttonId="gallery.disabledNext" disabled onPress={press} />
         <IconOpacityButton buttonId="gallery.disabledIcon" disabled name="check" onPress={press} />
       </Sample>
       <Sample name="over the camera's picture; the torch is on" row>

@@ -11,7 +11,7 @@ export function Switch({ trackColor, style, ...props }: SwitchProps) {
   return (
     <PlatformSwitch
       ios_backgroundColor={off}
-      style={[style, styles.size]}
+      style={[style, styles.size, props.disabled && styles.disabled]}
       trackColor={trackColor ?? { false: off, true: colors.buttons.filled.background }}
       {...knobLooks(colors.white)}
       {...props}
@@ -19,4 +19,4 @@ export function Switch({ trackColor, style, ...props }: SwitchProps) {
   );
 }
 
-const styles = StyleSheet.create({ size: { height: 31, width: 51 } });
+const styles = StyleSheet.create({ disabled: { opacity: 0.5 }, size: { height: 31, width: 51 } });

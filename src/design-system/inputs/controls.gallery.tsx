@@ -66,7 +66,8 @@ export function ControlsGallery() {
         <CheckBox checked />
         <CheckBox />
         <Switch accessibilityLabel="Reminders" onValueChange={setIsOn} value={isOn} />
-        <Switch accessibilityLabel="Sounds" disabled value={false} />
+        <Switch accessibilityLabel="Sounds" onValueChange={setIsOn} value={!isOn} />
+        <Switch accessibilityLabel="Alarms" disabled value={false} />
         <ThumbsFeedback onThumbPress={setThumb} selectedThumb={thumb} />
       </Sample>
       <Sample name="a range; below it the values of held markers">
