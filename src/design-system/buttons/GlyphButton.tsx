@@ -10,11 +10,7 @@ export interface GlyphButtonProps extends Omit<OpacityButtonProps, 'children'> {
 }
 
 /** A bare glyph to press, as in headers. */
-export function GlyphButton({
-  name,
-  iconProps,
-  ...props
-}: GlyphButtonProps & Pick<TideraIconProps, 'name'>) {
+export function GlyphButton({ name, iconProps, ...props }: GlyphButtonProps & Pick<TideraIconProps, 'name'>) {
   const { disabled } = createDisabledGlyphStyles(useTheme());
   return (
     <OpacityButton {...props}>

@@ -33,9 +33,7 @@ export function OpacityButton({
     <Control
       {...props}
       elementId={buttonId}
-      onActiveStateChange={(isHeld) =>
-        held.set(withTiming(isHeld ? activeOpacity : 1, Animation.Highlight))
-      }
+      onActiveStateChange={(isHeld) => held.set(withTiming(isHeld ? activeOpacity : 1, Animation.Highlight))}
       style={containerStyle}>
       <Animated.View style={[style, dim]}>{children}</Animated.View>
     </Control>
