@@ -32,6 +32,16 @@ jest.mock('expo-sensors', () => ({
   Accelerometer: { addListener: () => ({ remove: () => {} }), setUpdateInterval: () => {} },
 }));
 jest.mock('expo-video', () => ({ useVideoPlayer: () => ({}), VideoView: 'VideoView' }));
+// The library's own stand-in for its button says of each one that takes touches that it is not disabled.
+jest.mock('react-native-gesture-handler', () => {
+  const { createElement } = require('react');
+  const { View } = require('react-native');
+  const BaseButton = ({ enabled = true, ...props }) =>
+    createElement(View, { accessible: true, ...props, onStartShouldSetResponder: () => enabled });
+  return Object.create(jest.requireActual('react-native-gesture-handler'), {
+    BaseButton: { value: BaseButton },
+  });
+});
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 // With this stub react-native-mmkv notices that it runs under jest and keeps its values in memory.
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }));
