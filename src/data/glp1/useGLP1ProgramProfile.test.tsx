@@ -34,4 +34,8 @@ test('a change shows at once; one that is refused goes back and leaves the other
   await waitFor(() => expect(result.current.profile).toMatchObject({ doseAmount: null }));
   const sent = standIn().requests.filter(({ name }) => name === 'SetGLP1ProgramProfile');
   expect(sent.at(-1)?.variables).toEqual({ input: { doseAmount: null } });
+
+  standIn().fail({ on: 'SetGLP1ProgramProfile', status: 502, afterWork: true });
+  await act(async () => expect(await result.current.setDoseAmount('10 mg')).toBe(false));
+  await waitFor(() => expect(result.current.profile).toMatchObject({ doseAmount: '10 mg' }));
 });

@@ -25,6 +25,7 @@ const read = () => queryClient.getQueryData<GLP1ProgramProfile>(GLP1_PROGRAM_PRO
 /** Shows the change at once and takes it back when the backend refuses it. */
 export const useSetGLP1ProgramProfileMutation = () =>
   useMutation({
+    mutationKey: GLP1_PROGRAM_PROFILE_QUERY_KEY,
     mutationFn: setGLP1ProgramProfileMutation,
     async onMutate(changes: Partial<GLP1ProgramProfile>) {
       await queryClient.cancelQueries({ queryKey: GLP1_PROGRAM_PROFILE_QUERY_KEY });
@@ -42,6 +43,12 @@ export const useSetGLP1ProgramProfileMutation = () =>
         write({ ...current, ...Object.fromEntries(changed.map((field) => [field, previous[field]])) });
       }
       logger.error('[useGLP1ProgramProfile] Failed to update GLP-1 profile', { error: failureText(error) });
+    },
+    // Only the reply may have been lost, and of several changes the first one may be heard of last.
+    onSettled() {
+      const queryKey = GLP1_PROGRAM_PROFILE_QUERY_KEY;
+      if (queryClient.isMutating({ mutationKey: queryKey }) === 1)
+        void queryClient.invalidateQueries({ queryKey });
     },
   });
 
