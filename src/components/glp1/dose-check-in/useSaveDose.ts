@@ -74,13 +74,12 @@ export function useSaveDose({ checkIn, responses, responseTimestamp, onSaved, on
   }
 
   async function removeAnswer() {
-    if (!existing) return;
     forget();
     try {
-      await remove({ checkInResponseId: existing.id, checkInResponseType: existing.type });
+      // It is gone already when only the reply to the last try was lost.
+      if (existing) await remove({ checkInResponseId: existing.id, checkInResponseType: existing.type });
     } catch {
-      fail('remove');
-      return;
+      return fail('remove');
     }
     setChosen(null);
     refreshProgram();
