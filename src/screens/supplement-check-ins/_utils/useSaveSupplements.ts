@@ -1,4 +1,5 @@
 import { useCloseTask } from '@/components/onboarding-tasks/useCloseTask';
+import { hasUnsavedCheckIns } from '@/data/check-ins/useCheckInConfigStore';
 import { useCheckInConfigSync } from '@/data/check-ins/useCheckInConfigSync';
 import { OnboardingTaskInputStatus, OnboardingTaskType } from '@/data/gql/enums';
 import { useOnboardingTaskActions } from '@/data/onboarding-tasks/useOnboardingTaskActions';
@@ -12,6 +13,8 @@ export function useSaveSupplements(screen: string) {
   const close = useCloseTask();
   const save = async (onSaved?: () => void) => {
     if (await syncWithBackend()) {
+      // What was changed meanwhile is still to be saved.
+      if (hasUnsavedCheckIns()) return;
       onSaved?.();
       updateTaskStatus(OnboardingTaskType.SupplementCheckIns, OnboardingTaskInputStatus.Completed);
       close();
