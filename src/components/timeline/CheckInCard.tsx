@@ -36,13 +36,14 @@ export function CheckInCard({ checkInResponse: response }: { checkInResponse: Ch
   const styles = createStyles(theme);
   // A long day holds the sheet only where it has been asked for.
   const [isSheetVisible, setIsSheetVisible] = useState<boolean>();
-  const { mutate: remove } = useDeleteCheckInResponseMutation();
-  const { mutate: update } = useUpdateCheckInResponseMutation();
+  const { mutateAsync: remove } = useDeleteCheckInResponseMutation();
+  const { mutateAsync: update } = useUpdateCheckInResponseMutation();
   const { answer, context, id, questionText, timestamp, type } = response;
   const name = getDisplayableCheckInTypeName(type);
   const time = timeInterval(timestamp);
   const isEnergy = type === CheckInType.Energy;
   const request = { checkInResponseId: id, checkInResponseType: type };
+  // By then the member may look at another day, without this card.
   const tellFailure = (doing: string) => () =>
     Toast.show({ type: 'error', text1: `Error ${doing} check-in.`, text2: 'Please try again later.' });
 
@@ -52,10 +53,7 @@ export function CheckInCard({ checkInResponse: response }: { checkInResponse: Ch
     Toast.show({ text1: `${name} check-in at ${time}`, text2: context || questionText, autoHide: false });
   };
   const deleteBy = (actionType: Control) => {
-    remove(request, {
-      onSuccess: () => Toast.show({ text1: 'Check-in deleted.' }),
-      onError: tellFailure('deleting'),
-    });
+    remove(request).then(() => Toast.show({ text1: 'Check-in deleted.' }), tellFailure('deleting'));
     posthogCapture('Check Ins - Card Delete Action Used', { ...request, actionType });
   };
   const editBy = (actionType: Control) => {
@@ -64,10 +62,11 @@ export function CheckInCard({ checkInResponse: response }: { checkInResponse: Ch
     setIsSheetVisible(true);
   };
   const save = (values: EnergyAnswer) =>
-    update(
-      { ...response, answer: values.answer ?? answer, context: values.context?.trim() || null },
-      { onError: tellFailure('saving') },
-    );
+    void update({
+      ...response,
+      answer: values.answer ?? answer,
+      context: values.context?.trim() || null,
+    }).catch(tellFailure('saving'));
 
   return (
     <>
