@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useGLP1DoseCheckInSheetState } from '@/components/glp1/useGLP1DoseCheckInSheetState';
@@ -17,6 +18,7 @@ export function useDoseLogging(today: string, onLogged: () => void) {
   const { data: todayResponses } = useCheckInResponsesForClientDate(today);
   const sheet = useGLP1DoseCheckInSheetState({ todayResponses, onWidgetCheckInEvent: onLogged });
   const [isOpening, setIsOpening] = useState(false);
+  const { isFocused } = useNavigation();
 
   async function open(date: string) {
     // An answer that the dose may have is changed, not given twice.
@@ -26,6 +28,8 @@ export function useDoseLogging(today: string, onLogged: () => void) {
     ]);
     const checkIn = days.flatMap(({ checkIns }) => checkIns).find(isGLP1Medication);
     if (!checkIn) throw new Error('No dose on that day');
+    // Whoever has gone on meanwhile is not asked there.
+    if (!isFocused()) return;
     const isOver = date !== getTodaysDateFormatted();
     if (date === today && !isOver) sheet.openSheet(checkIn);
     else sheet.openSheet(checkIn, { responses, retrospectiveDate: isOver ? date : undefined });

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import type { ConfiguredCheckIn } from '@/data/check-ins/ConfiguredCheckIn';
@@ -14,14 +15,17 @@ interface Listed {
 /** Opens the dose sheet for who has asked for it, as soon as today's check-ins are there. */
 export function useGLP1DoseSheetRequests({ checkIns, isLoading, onOpen }: Listed): void {
   const { clearRequest, pendingRequest } = useGLP1DoseSheetRequestStore();
+  const { isFocused } = useNavigation();
   useEffect(() => {
     if (!pendingRequest || isLoading) return;
     const checkIn = checkIns.find(isGLP1Medication);
-    if (checkIn) onOpen(checkIn);
-    else
+    if (checkIn) {
+      // Whoever has gone on meanwhile is not asked there.
+      if (isFocused()) onOpen(checkIn);
+    } else
       logger.warn('[CheckInsListWidget] GLP-1 dose sheet requested but check-in not found in loaded list', {
         checkInCount: checkIns.length,
       });
     clearRequest();
-  }, [checkIns, clearRequest, isLoading, onOpen, pendingRequest]);
+  }, [checkIns, clearRequest, isFocused, isLoading, onOpen, pendingRequest]);
 }
