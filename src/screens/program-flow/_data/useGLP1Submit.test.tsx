@@ -55,7 +55,7 @@ test('the program keeps the times of the check-ins that stay, and ends none befo
   const before = await readTimes();
 
   standIn().fail({ on: 'SetCheckInConfiguration', status: 502 });
-  await act(() => expect(result.current.save()).rejects.toThrow());
+  await act(() => expect(result.current.save()).rejects.toThrow('502'));
   expect(await readTimes()).toEqual(before);
 
   await act(() => result.current.save());
