@@ -70,6 +70,12 @@ export const DayMetricsManager = {
     if (!loading.has(date)) void load(date, force);
     else if (force) loading.set(date, true);
   },
+  /** The day's sums have changed. Those that nobody has asked for yet are read when somebody does. */
+  forgetMetricsData(date: string): void {
+    if (loading.has(date) || DayMetricsStore.getDayMetrics(date))
+      DayMetricsManager.reloadMetricsData(date, true);
+    else void queryClient.invalidateQueries({ queryKey: ['dayAggregateMetrics', date] });
+  },
   /** What is known of the day. Reading it has it loaded when that is due. */
   getMetricsSnapshotForDate(date: string): readonly DayAggregateMetric[] {
     if (isDue(date)) DayMetricsManager.reloadMetricsData(date);

@@ -4,12 +4,10 @@ import { subDays } from 'date-fns/subDays';
 
 import { maybeSyncAnomalies } from '@/data/anomalies/maybeSyncAnomalies';
 import { refetchChallengeData } from '@/data/challenges/refetchChallengeData';
-import { reloadDayAggregateMetrics } from '@/data/day-metrics/reloadDayAggregateMetrics';
 import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
 import { database } from '@/data/dbConfig/database';
 import { maybeSyncGlucose } from '@/data/glucose/maybeSyncGlucose';
 import { maybeSyncGlucoseStates } from '@/data/glucoseStates/maybeSyncGlucoseStates';
-import { invalidateHabitTargetsForDate, refetchHabitHistory } from '@/data/habit-targets/cacheUtils';
 import { maybeSyncIgnoredGlucose } from '@/data/ignoredGlucose/maybeSyncIgnoredGlucose';
 import { syncImages } from '@/data/images/ImagesSynchronizer';
 import { refetchInsightsByClientDateRange } from '@/data/insights/insightsQueryKeys';
@@ -18,19 +16,24 @@ import { syncInBackground } from '@/data/sync/syncInBackground';
 import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
 
+import { noteChangedLogs } from './changedDays';
 import { syncLogs } from './syncLogs';
 import { syncPendingLogs } from './syncPendingLogs';
 
 /** The backend has worked a change into the glucose a moment after the rest. */
 const GLUCOSE_DELAY_MS = 1000;
 
-/** Sends the changed logs, and pulls what follows from them for each day that was touched. */
+/**
+ * Brings days up to date whose logs have changed, or may have: sends what the phone has, and pulls the logs and all that
+ * follows from them.
+ */
 export async function syncAfterAddingOrUpdatingLogs(dates: readonly (Date | number)[]): Promise<void> {
   const resets = database.resets;
   const dedupedDates = [...new Set(dates.map((date) => formatDate(date)))];
   logger.debug('[syncAfterAddingOrUpdatingLogs] Syncing after adding or updating logs in dates', {
     dedupedDates,
   });
+  noteChangedLogs(dates);
   await syncPendingLogs();
   await syncLogs(true);
   syncInBackground('images', syncImages());
@@ -38,9 +41,7 @@ export async function syncAfterAddingOrUpdatingLogs(dates: readonly (Date | numb
   for (const date of dedupedDates) {
     database.requireNoResetSince(resets);
     await refreshDay(date);
-    invalidateHabitTargetsForDate(date);
   }
-  refetchHabitHistory();
   await refetchChallengeData();
 }
 
@@ -53,5 +54,4 @@ async function refreshDay(date: string): Promise<void> {
   await maybeSyncDayStats(subDays(from, 1), addDays(from, 1), true);
   setTimeout(() => syncInBackground('glucose', maybeSyncGlucose(from, to, true, true)), GLUCOSE_DELAY_MS);
   void refetchInsightsByClientDateRange({ startClientDate: date, endClientDate: date });
-  reloadDayAggregateMetrics(date);
 }

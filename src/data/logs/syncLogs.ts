@@ -6,6 +6,7 @@ import { EMPTY_RESULT, type SyncResult } from '@/data/sync/SyncResult';
 import { deleteTemporaryZones } from '@/data/zones/temporaryZones';
 import { zonesDataset } from '@/data/zones/zonesDataset';
 
+import { readSumsOfChangedDays } from './changedDays';
 import { getPendingForSyncLogs } from './logQueries';
 import { logsDataset } from './logsDataset';
 import { syncPendingLogs } from './syncPendingLogs';
@@ -13,7 +14,7 @@ import { syncPendingLogs } from './syncPendingLogs';
 /** Pulls what is new in logs and zones and, unless it runs forwards only, the next windows of the past. */
 export async function syncLogs(forwardsOnly = true): Promise<DatasetSyncResult> {
   const waiting = (await getPendingForSyncLogs()).map(({ id }) => id);
-  return handleSyncResultPromises('logs_zones', [
+  const result = await handleSyncResultPromises('logs_zones', [
     () => resetControlFlagsIfTableIsEmpty(logsDataset),
     () => resetControlFlagsIfTableIsEmpty(zonesDataset),
     () => syncDataForwards(logsDataset),
@@ -22,6 +23,8 @@ export async function syncLogs(forwardsOnly = true): Promise<DatasetSyncResult> 
     ...(forwardsOnly ? [] : [() => syncDataBackwards(logsDataset), () => syncDataBackwards(zonesDataset)]),
     () => sendWhatPullsFound(waiting),
   ]);
+  readSumsOfChangedDays();
+  return result;
 }
 
 /** A log that came twice, or an old change that has overtaken a newer one, is put right at once. */

@@ -5,6 +5,7 @@ import { changesOf } from '@/lib/database/changesOf';
 import { insert, type Operation, update } from '@/lib/database/operations';
 import { logger } from '@/lib/instrumentation/logger';
 
+import { noteChangedLogs } from './changedDays';
 import { endedPushes } from './endedPushes';
 import { getDebugLogTypesAndCounts } from './getDebugLogTypesAndCounts';
 import { getLogsWithIds } from './logQueries';
@@ -31,10 +32,13 @@ export async function upsertLogsFromRawObject(
       if (!row || row.isPendingForSync || endedPushes.includesSince(pushes, row.id)) return [];
       if (isOvertaken(row, log, sent)) return [update(LogsSchema, row, { isPendingForSync: true })];
       const changes = changesOf<Partial<LogsModel>>(row, rowFromHealthLog(log));
-      return changes ? [update(LogsSchema, row, { updatedAt: log.updatedAt, ...changes })] : [];
+      if (!changes) return [];
+      noteChangedLogs([row.timestamp, log.timestamp]);
+      return [update(LogsSchema, row, { updatedAt: log.updatedAt, ...changes })];
     });
     const newLogs = logs.filter(({ pubId }) => !stored.has(pubId));
     const inserts = await storeNewLogs(newLogs, sent);
+    noteChangedLogs(newLogs.map(({ timestamp }) => timestamp));
     logger.debug(`[upsertLogsFromRawObject] inserting: ${inserts.length} logs`, {
       byType: getDebugLogTypesAndCounts(newLogs),
     });

@@ -1,11 +1,11 @@
 import { endOfDay } from 'date-fns/endOfDay';
 
-import { refetchChallengeData } from '@/data/challenges/refetchChallengeData';
 import { refetchCheckInsData } from '@/data/check-ins/refetchCheckInsData';
 import { maybeSyncGlucose } from '@/data/glucose/maybeSyncGlucose';
 import { importGlucoseFromHealthAppForDay } from '@/data/health/readers/GlucoseReader';
 import { toSafeGlucoseImportError } from '@/data/health/toSafeGlucoseImportError';
 import { useHealth } from '@/data/health/useHealth';
+import { syncAfterAddingOrUpdatingLogs } from '@/data/logs/syncAfterAddingOrUpdatingLogs';
 import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
 import { setNow } from '@/data/selected-day/useUpdatedNow';
 import { matchOnConfigs } from '@/data/sensors/matchOnConfigs';
@@ -49,7 +49,7 @@ export async function refreshToday(reproductiveHealthImportEnabled = false): Pro
     void useHealth
       .getState()
       .runImport({ defaultDate: day, showProgress: true, reproductiveHealthImportEnabled });
-    await refetchChallengeData();
+    await syncAfterAddingOrUpdatingLogs([day]);
   } catch (error) {
     sendErrorReport(error, 'NowRenderer.onRefresh');
   }

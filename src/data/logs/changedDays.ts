@@ -1,0 +1,22 @@
+import { reloadDayAggregateMetrics } from '@/data/day-metrics/reloadDayAggregateMetrics';
+import { invalidateHabitTargetsForDate, refetchHabitHistory } from '@/data/habit-targets/cacheUtils';
+import { getClientDate } from '@/lib/dateHelper/formatDate';
+import { createMemberMap } from '@/lib/memberStore';
+
+/** The days with changed logs whose sums have not been read since. */
+const changedDays = createMemberMap<string, true>('changedDays');
+
+/** Logs at these times have changed, whoever has changed them: this phone, another one or the backend. */
+export const noteChangedLogs = (times: readonly (Date | number)[]): void =>
+  times.forEach((time) => changedDays.set(getClientDate(time), true));
+
+/** Reads again what the backend sums up of the logs of each changed day. */
+export function readSumsOfChangedDays(): void {
+  if (!changedDays.size) return;
+  for (const day of changedDays.keys()) {
+    reloadDayAggregateMetrics(day);
+    invalidateHabitTargetsForDate(day);
+  }
+  changedDays.clear();
+  refetchHabitHistory();
+}
