@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
@@ -26,6 +26,7 @@ import {
   FLOATING_TAB_BAR_BORDER_RADIUS,
   FloatingHealthBannerInsetProvider,
 } from '@/navigation/core/floatingTabBar';
+import { useStaysFree } from '@/navigation/core/lowerEdge';
 import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
 
 const MARGIN = 10;
@@ -60,6 +61,8 @@ function useFade(isHidden: boolean) {
 
 function Banner() {
   const styles = createStyles(useTheme());
+  const view = useRef<View>(null);
+  useStaysFree(view);
   const insets = useSideInsets();
   const isTextLarge = useIsTextLarge();
   const isMenuOpen = useLoggingPopupMenuState(({ isOpen }) => isOpen);
@@ -69,6 +72,7 @@ function Banner() {
     <Animated.View
       onLayout={({ nativeEvent }) => useBannerHeight.setState({ height: nativeEvent.layout.height + MARGIN })}
       pointerEvents={isMenuOpen ? 'none' : 'box-none'}
+      ref={view}
       style={[styles.banner, insets, fade]}>
       <Control accessibilityLabel={title} onPress={() => displayConnectToHealthScreen('card')}>
         <GlassBorder borderRadius={FLOATING_TAB_BAR_BORDER_RADIUS} style={styles.glass}>

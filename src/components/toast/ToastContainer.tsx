@@ -22,7 +22,7 @@ export function ToastContainer() {
   const { top, bottom } = useSafeAreaInsets();
   const covered = useIsShowingFullScreenModal()
     ? bottom
-    : FLOATING_TAB_BAR_BOTTOM_INSET + TAB_BAR_CONTENT_HEIGHT;
+    : Math.max(FLOATING_TAB_BAR_BOTTOM_INSET, bottom) + TAB_BAR_CONTENT_HEIGHT;
   useEffect(() => onUserValueRefused(showRefusedSetting), []);
   useEffect(() => onNotice(Toast.show), []);
   return (

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   FadeIn,
@@ -9,6 +9,7 @@ import Animated, {
   useReducedMotion,
 } from 'react-native-reanimated';
 
+import { useFreePlace } from './useFreePlace';
 import { useKeyboardHeight } from './useKeyboardHeight';
 import { TideraToastComponent } from './TideraToastComponent';
 import { Toast } from './Toast';
@@ -25,7 +26,10 @@ interface ToastHostProps extends Pick<ToastOptions, 'autoHide' | 'position' | 't
 const RENDERERS = { default: TideraToastComponent, error: TideraToastComponent };
 const FADE_MS = 200;
 
-/** Draws the toasts. Of several hosts the newest one does, so that a window can bring its own. */
+/**
+ * Draws the toasts, clear of what can be pressed or filled in. Of several hosts the newest one does, so that a window
+ * can bring its own.
+ */
 function ToastHost({
   autoHide = true,
   bottomOffset = 40,
@@ -56,13 +60,20 @@ function ToastHost({
 
   const isTop = toast?.position === 'top';
   const bottom = keyboardHeight ? keyboardHeight + keyboardOffset : bottomOffset;
+  const view = useRef<View>(null);
+  const way = useFreePlace(view, {
+    shown,
+    home: isTop ? topOffset : bottom,
+    margins: { top: topOffset, bottom },
+  });
   const Renderer = config[toast?.type ?? 'default'];
   const entering = isMotionReduced ? FadeIn : isTop ? FadeInUp : FadeInDown;
   return (
     <View
       accessibilityLiveRegion={toast?.type === 'error' ? 'assertive' : 'polite'}
       pointerEvents="box-none"
-      style={[styles.host, isTop ? { top: topOffset } : { bottom }]}>
+      ref={view}
+      style={[styles.host, isTop ? { top: topOffset + way } : { bottom: bottom - way }]}>
       {toast && (
         <Animated.View
           entering={entering.duration(FADE_MS).reduceMotion(ReduceMotion.Never)}

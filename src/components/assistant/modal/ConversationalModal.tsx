@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Layout } from '@/constants/Layout';
@@ -11,6 +12,8 @@ import { useAssistantStore } from '@/data/assistant/useAssistantStore';
 import { Control } from '@/design-system/press/Control';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
+import { LowerEdgeProvider } from '@/navigation/core/lowerEdge';
 import { onBackPress } from '@/platform/backPress';
 
 import { QuorviPane } from './QuorviPane';
@@ -69,6 +72,7 @@ function Panes({ isVisible, ...props }: InboxPaneProps) {
  */
 export function ConversationalModal() {
   const styles = createStyles(useTheme());
+  const { bottom } = useSafeAreaInsets();
   const isVisible = useAssistantStore((store) => store.isModalVisible);
   const { closeModal, closeModalAndReopenAfterReturn } = useAssistantStore.getState();
   const { isDrawn, backdrop, slide } = usePresence(isVisible);
@@ -92,31 +96,34 @@ export function ConversationalModal() {
     [closeModal, closeModalAndReopenAfterReturn],
   );
   return (
-    <View
-      accessibilityViewIsModal
-      aria-hidden={!isVisible}
-      pointerEvents={isVisible ? 'auto' : 'none'}
-      style={[StyleSheet.absoluteFill, !isDrawn && styles.hidden]}
-      testID="quorvi.modal">
-      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdrop]}>
-        <Control accessibilityLabel="Close" onPress={closeModal} style={StyleSheet.absoluteFill} />
-      </Animated.View>
-      <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, slide]}>
-        <Animated.View style={[styles.sheet, containerAnimatedStyle]}>
-          <Panes
-            isMaximized={isMaximized}
-            isVisible={isVisible}
-            onLeaveFor={leaveFor}
-            onOpenSettings={openSettings}
-            onToggleMaximize={toggleMaximize}
-          />
+    <LowerEdgeProvider>
+      <View
+        accessibilityViewIsModal
+        aria-hidden={!isVisible}
+        pointerEvents={isVisible ? 'auto' : 'none'}
+        style={[StyleSheet.absoluteFill, !isDrawn && styles.hidden]}
+        testID="quorvi.modal">
+        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdrop]}>
+          <Control accessibilityLabel="Close" onPress={closeModal} style={StyleSheet.absoluteFill} />
         </Animated.View>
-      </Animated.View>
-      <TideraGuideSettingsModal
-        isVisible={isVisible && showsSettings}
-        onClose={() => setShowsSettings(false)}
-      />
-    </View>
+        <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, slide]}>
+          <Animated.View style={[styles.sheet, containerAnimatedStyle]}>
+            <Panes
+              isMaximized={isMaximized}
+              isVisible={isVisible}
+              onLeaveFor={leaveFor}
+              onOpenSettings={openSettings}
+              onToggleMaximize={toggleMaximize}
+            />
+          </Animated.View>
+        </Animated.View>
+        <TideraGuideSettingsModal
+          isVisible={isVisible && showsSettings}
+          onClose={() => setShowsSettings(false)}
+        />
+        {isVisible && <TideraToastInstance bottomOffset={bottom + 12} />}
+      </View>
+    </LowerEdgeProvider>
   );
 }
 

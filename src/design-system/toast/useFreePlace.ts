@@ -1,0 +1,62 @@
+import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useWindowDimensions, type View } from 'react-native';
+
+import { useLowerEdge } from '@/navigation/core/lowerEdge';
+import { measureInWindow } from '@/platform/measureInWindow';
+
+import { type Box, findFreePlace } from './findFreePlace';
+
+/** Toasts and the buttons beside them often come with the same answer, but not in the same frame. */
+const SETTLE_MS = 60;
+
+const measure = (view: View | null, tell: (box: Box) => void) =>
+  measureInWindow(view, (x, y, width, height) => {
+    if (width && height) tell({ x, y, width, height });
+  });
+
+interface Options {
+  /** Changes with each toast; undefined while there is none. */
+  shown: unknown;
+  /** Where the toast stands when nothing is in its way; a change is looked at anew. */
+  home: number;
+  /** The free part of the window's height. */
+  margins: { top: number; bottom: number };
+}
+
+/** How far a toast goes from its home, below 0 upwards, so that it covers nothing that can be pressed or filled in. */
+export function useFreePlace(toast: RefObject<View | null>, { shown, home, margins }: Options) {
+  const edge = useLowerEdge();
+  const { height } = useWindowDimensions();
+  const [way, setWay] = useState(0);
+  const latest = useRef({ way, top: 0, bottom: 0 });
+  useLayoutEffect(() => {
+    latest.current = { way, top: margins.top, bottom: height - margins.bottom };
+  });
+
+  useEffect(() => {
+    if (!shown) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const look = () => {
+      let own: Box | undefined;
+      const others: Box[] = [];
+      measure(toast.current, (box) => {
+        own = { ...box, y: box.y - latest.current.way };
+      });
+      for (const { view, isInFront } of edge.standing)
+        if (isInFront()) measure(view.current, (box) => others.push(box));
+      // A browser tells a moment later.
+      timer = setTimeout(() => own && setWay(findFreePlace(own, others, latest.current)), 0);
+    };
+    const lookSoon = () => {
+      clearTimeout(timer);
+      timer = setTimeout(look, SETTLE_MS);
+    };
+    look();
+    edge.watchers.add(lookSoon);
+    return () => {
+      clearTimeout(timer);
+      edge.watchers.delete(lookSoon);
+    };
+  }, [edge, height, home, shown, toast]);
+  return way;
+}

@@ -1,0 +1,47 @@
+import { NavigationContext } from '@react-navigation/native';
+import { createContext, type ReactNode, type RefObject, use, useEffect, useState } from 'react';
+import type { View } from 'react-native';
+
+interface Standing {
+  view: RefObject<View | null>;
+  /** Screens stay open behind the one on view. */
+  isInFront: () => boolean;
+}
+
+/** Knows what of one window a toast may not cover. */
+export interface LowerEdge {
+  standing: Set<Standing>;
+  /** Hear when something comes or goes. */
+  watchers: Set<() => void>;
+}
+
+const createLowerEdge = (): LowerEdge => ({ standing: new Set(), watchers: new Set() });
+
+/** Without a window of its own a view stands among the screens. */
+const LowerEdgeContext = createContext(createLowerEdge());
+
+export const useLowerEdge = (): LowerEdge => use(LowerEdgeContext);
+
+/** What is inside has a window, and toasts, of its own. */
+export const LowerEdgeProvider = ({ children }: { children: ReactNode }) => (
+  <LowerEdgeContext value={useState(createLowerEdge)[0]}>{children}</LowerEdgeContext>
+);
+
+/**
+ * Keeps toasts off a view. The app's buttons, fields and bars all do it themselves, so that no screen has to think of
+ * the toasts that it may show.
+ */
+export function useStaysFree(view: RefObject<View | null>): void {
+  const edge = useLowerEdge();
+  const navigation = use(NavigationContext);
+  useEffect(() => {
+    const one: Standing = { view, isInFront: () => navigation?.isFocused() ?? true };
+    const tell = () => edge.watchers.forEach((watch) => watch());
+    edge.standing.add(one);
+    tell();
+    return () => {
+      edge.standing.delete(one);
+      tell();
+    };
+  }, [edge, navigation, view]);
+}
