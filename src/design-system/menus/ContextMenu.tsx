@@ -69,6 +69,7 @@ export function ContextMenu({
         onCancel={onCancel}
         onChoose={({ title }) => onPress?.({ nativeEvent: { name: title } })}
         onClose={() => setTrigger(undefined)}
+        title={accessibilityLabel}
         trigger={trigger}
       />
     </View>

@@ -8,6 +8,7 @@ import { Control } from '@/design-system/press/Control';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
+import { useDialogName } from '@/platform/dialogName';
 import { ModalWindow } from '@/platform/ModalWindow';
 
 import type { MenuAction } from './MenuAction';
@@ -21,6 +22,8 @@ const WIDTH_FOR_LARGE_TEXT = 300;
 interface MenuWindowProps {
   /** Where the trigger stands; without it there is no menu. */
   trigger: Box | undefined;
+  /** What the menu is for. */
+  title?: string;
   actions: readonly MenuAction[];
   onClose: () => void;
   /** Called when the menu has gone, so that another window may open. */
@@ -29,12 +32,21 @@ interface MenuWindowProps {
 }
 
 /** The app's menu: a list of actions beside its trigger, over everything else. */
-export function MenuWindow({ trigger, actions, onClose, onChoose, onCancel }: MenuWindowProps) {
+export function MenuWindow({
+  trigger,
+  title = 'Menu',
+  actions,
+  onClose,
+  onChoose,
+  onCancel,
+}: MenuWindowProps) {
   const styles = createStyles(useTheme());
   const insets = useSafeAreaInsets();
   const screen = useWindowDimensions();
   const width = useIsTextLarge() ? WIDTH_FOR_LARGE_TEXT : WIDTH;
   const [height, setHeight] = useState(0);
+  const menu = useRef<View>(null);
+  useDialogName(menu, title);
   const chosen = useRef<MenuAction>(undefined);
   const isOpen = trigger !== undefined;
   useEffect(() => (isOpen ? openMenus.add() : undefined), [isOpen]);
@@ -60,12 +72,12 @@ export function MenuWindow({ trigger, actions, onClose, onChoose, onCancel }: Me
       transparent
       visible={isOpen}>
       <GestureHandlerRootView style={StyleSheet.absoluteFill}>
-        <Control accessibilityLabel="Close menu" onPress={() => close()} style={StyleSheet.absoluteFill} />
         {place && (
           <Animated.View
             accessibilityRole="menu"
             accessibilityViewIsModal
             entering={FadeIn.duration(120).reduceMotion(ReduceMotion.Never)}
+            ref={menu}
             style={[
               styles.menu,
               { left: place.left, top: place.top, width },
@@ -78,6 +90,11 @@ export function MenuWindow({ trigger, actions, onClose, onChoose, onCancel }: Me
             </ScrollView>
           </Animated.View>
         )}
+        <Control
+          accessibilityLabel="Close menu"
+          onPress={() => close()}
+          style={[StyleSheet.absoluteFill, styles.backdrop]}
+        />
       </GestureHandlerRootView>
     </ModalWindow>
   );
@@ -93,5 +110,7 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) =>
     overflow: 'hidden',
     position: 'absolute',
   },
+  /** Last for a screen reader, and behind all the same. */
+  backdrop: { zIndex: -1 },
   rows: { paddingVertical: spacing.xs },
 }));

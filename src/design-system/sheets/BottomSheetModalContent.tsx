@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
@@ -9,6 +9,9 @@ import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
+
+import { LowerEdgeProvider } from '@/navigation/core/lowerEdge';
+import { useDialogName } from '@/platform/dialogName';
 
 import { SheetBody } from './SheetBody';
 import { useSheetMotion } from './useSheetMotion';
@@ -61,6 +64,8 @@ export function BottomSheetModalContent({
     onGone: onFadeOutAnimationEnd,
     onSwipe: onSwipeComplete,
   });
+  const view = useRef<View>(null);
+  useDialogName(view);
   const [isScrollable, setIsScrollable] = useState(false);
   const shape: ViewStyle = {
     maxHeight: screenHeight - insets.top - SPACE_ABOVE,
@@ -72,43 +77,46 @@ export function BottomSheetModalContent({
   };
 
   return (
-    <View accessibilityViewIsModal pointerEvents={isVisible ? 'auto' : 'none'} style={styles.window}>
-      <Animated.View style={[StyleSheet.absoluteFill, backdropStyle]}>
-        <Control
-          accessibilityLabel="Close"
-          onPress={onBackdropPress}
+    <LowerEdgeProvider>
+      <View accessibilityViewIsModal pointerEvents={isVisible ? 'auto' : 'none'} style={styles.window}>
+        <Animated.View
+          pointerEvents="none"
           style={[
             StyleSheet.absoluteFill,
             styles.backdrop,
             backdropColor ? { backgroundColor: backdropColor } : null,
+            backdropStyle,
           ]}
         />
-      </Animated.View>
-      <GestureDetector gesture={pan} touchAction={isScrollable ? 'pan-y' : 'none'}>
-        <Animated.View onLayout={onLayout} style={[styles.sheet, shape, sheetStyle]}>
-          {showTopSwipeBar && <View style={styles.grabBar} />}
-          <SheetBody
-            onScrollableChange={setIsScrollable}
-            scroll={scroll}
-            scrollOffset={scrollOffset}
-            style={[
-              defaultPadding && styles.padding,
-              avoidBottomUnsafeArea && {
-                paddingBottom: insets.bottom + (defaultPadding ? theme.spacing.l : 0),
-              },
-              contentContainerStyle,
-            ]}>
-            {children}
-          </SheetBody>
-        </Animated.View>
-      </GestureDetector>
-      {isVisible && <TideraToastInstance bottomOffset={insets.bottom + theme.spacing.sm} />}
-    </View>
+        <GestureDetector gesture={pan} touchAction={isScrollable ? 'pan-y' : 'none'}>
+          <Animated.View onLayout={onLayout} ref={view} style={[styles.sheet, shape, sheetStyle]}>
+            {showTopSwipeBar && <View style={styles.grabBar} />}
+            <SheetBody
+              onScrollableChange={setIsScrollable}
+              scroll={scroll}
+              scrollOffset={scrollOffset}
+              style={[
+                defaultPadding && styles.padding,
+                avoidBottomUnsafeArea && {
+                  paddingBottom: insets.bottom + (defaultPadding ? theme.spacing.l : 0),
+                },
+                contentContainerStyle,
+              ]}>
+              {children}
+            </SheetBody>
+          </Animated.View>
+        </GestureDetector>
+        <Control accessibilityLabel="Close" onPress={onBackdropPress} style={styles.aboveSheet} />
+        {isVisible && <TideraToastInstance bottomOffset={insets.bottom + theme.spacing.sm} />}
+      </View>
+    </LowerEdgeProvider>
   );
 }
 
 const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) => ({
-  window: { flex: 1, justifyContent: 'flex-end' },
+  /** The sheet comes before the way to close it, though it stands below. */
+  window: { flex: 1, flexDirection: 'column-reverse' },
+  aboveSheet: { flex: 1 },
   backdrop: { backgroundColor: colors.black + HexOpacity.percent50 },
   sheet: {
     backgroundColor: dark ? colors.background.secondary : colors.background.primary,

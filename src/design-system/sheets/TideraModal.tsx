@@ -1,11 +1,20 @@
-import type { ReactNode } from 'react';
-import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import {
+  type ModalProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { Control } from '@/design-system/press/Control';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
+import { LowerEdgeProvider } from '@/navigation/core/lowerEdge';
 import { useModalQueue } from '@/navigation/core/useModalQueue';
+import { useDialogName } from '@/platform/dialogName';
 import { ModalWindow } from '@/platform/ModalWindow';
 
 interface TideraModalProps extends Omit<ModalProps, 'backdropColor' | 'onDismiss' | 'visible'> {
@@ -17,6 +26,12 @@ interface TideraModalProps extends Omit<ModalProps, 'backdropColor' | 'onDismiss
   onBackdropPress?: () => void;
   backdropColor?: string;
   onDismiss?: () => void;
+}
+
+function Content(props: ViewProps) {
+  const view = useRef<View>(null);
+  useDialogName(view);
+  return <View {...props} ref={view} />;
 }
 
 /** A plain window over the screen, which shows when its turn in the queue of windows has come. */
@@ -44,16 +59,27 @@ export function TideraModal({
       transparent={transparent}
       visible={queue.isVisible}>
       <GestureHandlerRootView style={styles.window}>
-        <Control
-          accessibilityLabel="Close"
-          onPress={onBackdropPress}
-          style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor || overlay }, style]}
-        />
-        <View style={contentContainerStyle}>{children}</View>
-        {queue.isVisible && <TideraToastInstance />}
+        <LowerEdgeProvider>
+          <Content style={contentContainerStyle}>{children}</Content>
+          <Control
+            accessibilityLabel="Close"
+            onPress={onBackdropPress}
+            style={[
+              StyleSheet.absoluteFill,
+              styles.backdrop,
+              { backgroundColor: backdropColor || overlay },
+              style,
+            ]}
+          />
+          {queue.isVisible && <TideraToastInstance />}
+        </LowerEdgeProvider>
       </GestureHandlerRootView>
     </ModalWindow>
   );
 }
 
-const styles = StyleSheet.create({ window: { flex: 1 } });
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  /** Last for a screen reader, and behind all the same. */
+  backdrop: { zIndex: -1 },
+});
