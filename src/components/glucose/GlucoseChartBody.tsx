@@ -7,6 +7,7 @@ import { Chart } from '@/components/charts/Chart';
 import { ChartCanvas } from '@/components/charts/ChartCanvas';
 import { calculateDynamicYValues } from '@/components/charts/chartDomains';
 import { Layout } from '@/constants/Layout';
+import type { ChartEntry } from '@/data/glucose/ChartEntry';
 import { glucoseDisplayValue } from '@/data/glucose/glucoseDisplayValue';
 import { MAX_GLUCOSE_LINE, MIN_GLUCOSE_LINE } from '@/data/glucose/glucoseDisplayRange';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -14,6 +15,7 @@ import { useIsAppDrawn } from '@/lib/hooks/useIsAppDrawn';
 
 import { ChartTurnContext, type ChartView, EDGE, rangeWidth } from './chartView';
 import { describeGlucose } from './describeGlucose';
+import { findTouchedIcon } from './findTouchedIcon';
 import { getTopContentInset } from './getTopContentInset';
 import type { GlucoseChartProps } from './GlucoseChartDisplay';
 import { GlucoseChartDrawing } from './GlucoseChartDrawing';
@@ -43,8 +45,6 @@ const BELOW_DATA = 16;
 /** Between a gridline and its label. */
 const BEFORE_LEVELS = 6;
 const DIMMED = 0.3;
-/** A little more than half an icon: right beside it a finger reads the line. */
-const ICON_REACH = 18;
 const UNBOUNDED = { lowerBound: MIN_GLUCOSE_LINE, upperBound: MAX_GLUCOSE_LINE };
 const NO_ZONES: NonNullable<GlucoseChartProps['data']['zones']> = [];
 
@@ -103,7 +103,7 @@ export function GlucoseChartBody({
   useEffect(() => place.set((selected - start) / (end - start)), [place, selected, start, end]);
   useEffect(() => measurePerformance?.(), [measurePerformance, metrics]);
 
-  const { maybeNavigateToChartItem } = useTappableZones({
+  const { maybeNavigateToChartItem, navigateToIcon } = useTappableZones({
     enabled: display.tappableZonesEnabled || display.tappableIconsEnabled || false,
     zones,
     entries,
@@ -116,12 +116,12 @@ export function GlucoseChartBody({
     setSelectedTime(time);
     display.onTimeSelected?.(time);
   };
-  /** The time of the item whose icon lies under a finger. */
-  const iconAt = (share: number, touchY: number) =>
-    entries.find((entry) => {
-      const across = (entry.timestamp - timeAt(share)) / (end - start);
-      return Math.hypot(across * rangeWidth(view, drawnZoom), y(entry.y) - touchY) <= ICON_REACH;
-    })?.timestamp;
+  const open = (share: number, touchY: number): boolean => {
+    if (display.tappableZonesEnabled) return maybeNavigateToChartItem(timeAt(share));
+    const touch = { x: share * rangeWidth(view, drawnZoom), y: touchY };
+    const placeOf = (entry: ChartEntry) => ({ x: x(entry.x) * drawnZoom, y: y(entry.y) });
+    return navigateToIcon(findTouchedIcon(entries, placeOf, touch, display.activeEntryId));
+  };
   const content = useAnimatedRef<View>();
   const gesture = useGlucoseChartGesture({
     view,
@@ -129,8 +129,7 @@ export function GlucoseChartBody({
     content,
     canZoom: zoomEnabled,
     onTap: (share, touchY) => {
-      const time = display.tappableZonesEnabled ? timeAt(share) : iconAt(share, touchY);
-      if (time === undefined || !maybeNavigateToChartItem(time)) select(share);
+      if (!open(share, touchY)) select(share);
     },
     onDrag: select,
     onDragIsActive: (isActive) => {

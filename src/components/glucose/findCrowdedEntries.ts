@@ -1,7 +1,7 @@
 import { chartIconType } from '@/components/charts/chartIconType';
 import type { ChartEntry } from '@/data/glucose/ChartEntry';
 
-interface Place {
+export interface Place {
   x: number;
   y: number;
 }

@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback } from 'react';
 
 import type { ChartEntry } from '@/data/glucose/ChartEntry';
 import { findZoneByTime } from '@/data/glucose/findZoneByTime';
@@ -29,12 +29,18 @@ interface Target {
   startTime: number;
 }
 
-/** The item nearest to the time, if it lies within reach and can be opened. */
-function findTarget(time: number, entries: readonly ChartEntry[], zones: readonly UiZone[]): Target | null {
+/** The item nearest to the time, if it lies within reach. Of two the later one is drawn above the other. */
+function findNear(time: number, entries: readonly ChartEntry[]): ChartEntry | undefined {
   const distanceOf = (entry: ChartEntry) => Math.abs(entry.timestamp - time);
-  const [near] = entries.toSorted((one, other) => distanceOf(one) - distanceOf(other));
-  if (!near || distanceOf(near) > REACH) return null;
-  const { id, timestamp, type } = near;
+  const near = entries.reduce<ChartEntry | undefined>(
+    (nearest, entry) => (nearest && distanceOf(nearest) < distanceOf(entry) ? nearest : entry),
+    undefined,
+  );
+  return near && distanceOf(near) <= REACH ? near : undefined;
+}
+
+/** What opens for the item, if anything does. */
+function targetOf({ id, timestamp, type }: ChartEntry, zones: readonly UiZone[]): Target | null {
   const isInZone = () => findZoneByTime(zones, timestamp, REACH)?.entries.some((entry) => entry.id === id);
   return WITHOUT_ZONE.has(type) || isInZone()
     ? { id: getOriginalSleepLogId(id), type, startTime: timestamp }
@@ -47,11 +53,10 @@ export function useTappableZones({ enabled, zones, entries, displayRange: [start
   const { showGlucoseAnomalyHandlerAlert } = useGlucoseAnomalyHandler(days, 'chart tap');
   const navigateToDayReview = useNavigateToDayReview('chart');
   const navigateToEntryDetail = useNavigateToEntryDetail();
-  const byTime = useMemo(() => entries.toSorted((one, other) => one.timestamp - other.timestamp), [entries]);
 
-  const maybeNavigateToChartItem = useCallback(
-    (time: number): boolean => {
-      const target = enabled ? findTarget(time, byTime, zones) : null;
+  const navigateToIcon = useCallback(
+    (entry: ChartEntry | undefined): boolean => {
+      const target = enabled && entry ? targetOf(entry, zones) : null;
       if (!target) return false;
       const { id, startTime, type } = target;
       const isAnomaly = type === 'GLUCOSE_ANOMALY';
@@ -63,7 +68,11 @@ export function useTappableZones({ enabled, zones, entries, displayRange: [start
       else navigateToEntryDetail(id, type);
       return true;
     },
-    [byTime, enabled, navigateToDayReview, navigateToEntryDetail, showGlucoseAnomalyHandlerAlert, zones],
+    [enabled, navigateToDayReview, navigateToEntryDetail, showGlucoseAnomalyHandlerAlert, zones],
   );
-  return { maybeNavigateToChartItem };
+  const maybeNavigateToChartItem = useCallback(
+    (time: number) => navigateToIcon(findNear(time, entries)),
+    [entries, navigateToIcon],
+  );
+  return { maybeNavigateToChartItem, navigateToIcon };
 }
