@@ -27,8 +27,9 @@ export function getNextPageParam({ history }: HabitHistoryPage, _: unknown, last
   return earliest && earliest < (lastDay ?? getTodaysDateFormatted()) ? earliest : null;
 }
 
-export const useHabitProgressHistory = () =>
+export const useHabitProgressHistory = ({ enabled = true } = {}) =>
   useInfiniteQuery<HabitHistoryPage, Error, InfiniteData<HabitHistoryPage, LastDay>, string[], LastDay>({
+    enabled,
     queryKey: habitTargetKeys.history(),
     queryFn: ({ pageParam }) => getPage(pageParam),
     initialPageParam: null,

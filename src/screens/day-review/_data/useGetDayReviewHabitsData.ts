@@ -5,12 +5,12 @@ import {
   useHabitProgressForDay,
   useSetEarliestHabitHistoryDateToLoad,
 } from '@/data/habit-targets/habitHistoryHooks';
+import { useHabitsOfDay } from '@/data/habit-targets/useHabitsOfDay';
 import { useMetricHistoryForDate } from '@/data/trends/useMetricHistoryForDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 
 export interface DayReviewHabitsData {
-  /** Null until they are known. */
-  attainments: readonly HabitAttainment[] | null;
+  habits: ReturnType<typeof useHabitsOfDay>;
   previousDayAttainments: readonly HabitAttainment[] | null;
   /** The seven days that end with this one. */
   historyByMetric: ReturnType<typeof useMetricHistoryForDate>['history'];
@@ -21,18 +21,19 @@ export function useGetDayReviewHabitsData(date: string): DayReviewHabitsData {
   const previousDay = shiftClientDate(date, -1);
   const setEarliestDateToLoad = useSetEarliestHabitHistoryDateToLoad();
   useEffect(() => setEarliestDateToLoad(previousDay), [previousDay, setEarliestDateToLoad]);
-  const attainments = useHabitProgressForDay(date);
+  const habits = useHabitsOfDay(date);
+  const attainments = habits.data;
   const previousDayAttainments = useHabitProgressForDay(previousDay);
-  const metrics = useMemo(() => (attainments ?? []).map(({ metric }) => metric), [attainments]);
+  const metrics = useMemo(() => attainments.map(({ metric }) => metric), [attainments]);
   const { history, refetchHistory } = useMetricHistoryForDate(metrics, date);
   // A habit that has moved on has another history, too. The first one comes by itself.
   const known = useRef(attainments);
   useEffect(() => {
-    if (known.current && attainments && known.current !== attainments) refetchHistory().catch(() => {}); // it has been reported
+    if (known.current.length && known.current !== attainments) refetchHistory().catch(() => {}); // it has been reported
     known.current = attainments;
   }, [attainments, refetchHistory]);
   return useMemo(
-    () => ({ attainments, previousDayAttainments, historyByMetric: history }),
-    [attainments, previousDayAttainments, history],
+    () => ({ habits, previousDayAttainments, historyByMetric: history }),
+    [habits, previousDayAttainments, history],
   );
 }

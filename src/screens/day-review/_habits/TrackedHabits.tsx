@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { useInstrumentedNavigation } from '@/navigation/core/useInstrumentedNavigation';
 
@@ -16,7 +16,6 @@ import { TrackedHabitOverview } from './TrackedHabitOverview';
 
 /** So many habits have rings, which an overview shows together. */
 const WITH_RINGS = 3;
-const NONE: readonly HabitAttainment[] = [];
 
 interface TrackedHabitsProps {
   /** "yyyy-MM-dd" */
@@ -27,11 +26,12 @@ interface TrackedHabitsProps {
 /** How each habit of the day went. */
 export function TrackedHabits({ date, data }: TrackedHabitsProps) {
   const navigation = useInstrumentedNavigation();
-  const { attainments, historyByMetric, previousDayAttainments } = data;
-  const cards = useMemo(() => {
-    const habits = attainments ?? NONE;
-    return habits.length < WITH_RINGS ? habits : [habits.slice(0, WITH_RINGS), ...habits];
-  }, [attainments]);
+  const { habits, historyByMetric, previousDayAttainments } = data;
+  const cards = useMemo(
+    () =>
+      habits.data.length < WITH_RINGS ? habits.data : [habits.data.slice(0, WITH_RINGS), ...habits.data],
+    [habits.data],
+  );
   const { selectedItemIndex, setSelectedItemIndex, carouselKey } = useCarouselSelection(cards.length);
   const setUp = () => {
     navigation.navigate('HabitSelection', {});
@@ -39,16 +39,23 @@ export function TrackedHabits({ date, data }: TrackedHabitsProps) {
   };
   return (
     <DayReviewSection title="Tracked habits">
-      {!attainments && <CardSkeleton height={CARD_HEIGHT} />}
-      {attainments?.length === 0 && (
-        <PromptCard
-          buttonId="dayReview.nutrition.noData.addLog"
-          eyebrow="No habits tracked"
-          icon="track-changes"
-          label="Set up habits"
-          onPress={setUp}
-          title="You haven't started tracking habits. Ready to get started?"
-        />
+      {!cards.length && (
+        <Loaded
+          failure="Your habits could not be loaded"
+          isSmall
+          of={habits}
+          wait={<CardSkeleton height={CARD_HEIGHT} />}>
+          {() => (
+            <PromptCard
+              buttonId="dayReview.nutrition.noData.addLog"
+              eyebrow="No habits tracked"
+              icon="track-changes"
+              label="Set up habits"
+              onPress={setUp}
+              title="You haven't started tracking habits. Ready to get started?"
+            />
+          )}
+        </Loaded>
       )}
       {cards.length > 0 && (
         <CardPager
