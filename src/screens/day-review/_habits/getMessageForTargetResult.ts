@@ -3,6 +3,7 @@ import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
 import { isLimitTarget, isTargetComplete, isWeeklyTarget } from '@/data/habit-targets/habitMetrics';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { componentsToFlatString, getValueComponents } from '@/data/habit-targets/valueComponents';
+import { MINUTE_MS } from '@/lib/dateHelper/units';
 
 export type HabitCtaType = 'configure_goal' | 'add_missing_food_log' | 'add_missing_exercise_log';
 
@@ -35,8 +36,30 @@ const FROM_MEALS: readonly SupportedTargetMetricType[] = [
 ];
 const FROM_WORKOUTS: readonly SupportedTargetMetricType[] = ['exercise_duration', 'strenuous_workouts'];
 
-const formatAmount = (value: number, metric: string) =>
-  componentsToFlatString(getValueComponents(value, metric, { context: 'TRACKED_HABIT_GOAL_VALUE' }));
+/** A value as its card shows it. */
+function asShown(value: number, metric: SupportedTargetMetricType): number {
+  switch (metric) {
+    case 'exercise_duration':
+    case 'sleep_duration':
+      return Math.trunc(value / MINUTE_MS) * MINUTE_MS;
+    case 'mindful_minutes':
+      return Math.trunc(value);
+    case 'water_intake':
+    case 'strenuous_workouts':
+      return Math.round(10 * value) / 10;
+    default:
+      return Math.round(value);
+  }
+}
+
+/** What lies between the value and the goal. It adds up with the two, and is null where they look alike. */
+function describeDifference({ actual, goal, metric }: HabitAttainment): string | null {
+  const difference = Math.abs(asShown(goal, metric) - asShown(actual, metric));
+  if (!difference) return null;
+  return componentsToFlatString(
+    getValueComponents(difference, metric, { context: 'TRACKED_HABIT_GOAL_VALUE' }),
+  );
+}
 
 function describeMissingLogs(metric: SupportedTargetMetricType): HabitMessage | undefined {
   if (FROM_MEALS.includes(metric))
@@ -56,10 +79,18 @@ function describeMissingLogs(metric: SupportedTargetMetricType): HabitMessage | 
   return undefined;
 }
 
-function describeSuccess({ attainment, streak }: HabitResult): HabitMessage {
+function describeSuccess({ attainment, isToday, streak }: HabitResult): HabitMessage {
   const { actual, goal, metric } = attainment;
   const name = METRIC_NAME_MAPPING[metric].toLowerCase();
   const isLimit = isLimitTarget(metric);
+  // Whether a limit was kept is known when the day is over.
+  if (isLimit && isToday) {
+    const left = describeDifference(attainment);
+    return {
+      title: 'Within your limit',
+      message: left ? `${left} left for today.` : 'You are right at it, with nothing left for today.',
+    };
+  }
   const title = streak > 1 ? `${streak} days in a row` : isLimit ? 'Within your limit' : 'Goal reached';
   if (!isLimit && !isWeeklyTarget(metric) && goal > 0 && actual >= FAR_ABOVE * goal)
     return {
@@ -76,17 +107,22 @@ function describeSuccess({ attainment, streak }: HabitResult): HabitMessage {
   };
 }
 
-function describeExcess({ attainment: { actual, goal, metric } }: HabitResult): HabitMessage {
+function describeExcess({ attainment }: HabitResult): HabitMessage {
+  const excess = describeDifference(attainment);
   return {
     title: 'Over your limit',
-    message: `By ${formatAmount(actual - goal, metric)}. One lighter choice a day is often enough.`,
+    message: `${excess ? `By ${excess}` : 'Only just'}. One lighter choice a day is often enough.`,
   };
 }
 
 function describeShortfall({ attainment, isToday, previousDayAttainment }: HabitResult): HabitMessage {
   const { actual, goal, metric } = attainment;
-  // Nutrients are shown in whole numbers, and what is missing has to add up with them.
-  const missing = formatAmount(goal - (FROM_MEALS.includes(metric) ? Math.round(actual) : actual), metric);
+  const missing = describeDifference(attainment);
+  if (!missing)
+    return {
+      title: 'So close',
+      message: isToday ? 'A touch more, and you reach your goal.' : 'Next to nothing was missing.',
+    };
   const period = isWeeklyTarget(metric) ? 'this week' : 'today';
   if (isToday) return { title: 'Still time', message: `${missing} to go ${period}.` };
   if (actual >= ALMOST * goal) return { title: 'So close', message: `Only ${missing} were missing.` };
