@@ -84,7 +84,7 @@ export function ReproductiveCyclePhasesCard({
       <Caption1 color="tertiary">
         {length === USUAL_CYCLE_DAYS
           ? 'Day ranges based on a typical 28-day cycle. As we learn your patterns, these will become personalized.'
-          : `Day ranges based on your average cycle length of ${length} days`}
+          : `Day ranges based on your average cycle length of ${Math.round(length)} days`}
       </Caption1>
     </RaisedCard>
   );

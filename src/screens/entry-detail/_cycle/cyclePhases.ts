@@ -59,8 +59,9 @@ function usualCycle(length: number): Record<ReproductivePhase, Days> {
   };
 }
 
-/** "Days 6-12", "Day 10", or nothing for a phase that a cycle of this length has no room for. */
-export function getPhaseDays(length: number): Record<ReproductivePhase, string> {
+/** "Days 6-12", "Day 10", or nothing for a phase that a cycle of this length has no room for. An average can be broken. */
+export function getPhaseDays(averageLength: number): Record<ReproductivePhase, string> {
+  const length = Math.round(averageLength);
   const days = length < 21 ? shortCycle(length) : usualCycle(length);
   const text = ([first, last]: Days) => {
     if (first > last) return '';
