@@ -8,10 +8,17 @@ import { useTimeRangeForDay } from '@/lib/hooks/useTimeRangeForDay';
 import { getTotalMacros } from '@/lib/macros/macroArithmetic';
 import type { Macros } from '@/lib/macros/Macros';
 
+/** Stands where a meal seems to be missing. */
+export interface MealReminder {
+  isReminder: true;
+  timestamp: number;
+}
+
 export interface DayReviewNutritionData {
   macros: Macros;
   foodLogsWithFoodItems: readonly FoodLogWithFoodItems[];
   glucoseAnomalies: readonly UiAnomaly[] | null;
+  reminders?: readonly MealReminder[];
   /** Until it has come through, a day without meals may only seem so, and the sums are not those of the day. */
   load: Pull;
 }

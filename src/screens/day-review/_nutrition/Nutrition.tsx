@@ -12,24 +12,29 @@ import { CardSkeleton } from '../_components/CardSkeleton';
 import { DayReviewSection } from '../_components/DayReviewSection';
 import { PromptCard } from '../_components/PromptCard';
 import { useCarouselSelection } from '../_components/useCarouselSelection';
-import type { DayReviewNutritionData } from '../_data/useGetDayReviewNutritionData';
+import type { DayReviewNutritionData, MealReminder } from '../_data/useGetDayReviewNutritionData';
+import { AddLogsReminder } from './AddLogsReminder';
 import { CARD_HEIGHT } from './CARD_HEIGHT';
 import { FoodLog } from './FoodLog';
 import { GlucoseAnomalyOverview } from './GlucoseAnomalyOverview';
 
 const NOT_LOADED = 'Your meals could not be loaded';
 
-type Item = DayReviewNutritionData | UiAnomaly | FoodLogWithFoodItems;
+type Item = DayReviewNutritionData | UiAnomaly | FoodLogWithFoodItems | MealReminder;
 
 const isMeal = (item: Item): item is FoodLogWithFoodItems => 'items' in item;
 const isAnomaly = (item: Item): item is UiAnomaly => 'startTime' in item;
+const isReminder = (item: Item): item is MealReminder => 'isReminder' in item;
 
 /** The day as a whole, then what happened in the order of time. A spike stands before the meal of the same moment. */
 function listCards(data: DayReviewNutritionData): Item[] {
   if (!data.foodLogsWithFoodItems.length) return [];
   const moments = [
     ...(data.glucoseAnomalies ?? []).map((item) => ({ time: item.startTime, item })),
-    ...data.foodLogsWithFoodItems.map((item) => ({ time: item.timestamp, item })),
+    ...[...data.foodLogsWithFoodItems, ...(data.reminders ?? [])].map((item) => ({
+      time: item.timestamp,
+      item,
+    })),
   ];
   return [data, ...moments.toSorted((one, other) => one.time - other.time).map(({ item }) => item)];
 }
@@ -54,6 +59,7 @@ export function Nutrition({ data }: { data: DayReviewNutritionData }) {
           renderCard={(item) => {
             if (isMeal(item)) return <FoodLog foodLogWithFoodItems={item} key={item.logId} />;
             if (isAnomaly(item)) return <GlucoseAnomalyOverview glucoseAnomaly={item} />;
+            if (isReminder(item)) return <AddLogsReminder time={item.timestamp} />;
             return <DayOverview data={item} />;
           }}
           selectedIndex={selectedItemIndex}
