@@ -1,5 +1,6 @@
 import { scaleLinear } from 'd3-scale';
 import { curveMonotoneX, line } from 'd3-shape';
+import { addDays } from 'date-fns/addDays';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg';
@@ -28,6 +29,9 @@ const COLORS = [
 ] as const;
 const LABELS = [0, 0.25, 0.5, 0.75, 1];
 const LABEL_WIDTH = 44;
+const SLEEP_ICON = 18;
+/** An icon with its time. */
+const SLEEP_WIDTH = 68;
 
 const colorOf = (rating: number) => COLORS[Math.min(5, Math.max(1, Math.ceil(rating))) - 1];
 
@@ -125,7 +129,7 @@ export function EnergyGraphChart({ checkIns, timeRange, sleepData }: EnergyGraph
                 </Caption2>
               ))}
             </View>
-            <SleepTimes place={(time) => Math.min(width, Math.max(0, x(time)))} sleep={sleepData} />
+            <SleepTimes sleep={sleepData} width={width} x={x} />
           </>
         )}
       </View>
@@ -140,28 +144,34 @@ const placeLabel = (center: number, width: number) => ({
 
 interface SleepTimesProps {
   sleep: EnergySleepWindow | null;
-  place: (time: number) => number;
+  x: (time: number) => number;
+  width: number;
 }
 
-/** When the member got up and went to bed. */
-function SleepTimes({ place, sleep }: SleepTimesProps) {
+/** When the member got up and went to bed, each icon under its time. */
+function SleepTimes({ sleep, width, x }: SleepTimesProps) {
   const { text } = useTheme().colors;
   const { bedTime, wakeTime } = sleep ?? {};
-  const icon = { fill: text.secondary, height: 18, width: 18 };
+  const icon = { fill: text.secondary, height: SLEEP_ICON, width: SLEEP_ICON };
+  const leftOf = (time: number) => Math.min(width - SLEEP_ICON, Math.max(0, x(time) - SLEEP_ICON / 2));
+  // Who went to bed after midnight did so at the end of the day, not before it began.
+  const bed = bedTime && wakeTime && bedTime <= wakeTime ? addDays(bedTime, 1).getTime() : bedTime;
+  const isCrowded = !!wakeTime && !!bed && leftOf(bed) - leftOf(wakeTime) < 2 * SLEEP_WIDTH - SLEEP_ICON;
   return (
     <View style={styles.sleep}>
       {!!wakeTime && (
-        <View style={[styles.time, { left: Math.max(0, place(wakeTime) - icon.width / 2) }]}>
+        <View style={[styles.time, { left: leftOf(wakeTime) }]}>
           <SvgIcon.Sun {...icon} />
           <Caption2 allowFontScaling={false} color="secondary">
             {formatDate(wakeTime, SHORT_TIME_FORMAT)}
           </Caption2>
         </View>
       )}
-      {!!bedTime && (
-        <View style={[styles.time, { right: 0 }]}>
+      {!!bed && (
+        <View
+          style={[styles.time, { right: width - leftOf(bed) - SLEEP_ICON, top: isCrowded ? SLEEP_ICON : 0 }]}>
           <Caption2 allowFontScaling={false} color="secondary">
-            {formatDate(bedTime, SHORT_TIME_FORMAT)}
+            {formatDate(bed, SHORT_TIME_FORMAT)}
           </Caption2>
           <SvgIcon.SleepDark {...icon} />
         </View>
