@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { DevicePlatform } from '@/constants/DevicePlatform';
 import { TideraButton, type TideraButtonProps } from '@/design-system/buttons/TideraButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 
 import { habitsCommonStyles } from './habitsCommonStyles';
 
@@ -38,6 +38,7 @@ export function HabitConfigurationButtons({
 }: HabitConfigurationButtonsProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
+  const isTextLarge = useIsTextLarge();
   const { bottom } = useSafeAreaInsets();
   const button = (id: string, props: TideraButtonProps) => (
     <TideraButton buttonId={`targetSelectionDetails.${id}`} size="medium" {...props} />
@@ -58,6 +59,7 @@ export function HabitConfigurationButtons({
       style={[
         habitsCommonStyles(theme).detailsButtonsContainer,
         styles.buttons,
+        isTextLarge && styles.stacked,
         { paddingBottom: bottom || theme.spacing.m },
       ]}>
       {main()}
@@ -72,8 +74,9 @@ export function HabitConfigurationButtons({
 const createStyles = stylesFromTheme(({ spacing }) => ({
   buttons: {
     alignItems: 'center',
-    flexDirection: DevicePlatform.shouldHandleEnlargedText ? 'column' : 'row',
+    flexDirection: 'row',
     gap: spacing.m,
     justifyContent: 'center',
   },
+  stacked: { flexDirection: 'column' },
 }));
