@@ -6,19 +6,23 @@ import { Picker } from '@/design-system/inputs/Picker';
 
 const HEIGHTS = getHeightOptions();
 const LABELS = [...HEIGHTS.keys()];
+const INCHES = [...HEIGHTS.values()];
+
+/** The place on the wheel that is nearest. A phone measures in parts of an inch, and some members are beyond its ends. */
+const placeOnWheel = (inches: number) =>
+  getHeightLabel(Math.min(Math.max(...INCHES), Math.max(Math.min(...INCHES), Math.round(inches))));
 
 /**
- * A wheel that begins with the stored height, and what it stands at. Until that height is known it stands at nothing
- * that could be saved in its place, unless the member turns it.
+ * A wheel that begins with the stored height, and the height to save. Until the member turns it that is the stored one,
+ * also where the wheel cannot show it, and nothing while that is not known.
  */
 export function useHeightPicker() {
   const stored = useGetUserHeight();
   const [chosen, setChosen] = useState<string>();
-  // A phone measures in parts of an inch, too.
-  const storedLabel = stored ? getHeightLabel(Math.round(stored)) : HEIGHT_DEFAULT;
-  const label = chosen ?? (HEIGHTS.has(storedLabel) ? storedLabel : HEIGHT_DEFAULT);
+  const label = chosen ?? (stored ? placeOnWheel(stored) : HEIGHT_DEFAULT);
+  const unturned = stored === undefined ? undefined : stored || HEIGHTS.get(HEIGHT_DEFAULT);
   return {
-    inches: chosen || stored !== undefined ? HEIGHTS.get(label) : undefined,
+    inches: chosen ? HEIGHTS.get(chosen) : unturned,
     picker: (
       <Picker
         accessibilityLabel="Height"

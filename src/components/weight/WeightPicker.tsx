@@ -7,6 +7,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Title3 } from '@/design-system/typography/Title3';
 
+const [FIRST = ''] = WEIGHT_OPTIONS;
 const DIGITS = Array.from({ length: 10 }, (_, digit) => String(digit));
 const WHEEL = { itemHeight: 60, visibleItemsCount: 5, textSize: 40, allowFontScaling: false };
 
@@ -21,6 +22,7 @@ export function WeightPicker({ selectedValue, onValueChange }: WeightPickerProps
   const styles = createStyles(useTheme());
   const value = Number(selectedValue);
   const whole = Math.floor(value);
+  const wholeText = String(whole);
   const tenth = Math.min(9, Math.round((value - whole) * 10));
   return (
     <View style={styles.row}>
@@ -29,7 +31,8 @@ export function WeightPicker({ selectedValue, onValueChange }: WeightPickerProps
         accessibilityLabel="Pounds"
         items={WEIGHT_OPTIONS}
         onValueChange={(pounds) => onValueChange(`${pounds}.${tenth}`)}
-        selectedValue={String(whole)}
+        // One that the wheel does not have stays as it is until the member turns it.
+        selectedValue={WEIGHT_OPTIONS.includes(wholeText) ? wholeText : FIRST}
         style={styles.whole}
       />
       <Body fontSize={24} fontWeight="700">

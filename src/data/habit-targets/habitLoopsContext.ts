@@ -3,7 +3,7 @@ import { getTimePartsFromMinutes } from '@/lib/dateHelper/durations';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
 import { formatNumber } from '@/lib/formatNumber';
 
-import { type HabitTarget, isLimitTarget } from './habitMetrics';
+import { type HabitTarget, isLimitTarget, PERIOD_MAPPING } from './habitMetrics';
 
 export interface LogItem {
   emoji: string;
@@ -81,7 +81,7 @@ function toHabitLoop({ metricType: metric, targetValue }: HabitTarget): HabitLoo
     name,
     goal,
     unit,
-    goalDescription: `${aim} ${formatNumber(goal, 1)}${unit === 'g' ? '' : ' '}${unit} per day`,
+    goalDescription: `${aim} ${formatNumber(goal, 1)}${unit === 'g' ? '' : ' '}${unit} per ${PERIOD_MAPPING[metric]}`,
     logItems: LOG_ITEMS[metric],
   };
 }

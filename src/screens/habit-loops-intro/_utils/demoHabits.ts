@@ -27,14 +27,16 @@ export const getDemoHabits = ({ progressHabits, limitHabits }: HabitLoopsContext
   limit: limitHabits?.[0] ?? DEMO_LIMIT_HABIT,
 });
 
-export const getStartingAmount = ({ goal }: HabitLoop): number => Math.round(goal * STARTING_SHARE);
+/** Below the goal, however small that is: there must be something left to log. */
+export const getStartingAmount = ({ goal }: HabitLoop): number =>
+  Math.max(0, Math.min(Math.round(goal * STARTING_SHARE), Math.ceil(goal) - 1));
 
 /** What one tap logs. The first one closes the loop. */
 export const getLogButtonIncrement = (habit: HabitLoop): number =>
   Math.max(1, Math.round(habit.goal * FIRST_TAP_SHARE) - getStartingAmount(habit));
 
-/** Of the limit, what is used up when a step begins. */
-const LIMIT_SHARES: Readonly<Record<number, number>> = { 2: 0.8, 3: 1.33 };
-
-export const getLimitStepAmount = ({ goal }: HabitLoop, step: number): number =>
-  Math.round(goal * (LIMIT_SHARES[step] ?? 0));
+/** What of the limit is used up when a step begins: nothing, a part of it, and then too much. */
+export function getLimitStepAmount({ goal }: HabitLoop, step: number): number {
+  if (step === 2) return Math.min(goal, Math.round(goal * 0.8));
+  return step === 3 ? Math.max(Math.floor(goal) + 1, Math.round(goal * 1.33)) : 0;
+}
