@@ -27,6 +27,6 @@ test('a height beyond the wheel stays as it is until the member turns it', async
   const { result } = renderHook(useHeightPicker, { wrapper });
   await waitFor(() => expect(result.current.inches).toBe(46));
   expect(result.current.picker.props.selectedValue).toBe(`4'0"`);
-  act(() => result.current.picker.props.onValueChange(`5'1"`));
+  act(() => void result.current.picker.props.onValueChange(`5'1"`));
   expect(result.current.inches).toBe(61);
 });
