@@ -6,7 +6,7 @@ export const accessToGlucoseMonitorsAndLabs: ArticleSource = {
   published: '2024-09-20',
   film: '0cccffa59b9b7595d8939c9a7a96aca59a586897609e',
   text: `
-**A glucose sensor** shows what each meal, night and workout does to you. Under More, open Device manager to connect yours.
+**A glucose sensor** shows what each meal, night and workout does to you. Under **More**, open **Devices** to connect yours.
 
 **Lab tests** show what a sensor cannot see: cholesterol, inflammation, vitamins and more. Your results appear under My Data, each with its range and how it has changed.
 

@@ -8,6 +8,6 @@ export const canIShareDataWithMyDoctor: ArticleSource = {
   text: `
 Yes. It is your data, and you choose who sees it.
 
-Open My Data with your doctor, or take pictures of the screens that matter to you. Long press a lab result or a chart to read its exact values.
+Open My Data with your doctor, or take pictures of the screens that matter to you. Press a chart to read single values.
 `,
 };

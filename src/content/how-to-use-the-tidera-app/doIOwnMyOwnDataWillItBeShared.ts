@@ -8,6 +8,6 @@ export const doIOwnMyOwnDataWillItBeShared: ArticleSource = {
   text: `
 You do. We do not sell it, and we share it only with those who need it to run the service, such as the lab that tests your blood.
 
-The privacy notice has all details. You find it in the settings under About.
+The privacy policy has all details. You find it under **More**, **Settings**, **Disclaimer**.
 `,
 };

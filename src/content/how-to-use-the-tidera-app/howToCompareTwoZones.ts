@@ -10,10 +10,10 @@ export const howToCompareTwoZones: ArticleSource = {
   text: `
 Did the walk help? Was it the bread? Put two meals side by side.
 
-1. Open a meal on Today.
-2. Press its glucose response, then the menu, and choose **Compare**.
-3. Pick the meal to compare it with.
+1. Open a meal on Today and press its score.
+2. Press the three dots, then **Compare glucose response**.
+3. Press the plus, pick the other meal, and press **Compare**.
 
-Both lines start at the first bite, so that you see which rose higher, which came down sooner and how the scores differ.
+Both lines start at the same point, so that you see which rose higher, which came down sooner and how the scores differ.
 `,
 };

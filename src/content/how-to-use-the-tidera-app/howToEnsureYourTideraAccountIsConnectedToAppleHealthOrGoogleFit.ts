@@ -7,6 +7,6 @@ export const howToEnsureYourTideraAccountIsConnectedToAppleHealthOrGoogleFit: Ar
   film: 'd7e574d84138b195575b50725b50a2464291294626a0',
   hasPoster: true,
   text: `
-Open **Settings**, then **Health data import**, and allow what you would like to see beside your glucose: steps, sleep, workouts, heart rate and weight. You can change it at any time in your phone's settings.
+Under **More**, open **Settings**, then **Health Data Import**, and allow what you would like to see beside your glucose: steps, sleep, workouts, heart rate and weight. You can change it at any time in your phone's settings.
 `,
 };

@@ -8,12 +8,12 @@ export const howToImportSleepFromIphoneWithoutASleepTrackingDevice: ArticleSourc
   film: '713ce0dedf75e5b682fbf679d325669359d433d0a547',
   hasPoster: true,
   text: `
-Your phone can estimate your time in bed.
+An app on your phone can record your nights.
 
-1. Open your phone's health app and choose **Sleep**.
-2. Set up a schedule with your usual times.
-3. Allow Tidera to read sleep data.
+1. Install a sleep app that shares its data with your phone's health app, and let it record a night.
+2. In Tidera, open **More**, then **Settings**, then **Health Data Import**.
+3. Connect your phone's health app, and allow it to share your sleep.
 
-The estimate has no sleep stages. A watch or ring adds them.
+Such an app guesses from sounds and movement. A watch or ring is more exact.
 `,
 };

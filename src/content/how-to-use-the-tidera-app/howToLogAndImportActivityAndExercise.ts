@@ -9,7 +9,7 @@ export const howToLogAndImportActivityAndExercise: ArticleSource = {
   text: `
 **Import it.** Workouts that your watch records arrive by themselves once your phone's health app is connected.
 
-**Log it.** Press **+**, then **Exercise**. Give it a name, a start and an end.
+**Log it.** Press **+**, then **Exercise**. Say what you did, set the time, and press **Save**.
 
 Exercise appears on your glucose chart, and a workout of some length gets a zone of its own.
 `,

@@ -8,10 +8,11 @@ export const howToUseAddMacrosToYourHabitLoops: ArticleSource = {
   hasPoster: true,
   featureFlag: 'mobile_macros_logging_release_20240220',
   text: `
-1. Open **Habits** on Today and press the menu.
-2. Choose **Edit habits**.
-3. Pick a macro, such as protein or fiber, and set its target.
-4. Press **Save**.
+1. On Today, open **My Program** and press **Settings**.
+2. Press **Habit Loops**.
+3. Three loops are the most. If you have three, press **Selected** on one of them to free its place.
+4. Press **Total protein** or **Total fiber**, set its target, and press **Add Habit Loop**.
+5. Press **Save**.
 
 The ring fills with each meal that you log.
 

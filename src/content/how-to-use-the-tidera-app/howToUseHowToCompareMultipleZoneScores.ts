@@ -8,9 +8,10 @@ export const howToUseHowToCompareMultipleZoneScores: ArticleSource = {
   film: 'fd316692a4250373d4feae7e49b83c26dc4089cf8b30',
   hasPoster: true,
   text: `
-1. Open **My Data** and search for your meal scores.
-2. Filter by score, time of day or food.
-3. Choose several meals to see their lines on one chart.
+1. Open **My Data** and press **Search All Logs**.
+2. Press the funnel. Look for a food under **Keyword**, or sort by **Meal score, best to worst**, and press **Apply**.
+3. Press the two arrows beside the search and tick the meals that you want to compare.
+4. Press **Compare** to see their lines on one chart.
 
 The meals with the highest scores are worth repeating. Those with the lowest are worth a small change.
 `,

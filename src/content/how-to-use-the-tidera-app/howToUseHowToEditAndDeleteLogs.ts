@@ -8,9 +8,9 @@ export const howToUseHowToEditAndDeleteLogs: ArticleSource = {
   hasPoster: true,
   featureFlag: 'mobile_macros_logging_release_20240220',
   text: `
-1. Find the log on Today.
-2. Press and hold it, or press its menu.
-3. Choose **Edit** or **Delete log**.
+1. Find the log on Today and press it.
+2. Press the three dots at the top.
+3. Choose whether to edit, copy or delete it. If only the time of a meal is wrong, press **Edit meal time**.
 
 Scores and macros follow as soon as the change has been saved, also for past days.
 

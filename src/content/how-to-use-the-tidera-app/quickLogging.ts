@@ -9,7 +9,7 @@ export const quickLogging: ArticleSource = {
   text: `
 1. Press **+**, then **Photo**.
 2. Take a picture of the whole plate from above.
-3. Press **Save**. That is all.
+3. Press **Save meal**. That is all.
 
 The foods are found in the background. When the meal says **Needs review**, open it and correct the amounts.
 `,

@@ -12,7 +12,7 @@ For a while, a sensor teaches you something every day. Then it repeats itself. S
 
 Watch for these signs: You avoid dinners with friends. You eat less and less variety. You feel guilty at 141 and proud at 139. You wake up and look.
 
-Then change the rules. Look at two fixed times. Hide the live number and read only the summary of the day. Take a break of two weeks between sensors and live by what you know. It's surprising how much that is.
+Then change the rules. Look at two fixed times. Leave the chart alone and read only the review of the day. Take a break of two weeks between sensors and live by what you know. It's surprising how much that is.
 
 If you have ever had an eating disorder, speak with someone who knows you before you begin to track, and choose a companion who may tell you to stop.
 

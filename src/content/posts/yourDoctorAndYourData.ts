@@ -8,7 +8,7 @@ export const yourDoctorAndYourData: PostSource = {
   published: '2023-09-26',
   description: 'Fourteen days of readings are about 4,000 numbers. You have twelve minutes.',
   text: `
-Most doctors are glad about data and afraid of a stack of it. So bring one page. In the app, choose two typical weeks and share the report. It shows your average, your time in range and a usual day.
+Most doctors are glad about data and afraid of a stack of it. So bring one page. Take pictures of your average over 14 days in the app, of one usual day and of one odd one, and put them on a page.
 
 Write three lines above it. What you noticed: "high every morning". What you have tried: "early dinners, no change". What you want to know: "does this need a medicine?"
 

@@ -14,6 +14,6 @@ export const howDoIApplyASteloBiosensor: ArticleSource = {
 4. Press the applicator against the skin and push the button.
 5. Rub around the patch for ten seconds.
 
-Then follow the steps in the Stelo app. It needs half an hour to warm up.
+Then follow the steps in the Stelo app, which tells you when the sensor has warmed up.
 `,
 };

@@ -8,8 +8,9 @@ export const howToConnectSteloToTidera: ArticleSource = {
   film: '81b9ff82f780fd58e87a9292938fd4ca723f82633e16',
   text: `
 1. Set up the sensor in the Stelo app first.
-2. In Tidera, open **More**, then **Device manager**.
-3. Choose **Stelo** and sign in with the same account.
+2. In Tidera, open **More**, then **Devices**.
+3. Press **Connect**, or **Manage** if you have another sensor, and choose Stelo.
+4. Sign in with the account that you use in the Stelo app.
 
 Your readings appear on Today. Depending on the connection they can arrive up to three hours late.
 `,

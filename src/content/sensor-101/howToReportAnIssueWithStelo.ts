@@ -10,6 +10,6 @@ export const howToReportAnIssueWithStelo: ArticleSource = {
   text: `
 Has it come off, ended early or stopped sending? The sensor's maker replaces it. Have the serial number from its box ready.
 
-Is the sensor fine, and readings are missing in Tidera only? Open **More**, then **Device manager**, and connect it again. If this does not help, write to us under **Help**.
+Is the sensor fine, and readings are missing in Tidera only? Open **More**, then **Devices**, and connect it again. If this does not help, write to us under **More**, **Help**.
 `,
 };

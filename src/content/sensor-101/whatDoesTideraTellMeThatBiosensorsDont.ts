@@ -8,7 +8,7 @@ export const whatDoesTideraTellMeThatBiosensorsDont: ArticleSource = {
   date: '2024-09-20 00:00',
   film: 'da76f757afe2a4dc7fd6ebc29e7a4b93efec516dd99b',
   text: `
-A sensor tells **what** your glucose does. Tidera helps you see **why**.
+A sensor tells what your glucose does. Tidera helps you see why.
 
 - Meals, sleep, stress and exercise stand on the line
 - Each meal gets a score that you can compare
