@@ -7,7 +7,7 @@ export const almondFlourPancakesWithBerryCompote: RecipeSource = {
   mealType: 'Breakfast',
   published: '2026-02-09T23:42:01.868Z',
   zoneScore: '8',
-  yields: 'Makes 8 small pancakes',
+  yields: 'Makes about 13 small pancakes',
   author: 'Dana Whitlock',
   tags: ['Breakfast', 'Recipes'],
   parts: [

@@ -16,7 +16,7 @@ export const buffaloBroccoliTahiniChickpeaWrap: RecipeSource = {
         ['4 cups', 'small broccoli florets'],
         ['1 tbsp', 'avocado oil'],
         ['¼ tsp', 'garlic powder'],
-        ['3 tbsp', 'hot sauce'],
+        ['2 tbsp', 'hot sauce'],
         ['1 tbsp', 'melted butter'],
       ],
       steps: [
@@ -33,7 +33,7 @@ export const buffaloBroccoliTahiniChickpeaWrap: RecipeSource = {
         ['2 tbsp', 'lemon juice'],
         ['2 tbsp', 'water'],
         ['1 stalk', 'celery, finely diced'],
-        ['¼ tsp', 'salt'],
+        ['1 pinch', 'salt'],
       ],
       steps: [
         'Crush the chickpeas with a fork.',

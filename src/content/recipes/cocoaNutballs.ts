@@ -16,7 +16,7 @@ export const cocoaNutballs: RecipeSource = {
         ['', 'Shredded coconut, to roll'],
       ],
       steps: [
-        'Soak the dates in warm water for 10 minutes.',
+        'Soak the dates in warm water for 10 minutes, drain them and take out the stones.',
         'Grind the walnuts.',
         'Add dates, cocoa and oil, and blend to a dough.',
         'Roll into 10 balls.',

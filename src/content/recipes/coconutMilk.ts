@@ -6,7 +6,7 @@ export const coconutMilk: RecipeSource = {
   title: 'Coconut milk',
   mealType: 'Beverage',
   published: '2026-02-16T23:21:21.800Z',
-  yields: 'Makes 4 cups',
+  yields: 'Makes about 3½ cups',
   author: 'Ines Varga',
   parts: [
     {

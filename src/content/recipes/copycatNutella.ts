@@ -6,7 +6,7 @@ export const copycatNutella: RecipeSource = {
   title: 'Chocolate hazelnut spread',
   mealType: 'Dessert',
   published: '2026-02-03T00:02:10.336Z',
-  yields: 'Makes 1 cup',
+  yields: 'Makes 1¼ cups',
   author: 'Ines Varga',
   guide: 'Ines Varga',
   parts: [

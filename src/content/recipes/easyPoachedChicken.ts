@@ -13,7 +13,7 @@ export const easyPoachedChicken: RecipeSource = {
     {
       ingredients: [
         ['1½ lb', 'chicken breasts'],
-        ['4 cups', 'chicken broth'],
+        ['4 cups', 'low-salt chicken broth'],
         ['2', 'bay leaves'],
       ],
       steps: [

@@ -27,7 +27,7 @@ export const garlicZucchiniBitesWithMarinara: RecipeSource = {
         'Toss the zucchini with the salt and let it stand for 10 minutes.',
         'Squeeze it in a towel until it is quite dry.',
         'Mix it with the egg, almond flour, Parmesan, garlic, oregano and pepper.',
-        'Press a heaped tablespoon into each hollow of the pan.',
+        'Press a level tablespoon into each hollow of the pan.',
         'Bake for 18 to 20 minutes, until the edges are golden.',
         'Let them firm up in the pan for 5 minutes.',
         'Warm the marinara and serve it as a dip.',

@@ -19,7 +19,7 @@ export const greenBlenderSoup: RecipeSource = {
         ['2 cloves', 'garlic, sliced'],
         ['1', 'zucchini, sliced'],
         ['3 cups', 'broccoli florets'],
-        ['4 cups', 'vegetable broth'],
+        ['4 cups', 'low-salt vegetable broth'],
         ['4 cups', 'baby spinach'],
         ['½ cup', 'parsley'],
         ['1 can', 'white beans, drained and rinsed'],

@@ -7,7 +7,7 @@ export const homemadeGrainFreeGranola: RecipeSource = {
   mealType: 'Breakfast',
   published: '2026-02-09T23:40:20.871Z',
   zoneScore: '10',
-  yields: 'Makes 6 cups',
+  yields: 'Makes about 4½ cups',
   author: 'Ines Varga',
   guide: 'Ines Varga',
   tags: ['Breakfast', 'Recipes'],

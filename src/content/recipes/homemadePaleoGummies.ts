@@ -14,7 +14,7 @@ export const homemadePaleoGummies: RecipeSource = {
         ['1 cup', 'raspberries or strawberries'],
         ['½ cup', 'water'],
         ['2 tbsp', 'lemon juice'],
-        ['3 tbsp', 'unflavored gelatin'],
+        ['2 tbsp', 'unflavored gelatin'],
       ],
       steps: [
         'Blend the berries with half of the water and press them through a sieve.',

@@ -13,14 +13,14 @@ export const lambStew: RecipeSource = {
     {
       ingredients: [
         ['2 lb', 'lamb shoulder, in 1½-inch cubes'],
-        ['1½ tsp', 'salt'],
+        ['1 tsp', 'salt'],
         ['2 tbsp', 'olive oil'],
         ['1', 'onion, chopped'],
         ['2', 'carrots, in thick slices'],
         ['2 stalks', 'celery, sliced'],
         ['4 cloves', 'garlic, chopped'],
         ['2 tbsp', 'tomato paste'],
-        ['3 cups', 'beef broth'],
+        ['3 cups', 'low-salt beef broth'],
         ['1 can', 'diced tomatoes, 14 oz'],
         ['2 sprigs', 'rosemary'],
         ['2', 'bay leaves'],

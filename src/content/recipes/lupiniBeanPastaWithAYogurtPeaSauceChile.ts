@@ -20,7 +20,7 @@ export const lupiniBeanPastaWithAYogurtPeaSauceChile: RecipeSource = {
         ['1 tsp', 'red chile flakes'],
         ['4 oz', 'feta, crumbled'],
         ['½ cup', 'basil leaves'],
-        ['1 tsp', 'salt'],
+        ['½ tsp', 'salt'],
         ['¼ tsp', 'black pepper'],
       ],
       steps: [

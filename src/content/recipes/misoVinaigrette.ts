@@ -6,7 +6,7 @@ export const misoVinaigrette: RecipeSource = {
   title: 'Miso vinaigrette',
   mealType: 'Condiment',
   published: '2026-01-12T22:38:25.700Z',
-  yields: 'Makes ¾ cup',
+  yields: 'Makes ⅔ cup',
   author: 'Ines Varga',
   guide: 'Ines Varga',
   parts: [

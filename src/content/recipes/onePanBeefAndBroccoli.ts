@@ -19,7 +19,7 @@ export const onePanBeefAndBroccoli: RecipeSource = {
         ['1 tsp', 'arrowroot starch'],
         ['2 tbsp', 'avocado oil'],
         ['5 cups', 'broccoli florets'],
-        ['¼ cup', 'beef broth'],
+        ['¼ cup', 'low-salt beef broth'],
         ['3 cloves', 'garlic, chopped'],
         ['1 tbsp', 'ginger, grated'],
         ['2', 'scallions, sliced'],

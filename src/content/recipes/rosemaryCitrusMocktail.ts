@@ -13,8 +13,8 @@ export const rosemaryCitrusMocktail: RecipeSource = {
     {
       name: 'Rosemary syrup',
       ingredients: [
-        ['½ cup', 'water'],
-        ['¼ cup', 'allulose'],
+        ['¼ cup', 'water'],
+        ['2 tbsp', 'allulose'],
         ['3 sprigs', 'rosemary'],
       ],
       steps: [
@@ -33,7 +33,7 @@ export const rosemaryCitrusMocktail: RecipeSource = {
         ['4 sprigs', 'rosemary'],
       ],
       steps: [
-        'Stir the juices with 3 tablespoons of the syrup.',
+        'Stir the juices with the syrup.',
         'Share them among 4 glasses full of ice.',
         'Top up with sparkling water and add a sprig of rosemary. Some medicines do not go with grapefruit: take orange juice if yours is one of them.',
       ],

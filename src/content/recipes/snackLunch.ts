@@ -14,7 +14,7 @@ export const snackLunch: RecipeSource = {
     {
       ingredients: [
         ['2', 'hard-boiled eggs'],
-        ['3 slices', 'roast turkey'],
+        ['3 slices', 'low-salt roast turkey'],
         ['1 oz', 'cheddar, in cubes'],
         ['¼ cup', 'hummus'],
         ['1 cup', 'cucumber, bell pepper and radishes, sliced'],

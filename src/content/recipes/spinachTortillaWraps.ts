@@ -6,7 +6,7 @@ export const spinachTortillaWraps: RecipeSource = {
   title: 'Spinach tortilla wraps',
   mealType: 'Snack',
   published: '2026-04-20T23:57:45.292Z',
-  yields: 'Makes 6 tortillas',
+  yields: 'Makes 7 tortillas',
   author: 'Ines Varga',
   guide: 'Ines Varga',
   parts: [

@@ -18,7 +18,7 @@ export const stuffedPeppers: RecipeSource = {
         ['1 cup', 'diced tomatoes'],
         ['1 tsp', 'ground cumin'],
         ['1 tsp', 'smoked paprika'],
-        ['1 tsp', 'salt'],
+        ['½ tsp', 'salt'],
         ['½ cup', 'black beans, drained and rinsed'],
         ['¾ cup', 'shredded cheddar'],
         ['2 tbsp', 'parsley, chopped'],

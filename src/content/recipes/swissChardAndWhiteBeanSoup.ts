@@ -17,7 +17,7 @@ export const swissChardAndWhiteBeanSoup: RecipeSource = {
         ['4 cloves', 'garlic, sliced'],
         ['1 bunch', 'Swiss chard, stems and leaves apart, sliced'],
         ['2 cans', 'white beans, drained and rinsed'],
-        ['5 cups', 'chicken or vegetable broth'],
+        ['5 cups', 'low-salt chicken or vegetable broth'],
         ['1 tbsp', 'lemon juice'],
       ],
       steps: [

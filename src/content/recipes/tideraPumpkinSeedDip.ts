@@ -7,7 +7,7 @@ export const tideraPumpkinSeedDip: RecipeSource = {
   mealType: 'Snack',
   published: '2026-01-19T23:07:47.276Z',
   zoneScore: '9',
-  yields: 'Makes 1½ cups',
+  yields: 'Makes 2 cups',
   author: 'Ines Varga',
   guide: 'Ines Varga',
   tags: ['Recipes', 'Snacks'],

@@ -16,7 +16,7 @@ export const turkeyMeatballsWithMarinara: RecipeSource = {
         ['¼ cup', 'grated Parmesan'],
         ['2 cloves', 'garlic, grated'],
         ['¼ cup', 'parsley, chopped'],
-        ['1 tsp', 'salt'],
+        ['½ tsp', 'salt'],
       ],
       steps: [
         'Heat the oven to 400 °F and line a tray.',
@@ -31,7 +31,7 @@ export const turkeyMeatballsWithMarinara: RecipeSource = {
         ['2 tbsp', 'olive oil'],
         ['1', 'small onion, finely chopped'],
         ['3 cloves', 'garlic, sliced'],
-        ['1 can', 'whole tomatoes, 28 oz'],
+        ['1 can', 'whole tomatoes without salt, 28 oz'],
         ['1 tsp', 'dried oregano'],
         ['½ tsp', 'salt'],
         ['½ cup', 'basil leaves'],
