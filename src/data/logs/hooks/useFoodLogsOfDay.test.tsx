@@ -19,3 +19,14 @@ test('a day is not called empty before the first logs after a sign-in have arriv
   });
   await waitFor(() => expect([...seen]).toEqual(['loading', 'meals']), { timeout: 10_000 });
 });
+
+test("yesterday's meals do not pass for today's while the phone is busy", async () => {
+  await signInWithPassword('ann@example.com', 'sample-password');
+  const { rerender, result } = renderHook(useFoodLogsOfDay, { initialProps: '2026-05-19' });
+  await waitFor(() => expect(result.current.macros).toMatchObject({ isPending: false }), { timeout: 10_000 });
+  expect(result.current.foodLogsWithFoodItems).not.toEqual([]);
+  const read = jest.spyOn(database, 'rows').mockReturnValue(new Promise(() => {}));
+  rerender('2026-05-20');
+  await waitFor(() => expect(result.current).toMatchObject({ foodLogsWithFoodItems: [], isLoading: true }));
+  read.mockRestore();
+});

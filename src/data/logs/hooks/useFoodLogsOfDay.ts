@@ -1,5 +1,6 @@
 import { useEntriesByTypeAndRange } from '@/data/entries/useEntriesByTypeAndRange';
 import { HealthLogType } from '@/data/gql/enums';
+import { useDebounce } from '@/lib/hooks/useDebounce';
 import { useTimeRangeForDay } from '@/lib/hooks/useTimeRangeForDay';
 import { getTotalMacros } from '@/lib/macros/macroArithmetic';
 
@@ -8,12 +9,18 @@ import { useFoodLogsWithFoodItemsFromEntries } from './useFoodLogsWithFoodItemsF
 
 const TYPES = [HealthLogType.FoodWithMacros];
 const NONE: FoodLogWithFoodItems[] = [];
+/** Long enough to turn to another day without a flicker. */
+const LAST_DAY_STAYS_MS = 200;
 
 /** The meals of a day with their items, newest first, live, and what they add up to. */
 export function useFoodLogsOfDay(clientDate: string) {
-  const entries = useEntriesByTypeAndRange(TYPES, ...useTimeRangeForDay(clientDate));
+  const [start, end] = useTimeRangeForDay(clientDate);
+  const entries = useEntriesByTypeAndRange(TYPES, start, end);
   const read = useFoodLogsWithFoodItemsFromEntries(entries.value);
-  const foodLogsWithFoodItems = read.value ?? NONE;
+  // A busy phone can take seconds to read another day, and those of the last one must not pass for its meals.
+  const isLastDay = entries.data.some(({ timestamp }) => timestamp < start || timestamp > end);
+  const isLate = useDebounce(isLastDay, LAST_DAY_STAYS_MS) && isLastDay;
+  const foodLogsWithFoodItems = (!isLate && read.value) || NONE;
 
   // The phone knows the meals, and only the backend their items: without them no sum of them may be shown.
   const areItemsMissing = foodLogsWithFoodItems.some((meal) => meal.areItemsMissing);
