@@ -13,6 +13,7 @@ import { MeContext } from '@/data/user/useMe';
 import { ThemeProvider } from '@/design-system/theme/ThemeProvider';
 import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
 import { delay } from '@/lib/promiseHelper';
+import { isAtHome } from '@/navigation/core/isAtHome';
 import { navigationRef } from '@/navigation/core/navigationRef';
 import { useLeaveGuard } from '@/navigation/core/useLeaveGuard';
 import { noMember } from '@test/noMember';
@@ -108,7 +109,9 @@ const PERSONALIZATION = ['Personalization', 'SettingsRoot', 'MoreHome', 'NowRoot
 
 test('a link opens its screen with a way back, from a closed and from an open app', async () => {
   await start('tiderahealth://profile-info');
+  expect(isAtHome()).toBe(false);
   expect(await wayBack()).toEqual(PERSONALIZATION);
+  expect(isAtHome()).toBe(true);
   await follow('tiderahealth://profile-info');
   expect(await wayBack()).toEqual(PERSONALIZATION);
 });

@@ -1,3 +1,4 @@
+import { reloadAppAsync } from 'expo';
 import { useEffect, useRef } from 'react';
 
 import { cacheClient } from '@/data/backend/cacheClient';
@@ -5,11 +6,13 @@ import { queryClient } from '@/data/backend/queryClient';
 import { unlessRefused } from '@/data/backend/unlessRefused';
 import { syncDatabaseWithTimeout } from '@/data/dbConfig/syncDatabase';
 import { resetAllSyncControlFlags } from '@/data/syncControl/resetAllSyncControlFlags';
+import { isClockLeftBehind } from '@/lib/dateHelper/isClockLeftBehind';
 import { useAppWasForegrounded } from '@/lib/hooks/useAppState';
 import { useTimeout } from '@/lib/hooks/useTimeout';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { runWhenIdle } from '@/lib/runWhenIdle';
+import { isAtHome } from '@/navigation/core/isAtHome';
 import { getTimeZone } from '@/platform/locale';
 
 import { RegisterTimezone } from './graphql/RegisterTimezone';
@@ -37,6 +40,8 @@ export function TimezoneChecker() {
 
   const check = () =>
     runWhenIdle(() => {
+      // Only a new start sets the clock. Who is busy keeps the old one until a later return.
+      if (isClockLeftBehind() && isAtHome()) return void reloadAppAsync();
       const timezone = getTimeZone();
       if (timezone === stored) return;
       const sync = () => void syncDatabaseWithTimeout({ forwardsOnly: false });

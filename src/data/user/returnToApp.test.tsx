@@ -1,6 +1,7 @@
 import '@test/signedOutPhone';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, renderHook, waitFor } from '@testing-library/react-native';
+import { reloadAppAsync } from 'expo';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
@@ -9,6 +10,7 @@ import { pollForInsights } from '@/data/insights/pollForInsights';
 import { doLogin } from '@/data/start-up/doLogin';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { delay } from '@/lib/promiseHelper';
+import { isAtHome } from '@/navigation/core/isAtHome';
 import { getTimeZone } from '@/platform/locale';
 import { withStandIn } from '@test/withStandIn';
 
@@ -16,6 +18,8 @@ import { MeProvider } from './MeProvider';
 import { TimezoneChecker } from './TimezoneChecker';
 import { useRegisterAppOpen } from './useRegisterAppOpen';
 
+jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: jest.fn() }));
+jest.mock('@/navigation/core/isAtHome', () => ({ isAtHome: jest.fn(() => false) }));
 jest.mock('@/platform/locale', () => ({
   ...jest.requireActual<object>('@/platform/locale'),
   getTimeZone: jest.fn(() => 'America/New_York'),
@@ -92,4 +96,11 @@ test('another time zone is registered at the next return, and then everything is
   });
   await act(() => delay(300));
   expect(asked('RegisterTimezone')).toHaveLength(2);
+
+  // The app still has the clock of New York.
+  expect(reloadAppAsync).not.toHaveBeenCalled();
+  jest.mocked(isAtHome).mockReturnValue(true);
+  turn('background');
+  turn('active');
+  await waitFor(() => expect(reloadAppAsync).toHaveBeenCalledTimes(1));
 });
