@@ -6,8 +6,8 @@ import { measureInWindow } from '@/platform/measureInWindow';
 
 import { type Box, findFreePlace } from './findFreePlace';
 
-/** Toasts and the buttons beside them often come with the same answer, but not in the same frame. */
-const SETTLE_MS = 60;
+/** What is under a toast changes while it stands: buttons come with the same answer, screens close, members scroll. */
+const LOOK_AGAIN_MS = 200;
 
 const measure = (view: View | null, tell: (box: Box) => void) =>
   measureInWindow(view, (x, y, width, height) => {
@@ -42,20 +42,16 @@ export function useFreePlace(toast: RefObject<View | null>, { shown, home, margi
       measure(toast.current, (box) => {
         own = { ...box, y: box.y - latest.current.way };
       });
-      for (const { view, isInFront } of edge.standing)
+      for (const { view, isInFront } of edge)
         if (isInFront()) measure(view.current, (box) => others.push(box));
       // A browser tells a moment later.
       timer = setTimeout(() => own && setWay(findFreePlace(own, others, latest.current)), 0);
     };
-    const lookSoon = () => {
-      clearTimeout(timer);
-      timer = setTimeout(look, SETTLE_MS);
-    };
     look();
-    edge.watchers.add(lookSoon);
+    const looking = setInterval(look, LOOK_AGAIN_MS);
     return () => {
+      clearInterval(looking);
       clearTimeout(timer);
-      edge.watchers.delete(lookSoon);
     };
   }, [edge, height, home, shown, toast]);
   return way;

@@ -8,14 +8,10 @@ interface Standing {
   isInFront: () => boolean;
 }
 
-/** Knows what of one window a toast may not cover. */
-export interface LowerEdge {
-  standing: Set<Standing>;
-  /** Hear when something comes or goes. */
-  watchers: Set<() => void>;
-}
+/** What of one window a toast may not cover. */
+type LowerEdge = Set<Standing>;
 
-const createLowerEdge = (): LowerEdge => ({ standing: new Set(), watchers: new Set() });
+const createLowerEdge = (): LowerEdge => new Set();
 
 /** Without a window of its own a view stands among the screens. */
 const LowerEdgeContext = createContext(createLowerEdge());
@@ -36,12 +32,7 @@ export function useStaysFree(view: RefObject<View | null>): void {
   const navigation = use(NavigationContext);
   useEffect(() => {
     const one: Standing = { view, isInFront: () => navigation?.isFocused() ?? true };
-    const tell = () => edge.watchers.forEach((watch) => watch());
-    edge.standing.add(one);
-    tell();
-    return () => {
-      edge.standing.delete(one);
-      tell();
-    };
+    edge.add(one);
+    return () => void edge.delete(one);
   }, [edge, navigation, view]);
 }
