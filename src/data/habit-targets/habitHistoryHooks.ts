@@ -14,8 +14,14 @@ import { useHabitHistoryStore } from './useHabitHistoryStore';
 type Metric = SupportedTargetMetricType;
 type Day = string | null;
 
+const NO_HABITS: readonly HabitAttainment[] = [];
+
 const useProgress = (day: Day) =>
-  useHabitHistoryStore(({ habitProgressByDay }) => (day ? habitProgressByDay.get(day) : undefined));
+  useHabitHistoryStore(({ habitProgressByDay, isWhole }) => {
+    if (!day) return undefined;
+    const isBeforeAll = isWhole && day < getTodaysDateFormatted();
+    return habitProgressByDay.get(day) ?? (isBeforeAll ? NO_HABITS : undefined);
+  });
 const useStreaks = (day: Day) =>
   useHabitHistoryStore(({ habitStreakByDay }) => (day ? habitStreakByDay.get(day) : undefined));
 

@@ -27,6 +27,8 @@ interface HabitHistory {
   earliestDateToLoad: string | null;
   /** The last attempt to load more of it has failed. */
   hasFailed: boolean;
+  /** All of it is loaded: on the days before it the member had no habits. */
+  isWhole: boolean;
 }
 
 interface HabitHistoryStore extends HabitHistory {
@@ -45,6 +47,7 @@ const NOTHING: HabitHistory = {
   configurationsByMetric: new Map(),
   earliestDateToLoad: null,
   hasFailed: false,
+  isWhole: false,
 };
 
 /** Keeps the old list of every key whose content is as it was, so that only changed days are drawn anew. */

@@ -48,6 +48,10 @@ export function useHabitHistorySync(): void {
   }, [data]);
   const hasFailed = isError && !isFetching;
   useLayoutEffect(() => useHabitHistoryStore.setState({ hasFailed }), [hasFailed]);
+  const isWhole = !!data && !hasNextPage && !isError;
+  useLayoutEffect(() => {
+    if (!isFetching) useHabitHistoryStore.setState({ isWhole });
+  }, [isFetching, isWhole]);
 
   const today = useTodaysDateStr();
   const loadedOn = useRef(today);
