@@ -11,7 +11,7 @@ import {
   getDisplayableSensorModelAndSensorWording as nameOf,
   getSensorConnectButtonTitle,
 } from '@/data/sensors/sensorTexts';
-import { switchSensor, useSensorChoice } from '@/data/sensors/switchSensor';
+import { getKnownSensor, switchSensor, useSensorChoice } from '@/data/sensors/switchSensor';
 import { useCurrentSensorConfiguration } from '@/data/sensors/useCurrentSensorConfiguration';
 import { useSensorGlucoseManager } from '@/data/sensors/useSensorGlucoseManager';
 import { StartupDataManager } from '@/data/start-up/StartupDataManager';
@@ -85,14 +85,15 @@ export function useSwitchSensor({
 
   /** Resolves to whether the member now has that sensor. Of several choices only the last one is told of. */
   async function switchToSensor(sensor: SensorConfiguration): Promise<boolean> {
+    const known = getKnownSensor();
     const before = useSensorChoice.getState().chosen;
     if (before && isSameSensor(sensor, before)) return false;
-    if (!before && isSameSensor(sensor, current)) {
+    if (!before && isSameSensor(sensor, known)) {
       if (source?.state === 'notConnected') source.connect();
       return true;
     }
     const { manufacturer, model, connection } = sensor;
-    const facts = { currentSensor: current, sensor: { manufacturer, model, connection } };
+    const facts = { currentSensor: known, sensor: { manufacturer, model, connection } };
     posthogCapture('Device Manager - switched to sensor', facts);
     Toast.hide(); // it may say that the last choice has failed
     useSensorChoice.setState({ chosen: sensor });
@@ -113,7 +114,7 @@ export function useSwitchSensor({
       posthogCapture('Device Manager - switch sensor failed', facts);
       logger.error('Failed to switch sensor', { ...facts, error });
       void refetchMe();
-      offerHelp(current, sensor);
+      offerHelp(known, sensor);
       return false;
     } finally {
       if (isWanted()) useSensorChoice.setState({ chosen: null });

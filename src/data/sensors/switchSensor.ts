@@ -1,6 +1,8 @@
 import { cacheClient } from '@/data/backend/cacheClient';
+import { queryClient } from '@/data/backend/queryClient';
 import { unlessRefused } from '@/data/backend/unlessRefused';
-import { getMe } from '@/data/user/getMe';
+import type { GetMeQuery } from '@/data/gql/graphql';
+import { getMe, ME_QUERY_KEY } from '@/data/user/getMe';
 import { inTurn } from '@/lib/inTurn';
 import { createMemberStore } from '@/lib/memberStore';
 
@@ -15,6 +17,10 @@ export const useSensorChoice = createMemberStore<{ chosen: SensorConfiguration |
   'sensorChoice',
   () => ({ chosen: null }),
 );
+
+/** What the app knows at the moment of a press, which a view may be about to draw. */
+export const getKnownSensor = (): SensorConfiguration | null =>
+  queryClient.getQueryData<GetMeQuery>(ME_QUERY_KEY)?.me.sensorConfig ?? null;
 
 const fetchSensor = async () => (await getMe()).me.sensorConfig ?? null;
 
