@@ -10,7 +10,7 @@ export const breathingThatCalms: PostSource = {
   text: `
 You sigh about twelve times an hour and never notice. It is not sadness. A sigh is a double breath that opens the tiny air sacs in your lungs which have folded shut.
 
-You can do it on purpose. Breathe in through your nose. Before you breathe out, take a second, short sip of air on top. Then let it all go through your mouth, as slowly as you like. One to three of these fit into the moment before you answer, at a red light, or in front of a door.
+You can do it on purpose. Breathe in through your nose. Before you breathe out, take a second, short sip of air on top. Then let it all go through your mouth, as slowly as you like. One to three of these fit into the moment before you answer, in a parked car, or in front of a door.
 
 In a Stanford study, people who sighed like this for five minutes a day felt better after a month than those who had meditated for as long. It was a small study, but few things are as cheap to repeat.
 

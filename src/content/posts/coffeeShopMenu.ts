@@ -8,7 +8,7 @@ export const coffeeShopMenu: PostSource = {
   published: '2022-04-18',
   description: 'The coffee is fine. It is what happens to it on the way to the counter.',
   text: `
-Black coffee has two calories, and people who drink three or four cups a day develop type 2 diabetes less often. Then come the pumps. One pump of syrup is about 5 grams of sugar, and a large flavored latte gets four to six. Frozen drinks reach 60 grams, more than two days' worth of added sugar.
+Black coffee has two calories, and people who drink three or four cups a day develop type 2 diabetes less often. Then come the pumps. One pump of syrup is about 5 grams of sugar, and a large flavored latte gets four to six. Frozen drinks reach 60 grams, more added sugar than a woman should have in two days.
 
 A few words make the difference, and you can say them without slowing down the line:
 

@@ -12,7 +12,7 @@ export const strokeBeFast: PostSource = {
 
 That hour decides which treatment is possible. A clot can be dissolved for about four and a half hours, and pulled out for up to a day in some people.
 
-Give nothing to eat, to drink or to swallow, not even aspirin. It could be a bleeding. If it all disappears after ten minutes, go anyway. It was a warning, and the risk is highest in the next two days.
+Give nothing to eat, to drink or to swallow, not even aspirin. It could be a bleeding. If it all disappears after ten minutes, call anyway. It was a warning, and the risk is highest in the next two days.
 
 A very low glucose can look just like a stroke. If you have a meter or see a sensor, tell the crew the number.
 

@@ -10,6 +10,8 @@ export const waterAndBubbles: PostSource = {
   text: `
 Thirst works well in healthy adults. The color of your urine confirms it: pale straw is fine, apple juice means drink. About a fifth of your water comes with food, more if you eat fruit, soup and vegetables.
 
+Thirst that never ends, with many trips to the bathroom, is another matter: it can be diabetes, so have your glucose tested the same day.
+
 You need more in heat, during sport, with a fever, and while breastfeeding. Older people feel thirst less and do well with a glass at fixed times. With heart or kidney disease the right amount may be lower, so follow what your doctor has set.
 
 When you are short of water, the sugar in your blood is dissolved in less of it, and a sensor may read higher. A glass of water will not undo a large dessert, though.

@@ -21,7 +21,7 @@ export const airFryerSalmonBites: RecipeSource = {
       steps: [
         'Pat the salmon dry and toss it with oil, paprika, salt and pepper.',
         'Heat the air fryer to 400 °F.',
-        'Cook the cubes in one layer for 6 to 8 minutes, and shake them once.',
+        'Cook the cubes in one layer for 6 to 8 minutes, until they flake with a fork, and shake them once.',
         'Serve with lemon.',
       ],
     },

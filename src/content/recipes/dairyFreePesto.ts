@@ -22,7 +22,7 @@ export const dairyFreePesto: RecipeSource = {
       steps: [
         'Toast the pine nuts in a dry pan until they smell sweet.',
         'Grind them with basil, yeast, garlic, lemon and salt.',
-        'Let the oil run in while you blend.',
+        'Let the oil run in while you blend. Keep it in the fridge for up to 4 days, or freeze it: raw garlic in oil can become dangerous when it stands warm.',
       ],
     },
   ],

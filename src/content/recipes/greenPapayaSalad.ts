@@ -13,7 +13,7 @@ export const greenPapayaSalad: RecipeSource = {
       ingredients: [
         ['1', 'small green papaya, peeled, seeded and shredded'],
         ['1', 'carrot, shredded'],
-        ['1 cup', 'green beans, in 1-inch pieces'],
+        ['1 cup', 'blanched green beans, in 1-inch pieces'],
         ['1 cup', 'cherry tomatoes, halved'],
         ['2 cloves', 'garlic'],
         ['1', 'red chili, sliced'],

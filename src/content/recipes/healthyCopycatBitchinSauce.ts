@@ -32,7 +32,7 @@ export const healthyCopycatBitchinSauce: RecipeSource = {
         'Put them in a blender with ¾ cup of fresh water, the lemon juice and the garlic.',
         'Blend for 2 minutes until it is smooth.',
         'Add everything else but the oil and blend again.',
-        'Pour in the oil while the blender runs. The sauce keeps for 5 days in the fridge.',
+        'Pour in the oil while the blender runs. The sauce keeps for 4 days in the fridge.',
       ],
     },
   ],

@@ -16,12 +16,9 @@ export const lambKabobs: RecipeSource = {
         ['3 tbsp', 'olive oil'],
         ['2 tbsp', 'lemon juice'],
         ['3 cloves', 'garlic, grated'],
-        ['1 tbsp', 'ground cumin'],
+        ['1 tbsp', 'ground cumin, and 1 tsp salt'],
       ],
-      steps: [
-        'Stir everything together with a teaspoon of salt.',
-        'Turn the lamb in it and chill it for at least 2 hours.',
-      ],
+      steps: ['Stir everything together.', 'Turn the lamb in it and chill it for at least 2 hours.'],
     },
     {
       name: 'Kabobs',

@@ -22,7 +22,7 @@ export const misoTahiniDressing: RecipeSource = {
       ],
       steps: [
         'Whisk everything but the water to a thick paste.',
-        'Whisk in the water, a little at a time, until the dressing runs off the spoon. It keeps for 5 days in the fridge.',
+        'Whisk in the water, a little at a time, until the dressing runs off the spoon. It keeps for 4 days in the fridge.',
       ],
     },
   ],

@@ -20,7 +20,7 @@ export const oliveAndAnchovyTapenade: RecipeSource = {
       ],
       steps: [
         'Pulse everything but the oil to a coarse paste.',
-        'Stir in the oil. Serve it with cucumber, fennel or seed crackers.',
+        'Stir in the oil. Serve it with cucumber, fennel or seed crackers, and keep the rest in the fridge for up to 4 days.',
       ],
     },
   ],

@@ -26,7 +26,7 @@ export const sheetPanKimchiChicken: RecipeSource = {
         ['1 tbsp', 'sesame seeds'],
       ],
       steps: [
-        'Stir the kimchi juice, coconut aminos, sesame oil, vinegar, garlic and ginger, and turn the chicken in it and chill it for at least 20 minutes.',
+        'Stir the kimchi juice, coconut aminos, sesame oil, vinegar, garlic and ginger. Turn the chicken in this and chill it for at least 20 minutes.',
         'Heat the oven to 425 °F. Lay the chicken on a large tray, skin up, and roast it for 20 minutes.',
         'Toss broccoli and onion with avocado oil and salt, and spread them around the chicken.',
         'Roast for 15 to 20 more minutes, until the chicken reaches 165 °F. Add the kimchi for the last 5 minutes.',

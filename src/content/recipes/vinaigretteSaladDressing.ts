@@ -20,7 +20,7 @@ export const vinaigretteSaladDressing: RecipeSource = {
         ['¼ tsp', 'black pepper'],
       ],
       steps: [
-        'Shake everything in a closed jar until it is creamy. It keeps for a week in the fridge: let it warm up and shake it again before you use it.',
+        'Shake everything in a closed jar until it is creamy. It keeps for 4 days in the fridge: let it warm up and shake it again before you use it.',
       ],
     },
   ],
