@@ -12,7 +12,7 @@ Modern pills with estrogen and a progestin change insulin sensitivity a little a
 
 The three-month shot is the one that most often brings weight, on average about ten pounds in three years, and more in teenagers who are heavy already. Hormonal coils act mostly where they sit. Copper ones have no hormones at all.
 
-If you have migraine with aura, high blood pressure, smoke past 35, have had a clot, or have lived with diabetes for over twenty years, estrogen is not for you. There are good ways without it.
+If you have migraine with aura, high blood pressure, smoke past 35, have had a clot, or have lived with diabetes for over twenty years, estrogen is not for you. There are good ways without it. On any pill with estrogen, a swollen and painful leg, chest pain or sudden short breath is an emergency: it can be a clot.
 
 One important note on tirzepatide, a medicine for weight and diabetes: it slows the stomach, and the pill may not be taken up fully. Use a condom as well for four weeks after the start and after each higher dose.
 

@@ -12,7 +12,7 @@ Cartilage has no blood vessels. It is fed like a sponge, by being pressed and le
 
 Begin in water or on a bike, where most of your weight is carried for you. Strengthen the muscles in front of the thigh: sit on a chair, stretch one leg, hold it for five seconds, ten times on each side. Then add sideways steps with a rubber band, since strong hips keep knees in line.
 
-Use the traffic light. Pain up to 3 out of 10 that is gone by the next morning is green. Up to 5, do less next time. Above that, or with a knee that swells, locks or gives way, stop and have it looked at.
+Use the traffic light. Pain up to 3 out of 10 that is gone by the next morning is green. Up to 5, do less next time. Above that, or with a knee that swells, locks or gives way, stop and have it looked at. A knee that is hot and red needs that the same day.
 
 Each pound you lose takes about four off the knee with every step.
 `,

@@ -16,6 +16,6 @@ Some tricks from people who cook beans every day: soak them overnight and pour t
 
 Spread it over the day, and mix the sources, because each feeds other bacteria.
 
-If pain, diarrhea or bloating stay for more than a month, see a doctor. It may be something that no bean has caused.
+If pain, diarrhea or bloating stay for more than a month, see a doctor. With blood in the stool, fever or lost weight, go this week. It may be something that no bean has caused.
 `,
 };

@@ -14,6 +14,6 @@ Leptin comes from fat cells and tells the brain how full the stores are. When yo
 
 You can be kind to both. Sleep enough, since two short nights raise ghrelin by over a quarter and lower leptin. Eat protein, which keeps ghrelin down for the longest time. Lose weight slowly, and take a break of some weeks at a level you can hold.
 
-Heavier people have plenty of leptin, but the brain no longer listens. So a leptin pill would not help. It was tried.
+Heavier people have plenty of leptin, but the brain no longer listens. Giving them more of it was tried, and it hardly helped.
 `,
 };

@@ -15,6 +15,6 @@ The commonest cause of a mild rise is fat in the liver. About one adult in three
 
 The good news is how fast a liver forgives. Losing seven percent of your weight clears much of the fat, and losing ten can even undo scars. Sweet drinks are the first thing to leave out, since the liver turns their fructose into fat. Coffee, for once, is on your side.
 
-Values over three times the upper limit, yellow eyes, dark urine or pain under the right ribs need a doctor within days. If you took more acetaminophen than the label allows, call Poison Control at 1-800-222-1222 at once, even if you feel well. The liver shows it only days later.
+Values over three times the upper limit need a doctor within days. Yellow eyes, dark urine or strong pain under the right ribs need one the same day. If you took more acetaminophen than the label allows, call Poison Control at 1-800-222-1222 at once, even if you feel well. The liver shows it only days later.
 `,
 };

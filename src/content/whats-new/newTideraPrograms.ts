@@ -8,9 +8,9 @@ export const newTideraPrograms: ArticleSource = {
   text: `
 A program sets targets that fit your goal.
 
-- **Glucose health**: steadier lines and fewer spikes
-- **Heart health**: better fats, more fiber, more movement
-- **Weight change**: enough protein, and a pace that lasts
+- **Glucose Health**: steadier lines and fewer spikes
+- **Heart Health**: better fats, more fiber, more movement
+- **Weight Management**: enough protein, and a pace that lasts
 
 Each comes with habits to begin with. You can change them, and you can change the program.
 `,
