@@ -16,7 +16,7 @@ export const hamburgerBuns: RecipeSource = {
         ['1½ cups', 'almond flour'],
         ['5 tbsp', 'psyllium husk powder'],
         ['2 tsp', 'baking powder'],
-        ['1 tsp', 'salt'],
+        ['½ tsp', 'salt'],
         ['½ tsp', 'garlic powder'],
         ['3', 'egg whites'],
         ['2 tsp', 'apple cider vinegar'],

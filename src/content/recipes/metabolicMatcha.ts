@@ -20,7 +20,7 @@ export const metabolicMatcha: RecipeSource = {
       ],
       steps: [
         'Whisk matcha and water until it foams.',
-        'Warm the milk and blend it with the matcha, collagen, oil and cinnamon for 20 seconds.',
+        'Warm the milk and blend it with the matcha, collagen, oil and cinnamon for 20 seconds, with the lid ajar so that steam can escape.',
       ],
     },
   ],
