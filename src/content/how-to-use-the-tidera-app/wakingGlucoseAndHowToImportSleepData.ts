@@ -8,6 +8,6 @@ export const wakingGlucoseAndHowToImportSleepData: ArticleSource = {
   text: `
 To know when you woke up, the app needs your sleep times. Connect your phone's health app and allow it to share sleep.
 
-Without sleep data, the early morning hours are used instead.
+Without sleep data it can only guess when your day began.
 `,
 };

@@ -10,7 +10,7 @@ export const snoringAndApnea: PostSource = {
   text: `
 In sleep apnea the throat closes again and again. Oxygen falls, the brain sounds an alarm, and you breathe with a gasp, up to hundreds of times a night, without remembering any. Each alarm is a small shower of stress hormones. No wonder that apnea travels with high blood pressure, an uneven heartbeat and insulin resistance.
 
-Ask yourself, or the person beside you: Do I snore loudly? Has anyone seen me stop breathing? Am I tired in the daytime? Do I have high blood pressure? With two times yes, talk to your doctor. A test can be done at home in one night.
+Ask yourself, or the person beside you: Do I snore loudly? Has anyone seen me stop breathing? Am I tired in the daytime? Do I have high blood pressure? With two times yes, talk to your doctor. A test can be done at home in one night. If you ever nod off at the wheel, leave the car until you are treated.
 
 Treatment changes lives. A mask that holds the airway open feels strange for a week and then like a gift. Losing a tenth of your weight can remove a quarter of the pauses or more, and sleeping on your side helps some people at once. Alcohol before bed makes it worse for everybody.
 
