@@ -8,6 +8,7 @@ import { formatDate, SHORT_TIME_FORMAT } from '@/lib/dateHelper/formatDate';
 import { TIME_AXIS_FONT_SIZE } from './axisFontSize';
 import type { ChartTimeScale } from './chartScales';
 import { type AxisTimeFormat, formatAxisTime } from './formatAxisTime';
+import { getTimeTicks } from './getTimeTicks';
 import { HorizontalAxis, type HorizontalAxisProps } from './HorizontalAxis';
 import { HorizontalAxisLabel } from './HorizontalAxisLabel';
 import { useAxisColor } from './useAxisColor';
@@ -41,7 +42,7 @@ export const ChartTimeAxis = memo(function ChartTimeAxis({
   const color = textColor ?? ownColor;
   const [start = 0, end = 0] = timeScale.range();
   const hasActiveTime = activeTime !== undefined && activeTime !== null;
-  const ticks = timeScale.ticks(numberOfTicks).map((time) => ({
+  const ticks = getTimeTicks(timeScale, numberOfTicks).map((time) => ({
     x: timeScale(time),
     text: hasActiveTime ? null : formatAxisTime(time, formatType),
   }));

@@ -4,6 +4,7 @@ import { G, Line } from 'react-native-svg';
 
 import { ChartCanvas } from './ChartCanvas';
 import { HorizontalAxisLabel } from './HorizontalAxisLabel';
+import { type AxisTick, placeAxisLabels } from './placeAxisLabels';
 
 const TICK_HEIGHT = 6;
 const LEAST_ROOM_AT_EDGES = 24;
@@ -22,7 +23,7 @@ export interface HorizontalAxisProps {
 }
 
 interface AxisDrawingProps extends Omit<HorizontalAxisProps, 'numberOfTicks' | 'textColor'> {
-  ticks: { x: number; text: string | null }[];
+  ticks: AxisTick[];
   range: readonly number[];
   lineColor: string;
   color: string;
@@ -38,7 +39,7 @@ export function HorizontalAxis({
   color,
   contentInsetLeft,
   contentInsetRight,
-  fontSize,
+  fontSize = 12,
   fontWeight,
   hideHorizontalLine = false,
   hideLabelsNearEdges = true,
@@ -49,8 +50,10 @@ export function HorizontalAxis({
   ticks,
   xOffset = 0,
 }: AxisDrawingProps) {
-  const hasRoom = ({ x }: { x: number }) =>
+  const hasRoom = ({ x }: AxisTick) =>
     x >= LEAST_ROOM_AT_EDGES - contentInsetLeft && end - x >= LEAST_ROOM_AT_EDGES - contentInsetRight;
+  const shown = hideLabelsNearEdges ? ticks.filter(hasRoom) : ticks;
+  const edges = { left: -xOffset, right: end + contentInsetRight + xOffset };
   return (
     <View style={style}>
       <ChartCanvas>
@@ -58,20 +61,17 @@ export function HorizontalAxis({
           {!hideTimeLine && !hideHorizontalLine && (
             <Line stroke={lineColor} x1={0} x2={end + contentInsetRight} y1={0} y2={0} />
           )}
-          {(hideLabelsNearEdges ? ticks.filter(hasRoom) : ticks).map(({ text, x }) => (
-            <G key={x}>
-              {!hideTimeLine && <Line stroke={lineColor} x1={x} x2={x} y1={0} y2={TICK_HEIGHT} />}
-              {text !== null && (
-                <HorizontalAxisLabel
-                  color={color}
-                  fontSize={fontSize}
-                  fontWeight={fontWeight}
-                  text={text}
-                  top={TICK_HEIGHT}
-                  x={x}
-                />
-              )}
-            </G>
+          {!hideTimeLine &&
+            shown.map(({ x }) => <Line key={x} stroke={lineColor} x1={x} x2={x} y1={0} y2={TICK_HEIGHT} />)}
+          {placeAxisLabels(shown, { ...edges, fontSize }).map((label) => (
+            <HorizontalAxisLabel
+              {...label}
+              color={color}
+              fontSize={fontSize}
+              fontWeight={fontWeight}
+              key={label.x}
+              top={TICK_HEIGHT}
+            />
           ))}
           {children}
         </G>

@@ -1,3 +1,4 @@
+import { startOfDay } from 'date-fns/startOfDay';
 import { timeFormat } from 'd3-time-format';
 
 import { uses24HourClock } from '@/platform/locale';
@@ -8,7 +9,8 @@ export type AxisTimeFormat = 'all' | 'no-time' | 'time';
 const is24HourClock = uses24HourClock();
 
 function patternOf(time: Date, format: AxisTimeFormat): string {
-  const isMidnight = !time.getHours() && !time.getMinutes() && !time.getSeconds() && !time.getMilliseconds();
+  // In some places the clock skips midnight once a year.
+  const isMidnight = time.getTime() === startOfDay(time).getTime();
   if (format === 'no-time' && !isMidnight) return '';
   if (time.getMilliseconds()) return '.%L';
   if (time.getSeconds()) return ':%S';

@@ -1,5 +1,8 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 
+import { HorizontalAxis } from '@/components/charts/HorizontalAxis';
+import { useAxisColor } from '@/components/charts/useAxisColor';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -11,10 +14,14 @@ import { GrowingBar } from './GrowingBar';
 
 /** A day without a value keeps a trace of a bar. */
 const TRACE = 0.02;
+const GAP = 8;
 
 /** A bar for each day, the day itself last. */
 export function DayMetricChart({ history, name }: Pick<DayMetricRecord, 'history' | 'name'>) {
   const styles = createStyles(useTheme());
+  const axisColor = useAxisColor();
+  const [width, setWidth] = useState(0);
+  const step = (width + GAP) / history.length;
   const highest = Math.max(...history.map(({ value }) => value ?? 0));
   return (
     <View
@@ -27,19 +34,31 @@ export function DayMetricChart({ history, name }: Pick<DayMetricRecord, 'history
           {formatTick(name, highest)}
         </Caption2>
       </View>
-      {history.map(({ date, value }, index) => (
-        <View key={date} style={styles.day}>
-          <View style={styles.column}>
+      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.days}>
+        <View style={styles.bars}>
+          {history.map(({ date, value }, index) => (
             <GrowingBar
+              key={date}
               share={Math.max(TRACE, (value ?? 0) / highest)}
               style={[styles.bar, index === history.length - 1 && styles.reviewedDay]}
             />
-          </View>
-          <Caption2 allowFontScaling={false} color="tertiary" numberOfLines={1} style={styles.label}>
-            {formatDate(parseDate(date), 'M/d')}
-          </Caption2>
+          ))}
         </View>
-      ))}
+        <HorizontalAxis
+          color={axisColor}
+          contentInsetLeft={0}
+          contentInsetRight={0}
+          hideLabelsNearEdges={false}
+          hideTimeLine
+          lineColor={axisColor}
+          range={[0, width]}
+          style={styles.dates}
+          ticks={history.map(({ date }, index) => ({
+            x: index * step + (step - GAP) / 2,
+            text: formatDate(parseDate(date), 'M/d'),
+          }))}
+        />
+      </View>
     </View>
   );
 }
@@ -47,13 +66,14 @@ export function DayMetricChart({ history, name }: Pick<DayMetricRecord, 'history
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   chart: { flex: 1, flexDirection: 'row', gap: spacing.s, marginTop: spacing.s },
   ticks: { minWidth: 28 },
-  day: { flex: 1 },
-  column: { flex: 1, justifyContent: 'flex-end' },
+  days: { flex: 1 },
+  bars: { alignItems: 'flex-end', flex: 1, flexDirection: 'row', gap: GAP },
   bar: {
     backgroundColor: colors.text.secondary + HexOpacity.percent40,
     borderTopLeftRadius: 6,
     borderTopRightRadius: 6,
+    flex: 1,
   },
   reviewedDay: { backgroundColor: colors.text.interactive },
-  label: { marginHorizontal: -spacing.xs, textAlign: 'center' },
+  dates: { height: 24 },
 }));

@@ -68,6 +68,7 @@ export const StackedMacrosChart = memo(function StackedMacrosChart({ data }: { d
           contentInsetLeft={INSET}
           contentInsetRight={INSET}
           formatType="no-time"
+          hideLabelsNearEdges={false}
           hideTimeLine
           style={styles.axis}
           timeScale={timeScale}
