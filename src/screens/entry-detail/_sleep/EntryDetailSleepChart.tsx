@@ -26,7 +26,7 @@ const TABS = [
 ] as const;
 
 const rounded = (value: number, unit: string) => `${Math.round(value)} ${unit}`;
-const withSign = (value: number, unit: string) => (value > 0 ? '+' : '') + rounded(value, unit);
+const withSign = (value: number, unit: string) => (Math.round(value) > 0 ? '+' : '') + rounded(value, unit);
 
 function getFigures(signal: Signal, { stats }: SignalChartData) {
   const { avg, max, min, stabilityLabel, timeInRangePercent, wakeDelta } = stats;
