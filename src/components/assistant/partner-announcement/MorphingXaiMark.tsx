@@ -1,11 +1,11 @@
 import Animated, { type SharedValue, useAnimatedProps } from 'react-native-reanimated';
-import { Polygon, Svg } from 'react-native-svg';
+import { Path, Svg } from 'react-native-svg';
 
 import { XAI_OUTLINES, XAI_VIEW_BOX } from '@/images/assistantLogos';
 
 import { pointsForMorph } from './pointsForMorph';
 
-const AnimatedPolygon = Animated.createAnimatedComponent(Polygon);
+const AnimatedPath = Animated.createAnimatedComponent(Path);
 
 /** The shapes from which the mark grows: three of its parts out of one, the fourth out of another. */
 const SEED = [421, 178, 541, 298, 421, 418, 301, 298];
@@ -17,11 +17,15 @@ interface PartProps {
   to: readonly number[];
 }
 
+/** A phone's own drawing knows no polygon, so what moves is a closed path. */
+function getOutline(progress: number, from: readonly number[], to: readonly number[]): string {
+  'worklet';
+  return `M${pointsForMorph(progress, from, to)}Z`;
+}
+
 function Part({ progress, from, to }: PartProps) {
-  const animatedProps = useAnimatedProps(() => ({ points: pointsForMorph(progress.get(), from, to) }));
-  return (
-    <AnimatedPolygon animatedProps={animatedProps} fill="#FFFFFF" points={pointsForMorph(0, from, to)} />
-  );
+  const animatedProps = useAnimatedProps(() => ({ d: getOutline(progress.get(), from, to) }));
+  return <AnimatedPath animatedProps={animatedProps} d={getOutline(0, from, to)} fill="#FFFFFF" />;
 }
 
 /** The mark of xAI, which takes its shape while the progress goes on. */
