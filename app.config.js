@@ -207,7 +207,10 @@ module.exports = {
         granularPermissions: ['photo'],
       },
     ],
-    ['expo-notifications', { icon: `${BRAND}/notification-icon.png`, color: '#21CAA1' }],
+    [
+      'expo-notifications',
+      { icon: `${BRAND}/notification-icon.png`, color: '#21CAA1', defaultChannel: 'Tidera' },
+    ],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: `${BRAND}/splash.png`, imageWidth: 128, backgroundColor: GROUND }],
     'expo-sqlite',

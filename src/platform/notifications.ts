@@ -20,7 +20,15 @@ export interface ReceivedNotification {
 
 export type LocalNotificationRequest = Notifications.NotificationRequestInput;
 
+/** Also named in app.config.js, for push messages that name none. */
 const CHANNEL = 'Tidera';
+
+/** Android asks only for an app that has a channel, and shows in another one what names a missing one. */
+async function makeChannel(): Promise<void> {
+  if (Platform.OS !== 'android') return;
+  const importance = Notifications.AndroidImportance.DEFAULT;
+  await Notifications.setNotificationChannelAsync(CHANNEL, { name: CHANNEL, importance });
+}
 
 /** A data message without words is for the app alone: presented, it would be an empty notification. */
 export const presentInOpenApp = ({ title, body }: { title?: string | null; body?: string | null }) => {
@@ -59,19 +67,17 @@ export const getNotificationPermission = async (): Promise<NotificationPermissio
   toPermission(await Notifications.getPermissionsAsync());
 
 export async function askNotificationPermission(): Promise<NotificationPermission> {
-  // Android asks only for an app that has a channel.
-  if (Platform.OS === 'android')
-    await Notifications.setNotificationChannelAsync(CHANNEL, {
-      name: CHANNEL,
-      importance: Notifications.AndroidImportance.DEFAULT,
-    });
+  await makeChannel();
   const ios = { allowAlert: true, allowSound: true, allowBadge: true, allowDisplayInCarPlay: true };
   return toPermission(await Notifications.requestPermissionsAsync({ ios }));
 }
 
 /** The address of this phone at the messaging service. */
-export const getPushToken = async (): Promise<string> =>
-  String((await Notifications.getDevicePushTokenAsync()).data);
+export async function getPushToken(): Promise<string> {
+  // Older Androids allow notifications without being asked.
+  await makeChannel();
+  return String((await Notifications.getDevicePushTokenAsync()).data);
+}
 
 export function onNewPushToken(listener: (token: string) => void): () => void {
   const subscription = Notifications.addPushTokenListener(({ data }) => listener(String(data)));
@@ -110,8 +116,11 @@ export function onNotificationResponse(listener: (notification: ReceivedNotifica
   return () => subscription.remove();
 }
 
-export const scheduleNotification = (request: LocalNotificationRequest): Promise<string> =>
-  Notifications.scheduleNotificationAsync(request);
+export async function scheduleNotification(request: LocalNotificationRequest): Promise<string> {
+  await makeChannel();
+  const trigger = { ...request.trigger, channelId: CHANNEL };
+  return Notifications.scheduleNotificationAsync({ ...request, trigger });
+}
 
 export const getScheduledNotifications = async () =>
   (await Notifications.getAllScheduledNotificationsAsync()).map(({ identifier: id, content }) => ({
