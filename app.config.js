@@ -154,6 +154,7 @@ module.exports = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'com.tidera.app',
+    backgroundColor: GROUND,
     permissions: HEALTH_KINDS.map((kind) => `android.permission.health.READ_${kind}`),
     blockedPermissions: NEEDLESS_PERMISSIONS,
     // What lies on the phone is health data, and the backend has it too.

@@ -1,4 +1,4 @@
-import type { Colours } from './page';
+import type { Colours, PageColours } from './page';
 
 function write(name: string, value: Colours[string]): void {
   if (typeof value === 'string') return document.documentElement.style.setProperty(name, value);
@@ -9,7 +9,7 @@ function write(name: string, value: Colours[string]): void {
  * Writes the theme's colours on the page as variables, `text.primary` as `--color-text-primary`.
  * What the browser draws itself (scroll bars, windows of this layer) looks like the app through them.
  */
-export function colourPage(dark: boolean, colours: Colours): void {
+export function colourPage(dark: boolean, colours: PageColours): void {
   const page = document.documentElement;
   write('--color', colours);
   page.style.colorScheme = dark ? 'dark' : 'light';

@@ -1,4 +1,5 @@
 import { act, render, renderHook } from '@testing-library/react-native';
+import { setBackgroundColorAsync } from 'expo-system-ui';
 import { StatusBar } from 'react-native';
 
 import { storage } from '@/lib/storage/storage';
@@ -6,6 +7,8 @@ import { storage } from '@/lib/storage/storage';
 import { ThemeProvider } from './ThemeProvider';
 import { useTheme } from './useTheme';
 import { useToggleTheme } from './useToggleTheme';
+
+jest.mock('expo-system-ui', () => ({ setBackgroundColorAsync: jest.fn(async () => {}) }));
 
 const KEY = '@persistedState:@appTheme';
 
@@ -27,6 +30,7 @@ test.each([
     const result = renderTheme();
     expect(result.current.theme.dark).toBe(dark);
     expect(result.current.theme.colors.background.primary).toBe(ground);
+    expect(setBackgroundColorAsync).toHaveBeenLastCalledWith(ground);
 
     act(() => result.current.toggle());
     expect(storage.getString(KEY)).toBe(next);
