@@ -138,7 +138,13 @@ function openLinksTo(addresses, pages) {
     data: hosts.length ? [{ scheme: 'https' }, ...hosts, ...paths] : [],
   };
 }
-const { API_URL = '', GOOGLE_SERVICES_FILE, OLD_WEB_APP_URL, WEB_APP_URL } = process.env;
+const {
+  API_URL = '',
+  GOOGLE_SERVICES_FILE,
+  OLD_WEB_APP_URL,
+  PRIVACY_POLICY_URL = '',
+  WEB_APP_URL,
+} = process.env;
 
 const CAMERA_REASON = 'Take photos of your meals and scan barcodes.';
 const PHOTOS_REASON = 'Choose photos of your meals.';
@@ -217,7 +223,7 @@ module.exports = {
     'expo-sqlite',
     ['expo-video', { supportsPictureInPicture: true }],
     'expo-web-browser',
-    'react-native-health-connect',
+    ['./plugins/withPrivacyPolicy', { url: PRIVACY_POLICY_URL }],
   ],
   extra: Object.fromEntries(CONFIGURATION_KEYS.map((key) => [key, process.env[key] ?? ''])),
 };
