@@ -1,5 +1,4 @@
 import { useRoute } from '@react-navigation/native';
-import { isToday } from 'date-fns/isToday';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 
@@ -28,6 +27,7 @@ import { Headline } from '@/design-system/typography/Headline';
 import { Title3 } from '@/design-system/typography/Title3';
 import { DEVICE_TIME_FORMAT, formatDate, parseDate } from '@/lib/dateHelper/formatDate';
 import { useTimeRangeForDay } from '@/lib/hooks/useTimeRangeForDay';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import type { RouteOf } from '@/navigation/core/routes';
 import { useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
 
@@ -44,9 +44,10 @@ export function WaterDetailsScreen() {
   const styles = createStyles(useTheme());
   const { date } = useRoute<RouteOf<'WaterDetails'>>().params;
   const day = parseDate(date);
-  const isCurrentDay = isToday(day);
+  const isCurrentDay = date === useTodaysDateStr();
+  const [start, end] = useTimeRangeForDay(date);
   const navigateToLogging = useNavigateToLogging();
-  const entries = useEntriesByTypeAndRange(WATER, ...useTimeRangeForDay(date));
+  const entries = useEntriesByTypeAndRange(WATER, start, end);
   const logs = entries.data;
   const habits = useHabits({ date, includeAll: true });
   const goal = habits.data?.find(({ metricType }) => metricType === 'water_intake')?.targetValue;
@@ -102,6 +103,8 @@ export function WaterDetailsScreen() {
                 navigateToLogging({
                   type: 'WATER_INTAKE',
                   source: 'water_details',
+                  // A page that stays open over midnight still offers to log for its day.
+                  timestamp: Date.now() > end ? end : undefined,
                   event: { name: 'Water Details - Log Water Pressed' },
                 })
               }
