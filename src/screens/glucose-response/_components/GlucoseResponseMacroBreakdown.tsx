@@ -27,7 +27,11 @@ export function GlucoseResponseMacroBreakdown({
   foodLogsWithFoodItems: foodLogs,
 }: GlucoseResponseMacroBreakdownProps) {
   const styles = createStyles(useTheme());
-  const totals = useMemo(() => macrosOf(foodLogs), [foodLogs]);
+  // A sum that lacks a meal would pass for the whole.
+  const totals = useMemo(
+    () => (foodLogs.some(({ areItemsMissing }) => areItemsMissing) ? undefined : macrosOf(foodLogs)),
+    [foodLogs],
+  );
   return (
     <View style={styles.block}>
       <GlucoseResponseCard cardId="glucoseResponse.macroBreakdown" title="Macronutrient breakdown">
