@@ -1,7 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAnimatedStyle } from 'react-native-reanimated';
+import { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 
 import { TIME_AXIS_FONT_SIZE } from '@/components/charts/axisFontSize';
 import { X_AXIS_HEIGHT } from '@/components/charts/chartLayout';
@@ -13,7 +12,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { HOUR_MS } from '@/lib/dateHelper/units';
 import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
 
-import type { ChartView } from './chartView';
+import { type ChartView, EDGE } from './chartView';
 import { AtMoment, MovingLayer } from './MovingLayer';
 
 interface AxisProps {
@@ -27,8 +26,8 @@ interface MovingTimeAxisProps extends AxisProps {
 }
 
 const LABEL_WIDTH = 64;
-const LEFT = { x: 0, y: 0 };
-const RIGHT = { x: 1, y: 0 };
+/** A time that leaves at an edge has faded before it is cut: half of "12 AM" is another time. */
+const ROOM_AT_EDGES = [18, 24];
 
 /** Every how many hours a time is written: the closer the view, the more. */
 function hoursBetweenLabels(zoom: number): number {
@@ -41,27 +40,21 @@ function hoursBetweenLabels(zoom: number): number {
 function HourLabel({ time, view, x }: AxisProps & { time: Date }) {
   const color = useAxisColor();
   const hour = time.getHours();
-  const { zoom } = view;
-  const shown = useAnimatedStyle(() => ({ opacity: hour % hoursBetweenLabels(zoom.get()) === 0 ? 1 : 0 }));
+  const { scroll, width, zoom } = view;
+  const place = x(time);
+  const shown = useAnimatedStyle(() => {
+    if (hour % hoursBetweenLabels(zoom.get())) return { opacity: 0 };
+    const fromLeft = EDGE + place * zoom.get() - scroll.get();
+    const room = Math.min(fromLeft, width + 2 * EDGE - fromLeft);
+    return { opacity: interpolate(room, ROOM_AT_EDGES, [0, 1], 'clamp') };
+  });
   return (
-    <AtMoment style={[styles.label, shown]} view={view} x={x(time)}>
+    <AtMoment style={[styles.label, shown]} view={view} x={place}>
       <View style={[styles.tick, { backgroundColor: color }]} />
       <Caption2 allowFontScaling={false} fontSize={TIME_AXIS_FONT_SIZE - 2} style={{ color }}>
         {formatAxisTime(time, 'time')}
       </Caption2>
     </AtMoment>
-  );
-}
-
-/** Times that leave at an edge fade, so that none is read by half. */
-function EdgeFades() {
-  const { primary } = useTheme().colors.background;
-  const [solid, clear] = [primary, `${primary}00`];
-  return (
-    <>
-      <LinearGradient colors={[solid, clear]} end={RIGHT} start={LEFT} style={[styles.fade, { left: 0 }]} />
-      <LinearGradient colors={[clear, solid]} end={RIGHT} start={LEFT} style={[styles.fade, { right: 0 }]} />
-    </>
   );
 }
 
@@ -80,7 +73,6 @@ export const MovingTimeAxis = memo(function MovingTimeAxis({ drawnZoom, view, x 
           <HourLabel key={time.getTime()} time={time} view={view} x={x} />
         ))}
       </MovingLayer>
-      {isDrawn && <EdgeFades />}
     </View>
   );
 });
@@ -88,6 +80,5 @@ export const MovingTimeAxis = memo(function MovingTimeAxis({ drawnZoom, view, x 
 const styles = StyleSheet.create({
   axis: { borderTopWidth: 1, height: X_AXIS_HEIGHT, overflow: 'hidden' },
   label: { alignItems: 'center', marginLeft: -LABEL_WIDTH / 2, width: LABEL_WIDTH },
-  fade: { bottom: 0, pointerEvents: 'none', position: 'absolute', top: 0, width: 16 },
   tick: { height: 5, marginBottom: 2, width: 1 },
 });
