@@ -73,11 +73,8 @@ function useReportMissingUnit({ provider, serving }: ShownFood) {
   useEffect(() => {
     if (!serving || (serving.unit !== undefined && serving.unit !== null)) return;
     logger.error('[FoodItemListItem] serving.unit is undefined - potential data corruption', {
-      serving,
       provider,
-      servingUnit: serving.unit,
-      servingQuantity: serving.quantity,
-      servingMassGrams: serving.massGrams,
+      servingKeys: Object.keys(serving),
     });
   }, [provider, serving]);
 }

@@ -1,3 +1,5 @@
+import { withoutSent } from '@/lib/instrumentation/withoutSent';
+
 import { isRecord } from './chatMessage';
 
 type Plain = string | number | boolean;
@@ -22,17 +24,19 @@ function describeCause(cause: unknown): string | undefined {
   return plain === undefined ? undefined : textIn(String(plain));
 }
 
-/** What a log may say about anything that was thrown. */
-export function serializeTideraGuideError(value: unknown): TideraGuideErrorRecord {
+/** What a log may say about anything that was thrown. It repeats nothing of what was sent. */
+export function serializeTideraGuideError(value: unknown, sent?: unknown): TideraGuideErrorRecord {
   const fields: Record<string, unknown> = isRecord(value) ? value : {};
-  const errorStack = textIn(fields.stack);
-  const errorCause = describeCause(fields.cause);
+  const errorStack = withoutSent(textIn(fields.stack) ?? '', sent);
+  const errorCause = withoutSent(describeCause(fields.cause) ?? '', sent);
   const status = plainIn(fields.status);
   const statusCode = plainIn(fields.statusCode);
   return {
     errorName: textIn(fields.name) ?? (value instanceof Object ? value.constructor.name : typeof value),
-    errorMessage:
+    errorMessage: withoutSent(
       textIn(fields.message) ?? textIn(fields.error) ?? textIn(value) ?? 'Unknown Tidera Guide error',
+      sent,
+    ),
     ...(errorStack && { errorStack }),
     ...(errorCause && { errorCause }),
     ...(status !== undefined && { status }),

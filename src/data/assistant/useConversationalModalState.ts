@@ -115,10 +115,11 @@ export function useConversationalModalState(options: Options = {}) {
   });
   const { messages, setMessages, regenerate, sendMessage, clearError, error, status } = chat;
   const seen = useRef({ chatStatus: 'unknown', messageCount: 0 });
+  const written = useRef<string[]>([]);
   useEffect(() => {
     if (status === 'error')
       logger.error('Tidera Guide Error', {
-        ...serializeTideraGuideError(error),
+        ...serializeTideraGuideError(error, written.current),
         endpoint,
         persistMessages,
         selectedModel: latest.current.model ?? null,
@@ -129,6 +130,9 @@ export function useConversationalModalState(options: Options = {}) {
   }, [endpoint, error, persistMessages, status]);
   useEffect(() => {
     seen.current = { chatStatus: status, messageCount: messages.length };
+    written.current = messages
+      .filter(({ role }) => role === 'user')
+      .flatMap(({ parts }) => parts.map((part) => ('text' in part ? part.text : '')));
   });
 
   /** Puts other messages into the chat, such as those of a stored conversation. */

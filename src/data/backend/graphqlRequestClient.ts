@@ -5,6 +5,7 @@ import { GRAPHQL_API_URL } from '@/constants/environment';
 import { useAppUpdateStore } from '@/data/app-update/useAppUpdateStore';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { withoutInput } from '@/lib/instrumentation/withoutInput';
+import { withoutSent } from '@/lib/instrumentation/withoutSent';
 import { answerInTime } from '@/lib/network/answerInTime';
 
 import { BackendError } from './BackendError';
@@ -13,10 +14,10 @@ import { backendHeaders } from './backendHeaders';
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 /** Gives the answer's data, or throws with all that the answer says of its failure. */
-async function readAnswer<Data>(answer: Response): Promise<Data> {
+async function readAnswer<Data>(answer: Response, sent?: object): Promise<Data> {
   const result = (await answer.json().catch(() => null)) as ExecutionResult<Data> | null;
   const errors = (result?.errors ?? []).map(({ message, path, extensions }) => ({
-    message: withoutInput(message),
+    message: withoutSent(withoutInput(message), sent),
     path,
     extensions,
   }));
@@ -50,7 +51,7 @@ export const graphqlRequestClient = {
       }).catch(() => {
         throw new BackendError('Network request failed');
       });
-      return readAnswer<Data>(answer);
+      return readAnswer<Data>(answer, variables);
     };
     const data = await answerInTime(exchange()).catch((error) => {
       ending.abort(); // what has not arrived by now must not arrive after its repetition

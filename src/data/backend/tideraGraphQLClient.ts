@@ -3,6 +3,8 @@ import { setContext } from '@apollo/client/link/context';
 
 import { GRAPHQL_API_URL } from '@/constants/environment';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
+import { withoutInput } from '@/lib/instrumentation/withoutInput';
+import { withoutSent } from '@/lib/instrumentation/withoutSent';
 import { answerInTime } from '@/lib/network/answerInTime';
 
 import { BackendError } from './BackendError';
@@ -25,6 +27,17 @@ const dropAfterSignOut = new ApolloLink((operation, forward) =>
   }),
 );
 
+/** A refusal may quote what was sent, and all errors go to the logs. */
+const dropQuotes = new ApolloLink((operation, forward) =>
+  forward(operation).map((answer) => {
+    const errors = answer.errors?.map((error) => ({
+      ...error,
+      message: withoutSent(withoutInput(error.message), operation.variables),
+    }));
+    return errors ? { ...answer, errors } : answer;
+  }),
+);
+
 export function tideraGraphQLClient<Stored>(cache: ApolloCache<Stored>): ApolloClient<Stored> {
   const isTraced = Math.random() * 100 < TRACED_RUNS_PERCENT;
   return new ApolloClient({
@@ -34,6 +47,7 @@ export function tideraGraphQLClient<Stored>(cache: ApolloCache<Stored>): ApolloC
       authenticationLink,
       errorLink,
       dropAfterSignOut,
+      dropQuotes,
       new HttpLink({ uri: GRAPHQL_API_URL, fetch: (...request) => answerInTime(fetch(...request)) }),
     ]),
     defaultOptions: {

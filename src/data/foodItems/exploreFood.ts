@@ -16,19 +16,19 @@ export const isWithoutResults = (error: unknown): boolean =>
 const isUnknownFood = (error: unknown): boolean =>
   error instanceof Error && error.cause instanceof FoodDatabaseHttpError && error.cause.status === 404;
 
-/** Logs a lookup that failed and hands the failure on. To find nothing is none to log. */
-async function reporting<Result>(line: string, foodName: string, look: () => Promise<Result>) {
+/** Logs a lookup that failed, without the food, and hands the failure on. To find nothing is none to log. */
+async function reporting<Result>(line: string, look: () => Promise<Result>) {
   try {
     return await look();
   } catch (error) {
-    if (!isWithoutResults(error)) logger.error(line, { foodName, error });
+    if (!isWithoutResults(error)) logger.error(line, { error });
     throw error;
   }
 }
 
 /** Foods that go by a similar name, with all that the food database knows of them. */
 export const fetchAlternativeFoodItemsForFoodName = (foodName: string): Promise<FoodItemResult[]> =>
-  reporting('[fetchAlternativeFoodItemsForFoodName] Error fetching alternatives', foodName, async () => {
+  reporting('[fetchAlternativeFoodItemsForFoodName] Error fetching alternatives', async () => {
     const hits = await nutritionixClient.getInstantSearchResults(foodName, {
       includeBranded: true,
       includeCommon: true,
@@ -43,10 +43,7 @@ export const fetchAlternativeFoodItemsForFoodName = (foodName: string): Promise<
           : nutritionixClient.getFoodDetailsForNaturalInput(name));
         if (foods?.[0]) found.push(mapNutritionixFoodItemToFoodItemResult(foods[0], !id));
       } catch (error) {
-        logger.warn('[fetchAlternativeFoodItemsForFoodName] Error fetching full details for item', {
-          name,
-          error,
-        });
+        logger.warn('[fetchAlternativeFoodItemsForFoodName] Error fetching full details for item', { error });
       }
     }
     return found;
@@ -56,14 +53,14 @@ function mapIngredient(operation: string, food: NutritionixFood): FoodItemResult
   try {
     return [mapNutritionixFoodItemToFoodItemResult(food, !food.nix_item_id)];
   } catch (error) {
-    logger.warn(`[${operation}] Error mapping food item`, { name: food.food_name, error });
+    logger.warn(`[${operation}] Error mapping food item`, { error });
     return [];
   }
 }
 
 /** The food database reads plain language, so it can be asked what is in a food. */
 const ingredientLookup = (operation: string, kind: string, question: string) => (foodName: string) =>
-  reporting(`[${operation}] Error fetching ${kind} ingredients`, foodName, async () => {
+  reporting(`[${operation}] Error fetching ${kind} ingredients`, async () => {
     const { foods } = await nutritionixClient
       .getFoodDetailsForNaturalInput(`${question} ${foodName}`)
       .catch((error: unknown) => {

@@ -1,6 +1,7 @@
 import { TIDERA_ENV } from '@/constants/environment';
 import { monitoring } from '@/platform/monitoring';
 
+import { textOf } from './textOf';
 import { withoutInput } from './withoutInput';
 
 interface GraphQLErrorLike {
@@ -19,12 +20,6 @@ interface GatheredErrors {
 
 const isGathered = (cause: unknown): cause is GatheredErrors =>
   typeof cause === 'object' && cause !== null && 'graphQLErrors' in cause && 'clientErrors' in cause;
-
-/** An object that is no error is named by its kind only: its fields could tell something of the member. */
-function textOf(value: unknown): string {
-  if (value instanceof Error) return value.toString();
-  return typeof value === 'string' ? value : Object.prototype.toString.call(value);
-}
 
 const whereabouts = ({ locations, path }: GraphQLErrorLike) => {
   const places = locations?.map(({ line, column }) => `${line}:${column}`).join(' ') ?? 'unknown';

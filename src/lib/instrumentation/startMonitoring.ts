@@ -1,18 +1,20 @@
 import { getEnv } from '@/constants/environment';
+import { withTimeout } from '@/lib/promiseHelper';
 import { version } from '@/platform/appVersion';
 import { configuration } from '@/platform/configuration';
 import { type LogContext, monitoring, silentSender } from '@/platform/monitoring';
+import { watchUncaughtErrors } from '@/platform/uncaughtErrors';
 
-const PAUSE_MS = 5000;
-/** A full batch does not wait. Without a network the oldest records are given up. */
-const BATCH = 100;
-const MOST_KEPT = 1000;
+import { createFrustrationWatch } from './createFrustrationWatch';
+import { createOutbox } from './createOutbox';
+import { textOf } from './textOf';
+import { toRecord } from './toRecord';
+import { watchLongTasks } from './watchLongTasks';
+import { watchRequests } from './watchRequests';
 
-/** Errors lose their text when they become JSON. */
-const readable = (_key: string, value: unknown) =>
-  value instanceof Error ? { name: value.name, message: value.message, stack: value.stack } : value;
+const LAST_REPORT_MS = 2000;
 
-/** Sends what the app has to tell the monitoring service in the background. Nothing ever waits for it. */
+/** Sends what the app has to tell the monitoring service, and what it finds out by itself. */
 export function startMonitoring(): void {
   const { DATADOG_URL: url, DATADOG_CLIENT_TOKEN: token, DATADOG_APPLICATION_ID } = configuration;
   if (!url || !token) {
@@ -31,37 +33,22 @@ export function startMonitoring(): void {
   };
   let user: string | undefined;
   let view: string | undefined;
-  let waiting: string[] = [];
-  let timer: ReturnType<typeof setTimeout> | undefined;
+  const outbox = createOutbox(`${url}/api/v2/logs`, token);
+  const add = (type: string, record: LogContext) =>
+    outbox.add(toRecord({ ...common, type, date: Date.now(), user, view, ...record }));
+  const frustration = createFrustrationWatch((sign, element) => add('frustration', { sign, element }));
 
-  async function send() {
-    clearTimeout(timer);
-    timer = undefined;
-    const batch = waiting.splice(0, BATCH);
-    try {
-      const { status } = await fetch(`${url}/api/v2/logs`, {
-        method: 'POST',
-        headers: { 'content-type': 'application/json', 'dd-api-key': token ?? '' },
-        body: `[${batch.join()}]`,
-      });
-      if (status >= 500) throw new Error(String(status));
-    } catch {
-      waiting = [...batch, ...waiting].slice(-MOST_KEPT);
-    }
-    if (waiting.length) plan();
-  }
-  const plan = () => void (timer ??= setTimeout(() => void send(), PAUSE_MS));
-
-  const add = (type: string, record: LogContext) => {
-    waiting.push(JSON.stringify({ ...common, type, date: Date.now(), user, view, ...record }, readable));
-    if (waiting.length === BATCH) void send();
-    else plan();
-  };
   monitoring.setSender(
     {
       log: (level, message, context) => add('log', { level, message, context }),
-      reportError: (message, stack) => add('error', { message, stack }),
-      recordAction: (name, context) => add('action', { name, context }),
+      reportError(message, stack) {
+        add('error', { message, stack });
+        frustration.error();
+      },
+      recordAction(name, context) {
+        add('action', { name, context });
+        frustration.tap(name);
+      },
       recordFlag: (key, value) => add('flag', { key, value }),
       recordSpan: (operation, context) => add('span', { operation, context }),
       recordView: (name) => add('view', { name: (view = name) }),
@@ -69,4 +56,15 @@ export function startMonitoring(): void {
     },
     session,
   );
+  const told = new WeakSet<Error>();
+  watchUncaughtErrors(async (error, endsApp) => {
+    const { stack = '' } = error instanceof Error ? error : {};
+    // Several promises can fail of one error.
+    if (!(error instanceof Error && told.has(error)))
+      monitoring.reportError(`Uncaught - ${textOf(error)}`, stack);
+    if (error instanceof Error) told.add(error);
+    if (endsApp) await withTimeout(outbox.send(), LAST_REPORT_MS, 'Too late').catch(() => undefined);
+  });
+  watchRequests((facts) => add('request', { ...facts }));
+  watchLongTasks((duration) => add('long task', { duration }));
 }

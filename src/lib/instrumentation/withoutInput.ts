@@ -1,7 +1,7 @@
-const BEGIN_OF_INPUT = 'got invalid value';
+/** A stack that follows in the same text stays. */
+const REFUSED_VALUE = /\s?got invalid value[^]*?(?=\n\s+at |$)/g;
+const UNREADABLE_TEXT = /Unexpected token[^]*? is not valid JSON/g;
 
-/** The backend quotes what it refuses, and that is the member's. Whatever can get into a log is cut there. */
-export function withoutInput(message: string): string {
-  const [text = ''] = message.split(BEGIN_OF_INPUT);
-  return text.trimEnd();
-}
+/** Whoever refuses a value or cannot read a text quotes it in the message, and it may be the member's. */
+export const withoutInput = (message: string): string =>
+  message.replace(REFUSED_VALUE, '').replace(UNREADABLE_TEXT, 'The text is no JSON');

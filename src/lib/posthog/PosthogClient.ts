@@ -5,6 +5,7 @@ import {
   PostHogPersistedProperty,
 } from '@posthog/core';
 
+import { toRecord } from '@/lib/instrumentation/toRecord';
 import { configuration } from '@/platform/configuration';
 import { readableVersion } from '@/platform/appVersion';
 
@@ -27,7 +28,7 @@ export class PosthogClient extends PostHogCore {
   }
 
   override capture(event: string, properties: object = {}, options?: PostHogCaptureOptions): void {
-    super.capture(event, JSON.parse(JSON.stringify(properties)), options);
+    super.capture(event, JSON.parse(toRecord(properties)), options);
   }
 
   fetch(url: string, options: PostHogFetchOptions) {
