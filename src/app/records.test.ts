@@ -3,12 +3,11 @@ import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { unlessRefused } from '@/data/backend/unlessRefused';
 import { SetUserValueDocument } from '@/data/gql/graphql';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { logger } from '@/lib/instrumentation/logger';
+import { startMonitoring } from '@/lib/instrumentation/startMonitoring';
 import { delay } from '@/lib/promiseHelper';
 import { monitoring } from '@/platform/monitoring';
 import { withStandIn } from '@test/withStandIn';
-
-import { logger } from './logger';
-import { startMonitoring } from './startMonitoring';
 
 const standIn = withStandIn();
 
@@ -53,8 +52,7 @@ test('no record repeats what a refused write has held', async () => {
   for (const write of writes)
     for (const quote of [value.note, JSON.stringify(value), `a height of ${value.height}`, '"187.5"']) {
       refusal(quote);
-      const error = await write().catch((reason: Error) => reason);
-      logger.error(`Not saved: ${String(error)}`, { error });
+      await write().catch((error: Error) => logger.error(`Not saved: ${error.toString()}`, { error }));
     }
   // Whoever else refuses a value does so in these words.
   logger.warn('Refused', {
