@@ -24,7 +24,8 @@ test('every control answers to a finger that misses its middle by 21 points, or 
     };
     const press = (x, y) => {
       const target = document.elementFromPoint(x, y) ?? document.body;
-      const finger = { bubbles: true, clientX: x, clientY: y, isPrimary: true };
+      // A scroll view holds on to the pointer, which must be one that the browser knows: the mouse's.
+      const finger = { bubbles: true, clientX: x, clientY: y, isPrimary: true, pointerId: 1 };
       target.dispatchEvent(new PointerEvent('pointerdown', finger));
       const held = document.querySelector('[data-held]');
       target.dispatchEvent(new PointerEvent('pointercancel', finger));
