@@ -77,7 +77,7 @@ export const HabitMetricCard = memo(function HabitMetricCard({
       accessibilityState={{ selected: isActive }}
       cardId={`targetMetricCard[${metricType}]`}
       defaultMargin
-      disabled={!isAvailable || !press}
+      disabled={!isAvailable}
       glass={theme.dark}
       onPress={press}
       style={[

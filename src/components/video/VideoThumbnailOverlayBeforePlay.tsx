@@ -28,7 +28,6 @@ export function VideoThumbnailOverlayBeforePlay({
       activeOpacity={0.85}
       buttonId="VideoPlayer.poster"
       containerStyle={StyleSheet.absoluteFill}
-      disabled={!onPress}
       onPress={onPress}
       style={styles.cover}>
       <Image contentFit="cover" source={thumbnailUrl || thumbnail} style={StyleSheet.absoluteFill} />

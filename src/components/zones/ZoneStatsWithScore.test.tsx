@@ -1,10 +1,11 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { sampleEntry } from '@test/sampleEntry';
 
 import { database } from '@/data/dbConfig/database';
 import { GlucoseSchema } from '@/data/dbConfig/GlucoseSchema';
 import { MemberGlucoseStatusContext } from '@/data/sensors/useMemberGlucoseStatus';
 import type { UiZoneStats } from '@/data/zones/UiZone';
+import { PressableCard } from '@/design-system/cards/PressableCard';
 import { FlagsContext } from '@/lib/feature-flags/FeatureFlagsContext';
 import { flagFallbacks } from '@/lib/feature-flags/flagFallbacks';
 import { insert } from '@/lib/database/operations';
@@ -45,4 +46,29 @@ test.each<[string, hoursAgo: number, UiZoneStats, verdict: string, detail: strin
   expect(screen.getByText(verdict)).toBeTruthy();
   expect(screen.getByText(detail)).toBeTruthy();
   unmount();
+});
+
+test('the badge of strenuous exercise leaves the touch to the card that it lies on', async () => {
+  const open = jest.fn();
+  const run = sampleEntry({ type: 'EXERCISE', payload: { isStrenuous: true } });
+  render(
+    <FlagsContext value={flagFallbacks}>
+      <MemberGlucoseStatusContext value={{ hasActiveGlucose: true, hadGlucose: true }}>
+        <PressableCard onPress={open}>
+          <ZoneStatsWithScore
+            zone={{
+              id: 'zone',
+              userId: null,
+              range: [run.timestamp, run.timestamp + HOUR_MS],
+              stats: {},
+              entries: [run],
+            }}
+          />
+        </PressableCard>
+      </MemberGlucoseStatusContext>
+    </FlagsContext>,
+  );
+  await act(async () => {});
+  fireEvent.press(screen.getByTestId('MealReview.ScoreButton'));
+  expect(open).toHaveBeenCalledTimes(1);
 });

@@ -63,8 +63,7 @@ export function ZoneStatsWithScore({ zone, showChevron = false, style }: ZoneSta
               : 'Glucose response'
           }
           buttonId="MealReview.ScoreButton"
-          disabled={status === ZoneStatus.ScoreWithheldStrenuousActivity}
-          onPress={openGlucoseResponse}>
+          onPress={status === ZoneStatus.ScoreWithheldStrenuousActivity ? undefined : openGlucoseResponse}>
           <SpinOnce>
             <ZoneOrEntryScore size="medium" zone={zone} />
           </SpinOnce>

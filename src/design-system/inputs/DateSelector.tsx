@@ -57,9 +57,8 @@ export function DateSelector({
         <View style={styles.divider} />
         <OpacityButton
           buttonId="dayReview.selectDate"
-          disabled={!onSelectDateFromPicker && !onPressDate}
           hitSlop={{ top: 8, bottom: 8, left: 0, right: 0 }}
-          onPress={press}
+          onPress={onSelectDateFromPicker || onPressDate ? press : undefined}
           style={styles.dateContainer}>
           {onSelectDateFromPicker && (
             <TideraCommunityIcon color="secondary" name="calendar" size={20} style={styles.dateIcon} />

@@ -21,8 +21,7 @@ export function AuthorLabel({ authorName, authorProfile, onPress }: AuthorLabelP
   return (
     <OpacityButton
       buttonId="recipeHeader.authorAttributionButton"
-      disabled={!(website_url || instagram_url || tiktok_url)}
-      onPress={onPress}
+      onPress={website_url || instagram_url || tiktok_url ? onPress : undefined}
       style={styles.attribution}>
       <Image contentFit="cover" source={avatar_image.filename} style={styles.avatar} />
       <Subhead color="tertiary">{authorProfile.name}</Subhead>
