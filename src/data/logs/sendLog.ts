@@ -29,9 +29,12 @@ const settle = (
   sent: LogsModel,
   resets: number,
   operationFor: (row: LogsModel, isAsSent: boolean) => Operation | null,
+  createdId?: string,
 ): Promise<void> =>
   database.write(async (writer) => {
     const [row] = await database.query(LogsSchema).where({ id: sent.id }).fetch();
+    // A pull has given the row what an earlier request made. Its note stays, for this log is now the surplus one.
+    if (createdId && row && !isOfflineRecord(row.pubId) && row.pubId !== createdId) return;
     const operation = row ? operationFor(row, row.updatedAt === sent.updatedAt) : null;
     await writer.batch([...(operation ? [operation] : []), ...(await strikeOutSentLog(sent))]);
     endedPushes.add(sent.id);
@@ -39,8 +42,11 @@ const settle = (
 
 /** A change made since stays pending, for the next push to send. */
 const markAsSent = (sent: LogsModel, resets: number, changes: Partial<LogsModel> = {}) =>
-  settle(sent, resets, (row, isAsSent) =>
-    update(LogsSchema, row, isAsSent ? { ...changes, isPendingForSync: false } : changes),
+  settle(
+    sent,
+    resets,
+    (row, isAsSent) => update(LogsSchema, row, isAsSent ? { ...changes, isPendingForSync: false } : changes),
+    changes.pubId,
   );
 
 /** A failure reaches the caller under the sender's name. What the backend has refused is answered, too. */

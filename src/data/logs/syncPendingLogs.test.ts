@@ -141,6 +141,25 @@ test.each(['cut', 'killed'])('a log that is made late, after the push was %s, st
   expect((await logs()).map(({ state }) => state).sort()).toEqual(['active', 'deleted']);
 });
 
+test('a log that is made twice stands once, also when a pull brings both before the second answer', async () => {
+  fates.CreateLog = { failure: 'cut', workLater: 50 };
+  await app.createLogAndMarkItAsPending({ ...run, title: 'Run' });
+  await app.syncPendingLogs();
+  fates = { PaginatedLogsInRange: { delays: [0, 100] }, CreateLog: { delays: [0, 300] } };
+  const push = app.syncPendingLogs();
+  await turns(200);
+  expect(activeTitles()).toEqual(['Run active', 'Run active']);
+  fates = {};
+  await Promise.all([push, app.syncLogs()]);
+  for (let sync = 0; sync < 2; sync++) {
+    await app.syncPendingLogs();
+    await app.syncLogs();
+  }
+  expect(activeTitles()).toEqual(['Run active']);
+  const [kept] = phone.backendLogs().filter(({ state }) => state === 'active');
+  expect((await logs()).filter(({ state }) => state === 'active')).toMatchObject([{ pub_id: kept!.pubId }]);
+});
+
 test('a change that arrives after a newer one does not win', async () => {
   await app.createLogAndMarkItAsPending({ ...run, title: 'Run' });
   await app.syncPendingLogs();
