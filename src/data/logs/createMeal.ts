@@ -79,10 +79,10 @@ export async function createMeal({ draft, meal: wanted }: NewMeal): Promise<void
   const isStillSignedIn = watchSignOut();
   const sentBefore = unanswered.get(draft);
   const logId = sentBefore && (sentBefore.logId ??= await findSentMeal(sentBefore));
-  if (logId) await updateFoodLogWithMacrosMutation({ ...wanted, logId });
+  if (sentBefore && !logId) await replaceSentMeal(draft, sentBefore);
+  const meal = { ...wanted, log_timestamp: await findFreeTime(wanted.log_timestamp) };
+  if (logId) await updateFoodLogWithMacrosMutation({ ...meal, logId });
   else {
-    if (sentBefore) await replaceSentMeal(draft, sentBefore);
-    const meal = { ...wanted, log_timestamp: await findFreeTime(wanted.log_timestamp) };
     const known = await database.query(LogsSchema).where({ timestamp: meal.log_timestamp }).fetch();
     const sent = { meal, knownIds: known.map(({ pubId }) => pubId) };
     try {

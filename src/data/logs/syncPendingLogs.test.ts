@@ -160,6 +160,19 @@ test('a log that is made twice stands once, also when a pull brings both before 
   expect((await logs()).filter(({ state }) => state === 'active')).toMatchObject([{ pub_id: kept!.pubId }]);
 });
 
+test('a built meal that is found at the third try is not taken for the first one, which never came', async () => {
+  const soup = { version: '1', log_timestamp: meal.timestamp, title: 'Soup', items: [] };
+  const save = () => app.createMeal({ draft: 'soup', meal: soup });
+  fates.CreateFoodLogWithMacros = { failure: 'cut' };
+  await expect(save()).rejects.toThrow('Network request failed');
+  fates.CreateFoodLogWithMacros = { failure: 'cut', workLater: 50 };
+  await expect(save()).rejects.toThrow('Network request failed');
+  await phone.allArrived();
+  await save();
+  for (let sync = 0; sync < 2; sync++) await app.syncLogs();
+  expect(backendTitles()).toEqual(['Soup active']);
+});
+
 test('a change that arrives after a newer one does not win', async () => {
   await app.createLogAndMarkItAsPending({ ...run, title: 'Run' });
   await app.syncPendingLogs();
