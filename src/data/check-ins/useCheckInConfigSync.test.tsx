@@ -25,9 +25,9 @@ import {
 import { useCheckInConfigSync } from './useCheckInConfigSync';
 import { useSetCheckInConfigurationMutation } from './useSetCheckInConfigurationMutation';
 
-// RUNS asks for more, and SEED for the same ones again.
+// RUNS asks for more, and SEED for others.
 const RUNS = Number(process.env.RUNS ?? 5);
-const FIRST_SEED = Number(process.env.SEED ?? Date.now() % 1_000_000);
+const FIRST_SEED = Number(process.env.SEED ?? 1);
 const STEPS = 12;
 const FAILURES = 0.3;
 

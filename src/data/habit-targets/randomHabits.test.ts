@@ -12,9 +12,9 @@ import { ALL_TARGETS, type HabitTarget, hasRing } from './habitMetrics';
 import { planHabitLoops } from './planHabitLoops';
 import { writeHabitsInTurn } from './writeHabitsInTurn';
 
-// RUNS asks for more, and SEED for the same ones again.
+// RUNS asks for more, and SEED for others.
 const RUNS = Number(process.env.RUNS ?? 10);
-const FIRST_SEED = Number(process.env.SEED ?? Date.now() % 1_000_000);
+const FIRST_SEED = Number(process.env.SEED ?? 1);
 const STEPS = 8;
 const FAILURES = 0.25;
 

@@ -3,9 +3,9 @@ import { isDeepStrictEqual } from 'node:util';
 import { atTime } from '@test/atTime';
 import { createRandom, type Fate, openPhone, turns } from '@test/openPhone';
 
-// scripts/randomRuns.mjs asks for more.
+// The same ones each time, so that a failure speaks of the change. scripts/randomRuns.mjs asks for more, and for others.
 const RUNS = Number(process.env.RUNS ?? 50);
-const FIRST_SEED = Number(process.env.SEED ?? Date.now() % 1_000_000);
+const FIRST_SEED = Number(process.env.SEED ?? 1);
 const STEPS = 30;
 const MINUTE_MS = 60_000;
 

@@ -16,7 +16,7 @@ import { withStandIn } from '@test/withStandIn';
 import { getConvertedFoodItemResult } from './_details/getConvertedFoodItemResult';
 
 const RUNS = Number(process.env.RUNS ?? 20);
-const FIRST_SEED = Number(process.env.SEED ?? Date.now() % 1_000_000);
+const FIRST_SEED = Number(process.env.SEED ?? 1);
 const now = Date.parse('2026-05-20T20:40:00-04:00');
 const standIn = withStandIn({ now: () => now });
 const state = useLoggingWithMacrosState.getState;
