@@ -34,12 +34,15 @@ export const useIsHabitProgressLoadingForDay = (day: Day): boolean => !useProgre
 export function useHabitProgressQuery(day: Day) {
   const data = useProgress(day);
   const hasFailed = useHabitHistoryStore((store) => store.hasFailed);
-  return {
-    data,
-    isPending: !data && !hasFailed,
-    isLoadingError: !data && hasFailed,
-    refetch: refetchHabitHistory,
-  };
+  return useMemo(
+    () => ({
+      data,
+      isPending: !data && !hasFailed,
+      isLoadingError: !data && hasFailed,
+      refetch: refetchHabitHistory,
+    }),
+    [data, hasFailed],
+  );
 }
 
 /** Whether the day has all three habit loops. */

@@ -27,9 +27,8 @@ export function getNextPageParam({ history }: HabitHistoryPage, _: unknown, last
   return earliest && earliest < (lastDay ?? getTodaysDateFormatted()) ? earliest : null;
 }
 
-export const useHabitProgressHistory = ({ enabled = true } = {}) =>
+export const useHabitProgressHistory = () =>
   useInfiniteQuery<HabitHistoryPage, Error, InfiniteData<HabitHistoryPage, LastDay>, string[], LastDay>({
-    enabled,
     queryKey: habitTargetKeys.history(),
     queryFn: ({ pageParam }) => getPage(pageParam),
     initialPageParam: null,

@@ -3,14 +3,14 @@ import { useEffect, useMemo, useRef } from 'react';
 import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
 import {
   useHabitProgressForDay,
+  useHabitProgressQuery,
   useSetEarliestHabitHistoryDateToLoad,
 } from '@/data/habit-targets/habitHistoryHooks';
-import { useHabitsOfDay } from '@/data/habit-targets/useHabitsOfDay';
 import { useMetricHistoryForDate } from '@/data/trends/useMetricHistoryForDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 
 export interface DayReviewHabitsData {
-  habits: ReturnType<typeof useHabitsOfDay>;
+  habits: ReturnType<typeof useHabitProgressQuery>;
   previousDayAttainments: readonly HabitAttainment[] | null;
   /** The seven days that end with this one. */
   historyByMetric: ReturnType<typeof useMetricHistoryForDate>['history'];
@@ -21,15 +21,15 @@ export function useGetDayReviewHabitsData(date: string): DayReviewHabitsData {
   const previousDay = shiftClientDate(date, -1);
   const setEarliestDateToLoad = useSetEarliestHabitHistoryDateToLoad();
   useEffect(() => setEarliestDateToLoad(previousDay), [previousDay, setEarliestDateToLoad]);
-  const habits = useHabitsOfDay(date);
+  const habits = useHabitProgressQuery(date);
   const attainments = habits.data;
   const previousDayAttainments = useHabitProgressForDay(previousDay);
-  const metrics = useMemo(() => attainments.map(({ metric }) => metric), [attainments]);
+  const metrics = useMemo(() => (attainments ?? []).map(({ metric }) => metric), [attainments]);
   const { history, refetchHistory } = useMetricHistoryForDate(metrics, date);
   // A habit that has moved on has another history, too. The first one comes by itself.
   const known = useRef(attainments);
   useEffect(() => {
-    if (known.current.length && known.current !== attainments) refetchHistory().catch(() => {}); // it has been reported
+    if (known.current?.length && known.current !== attainments) refetchHistory().catch(() => {}); // it has been reported
     known.current = attainments;
   }, [attainments, refetchHistory]);
   return useMemo(

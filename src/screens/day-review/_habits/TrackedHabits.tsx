@@ -27,11 +27,10 @@ interface TrackedHabitsProps {
 export function TrackedHabits({ date, data }: TrackedHabitsProps) {
   const navigation = useInstrumentedNavigation();
   const { habits, historyByMetric, previousDayAttainments } = data;
-  const cards = useMemo(
-    () =>
-      habits.data.length < WITH_RINGS ? habits.data : [habits.data.slice(0, WITH_RINGS), ...habits.data],
-    [habits.data],
-  );
+  const cards = useMemo(() => {
+    const { data: attainments = [] } = habits;
+    return attainments.length < WITH_RINGS ? attainments : [attainments.slice(0, WITH_RINGS), ...attainments];
+  }, [habits]);
   const { selectedItemIndex, setSelectedItemIndex, carouselKey } = useCarouselSelection(cards.length);
   const setUp = () => {
     navigation.navigate('HabitSelection', {});

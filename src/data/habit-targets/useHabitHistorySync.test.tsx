@@ -6,9 +6,9 @@ import { resetMemberData } from '@/lib/memberData';
 import { atTime } from '@test/atTime';
 
 import { getTargetsHistoryQuery } from './getTargetsHistoryQuery';
+import { useHabitProgressQuery } from './habitHistoryHooks';
 import { useHabitHistoryStore } from './useHabitHistoryStore';
 import { useHabitHistorySync } from './useHabitHistorySync';
-import { useHabitsOfDay } from './useHabitsOfDay';
 
 jest.mock('./getTargetsHistoryQuery');
 const load = jest.mocked(getTargetsHistoryQuery);
@@ -25,7 +25,7 @@ function follow(day: string) {
   useHabitHistoryStore.getState().setEarliestDateToLoad(day);
   const useDay = () => {
     useHabitHistorySync();
-    const { data, isLoadingError, isPending, refetch } = useHabitsOfDay(day);
+    const { data, isLoadingError, isPending, refetch } = useHabitProgressQuery(day);
     return { state: isLoadingError ? 'failed' : isPending ? 'pending' : data, refetch };
   };
   return renderHook(useDay, {
@@ -54,7 +54,7 @@ test('a history that fails says so, and comes when it is asked for again', async
   load.mockRejectedValueOnce(new Error('refused'));
   const result = follow('2025-03-20');
   await waitFor(() => expect(result.current.state).toBe('failed'));
-  await act(async () => void result.current.refetch());
+  await act(async () => result.current.refetch());
   await waitFor(() => expect(result.current.state).toEqual([steps]));
 });
 
@@ -62,6 +62,6 @@ test('so does a history of which only the older part fails', async () => {
   load.mockImplementationOnce(answer).mockRejectedValueOnce(new Error('refused'));
   const result = follow('2024-12-24');
   await waitFor(() => expect(result.current.state).toBe('failed'));
-  await act(async () => void result.current.refetch());
+  await act(async () => result.current.refetch());
   await waitFor(() => expect(result.current.state).toEqual([]));
 });
