@@ -1,7 +1,8 @@
 import { watchSignOut } from './auth/watchSignOut';
+import { createMemberMap } from './memberStore';
 
 /** The last work of each key. */
-const last = new Map<string, Promise<unknown>>();
+const last = createMemberMap<string, Promise<unknown>>('inTurn');
 
 /** Works of one key are done one after another. What still waits when the member signs out is not done any more. */
 export async function inTurn<R>(key: string, work: () => Promise<R>): Promise<R> {

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { cacheClient } from '@/data/backend/cacheClient';
 import { unlessRefused } from '@/data/backend/unlessRefused';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
-import { createMemberMap } from '@/lib/memberStore';
+import { inTurn } from '@/lib/inTurn';
 
 import type { Me } from './getMe';
 import { getMeFromCache } from './getMeFromCache';
@@ -30,20 +30,11 @@ const isUpdate = <T>(next: Next<T>): next is (current: T) => T => typeof next ==
 const valueOf = <T>(me: Me | null, key: string, fallback: T): T =>
   (Object(me?.userValues) as Readonly<Record<string, T | null | undefined>>)[key] ?? fallback;
 
-const running = createMemberMap<string, Promise<unknown>>('userValueWrites');
-
 /** One write of a key waits for the one before, so that the backend ends with the newest value. */
-function send(key: string, value: unknown): Promise<unknown> {
-  const isStillSignedIn = watchSignOut();
-  const variables = { input: { key, value } };
-  const write = async () => {
-    // The member may have signed out meanwhile.
-    if (isStillSignedIn()) await unlessRefused(cacheClient.mutate({ mutation: SetUserValue, variables }));
-  };
-  const sent = (running.get(key) ?? Promise.resolve()).then(write, write);
-  running.set(key, sent);
-  return sent;
-}
+const send = (key: string, value: unknown): Promise<unknown> =>
+  inTurn(`user value ${key}`, () =>
+    unlessRefused(cacheClient.mutate({ mutation: SetUserValue, variables: { input: { key, value } } })),
+  );
 
 /**
  * A setting that follows the member from phone to phone. A new value shows everywhere at once, before the backend has
