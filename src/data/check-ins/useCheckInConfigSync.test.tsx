@@ -8,6 +8,7 @@ import { queryClient } from '@/data/backend/queryClient';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { resetMemberData } from '@/lib/memberData';
 import { createRandom } from '@test/openPhone';
+import { withBadLine } from '@test/withBadLine';
 import { withStandIn } from '@test/withStandIn';
 
 import { toConfigurationInput } from './CheckInConfigEntry';
@@ -33,20 +34,9 @@ const FAILURES = 0.3;
 
 const standIn = withStandIn();
 let random = createRandom(1);
-let isLineGood = true;
+const line = withBadLine(FAILURES, () => random());
 const below = (count: number) => Math.floor(random() * count);
 const pick = <T,>(list: readonly T[]): T => list[below(list.length)] as T;
-
-beforeAll(() => {
-  const line = globalThis.fetch;
-  globalThis.fetch = async (...request) => {
-    if (isLineGood || random() > FAILURES) return line(...request);
-    const how = below(3);
-    if (how === 0) return new Response('', { status: 500 });
-    if (how === 1) await line(...request);
-    throw new TypeError('Network request failed');
-  };
-});
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -123,7 +113,7 @@ test(
   async () => {
     for (let run = 0; run < RUNS; run++) {
       random = createRandom(FIRST_SEED + run);
-      isLineGood = true;
+      line.isGood = true;
       queryClient.clear();
       await resetMemberData();
       standIn().world.written.diaries = {};
@@ -140,13 +130,13 @@ test(
       for (let step = 0; step < STEPS; step++) {
         steps.push(edit());
         const wanted = readStore();
-        isLineGood = false;
+        line.isGood = false;
         let saving: Promise<boolean> | undefined;
         await act(async () => void (saving = result.current.syncWithBackend()));
         if (random() < 0.3) steps.push(`meanwhile ${edit()}`);
         let isSaved = false;
         await act(async () => void (isSaved = (await saving) ?? false));
-        isLineGood = true;
+        line.isGood = true;
         steps.push(isSaved ? 'saved' : 'not saved');
         const present = await readBackend();
         check(present, wanted, ...(isSaved ? [] : [stored]));

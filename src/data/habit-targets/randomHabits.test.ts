@@ -5,6 +5,7 @@ import { replaceHabit } from '@/data/recommendations/useReplaceHabit';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { resetMemberData } from '@/lib/memberData';
 import { createRandom } from '@test/openPhone';
+import { withBadLine } from '@test/withBadLine';
 import { withStandIn } from '@test/withStandIn';
 
 import { changeHabits, readPresentHabits } from './changeHabits';
@@ -23,7 +24,7 @@ type Habits = Map<Metric, { target: number; hasRing: boolean }>;
 
 const standIn = withStandIn();
 let random = createRandom(1);
-let isLineGood = true;
+const line = withBadLine(FAILURES, () => random());
 
 const below = (count: number) => Math.floor(random() * count);
 const pick = <T>(list: readonly T[]): T => list[below(list.length)] as T;
@@ -33,17 +34,6 @@ const pickSome = <T>(list: readonly T[], count: number): T[] =>
     .sort((one, other) => one.place - other.place)
     .slice(0, count)
     .map(({ item }) => item);
-
-beforeAll(() => {
-  const line = globalThis.fetch;
-  globalThis.fetch = async (...request) => {
-    if (isLineGood || random() > FAILURES) return line(...request);
-    const how = below(3);
-    if (how === 0) return new Response('', { status: 500 });
-    if (how === 1) await line(...request);
-    throw new TypeError('Network request failed');
-  };
-});
 
 const toHabits = (habits: readonly HabitTarget[]): Habits =>
   new Map(
@@ -113,7 +103,7 @@ test(
   async () => {
     for (let run = 0; run < RUNS; run++) {
       random = createRandom(FIRST_SEED + run);
-      isLineGood = true;
+      line.isGood = true;
       queryClient.clear();
       await resetMemberData();
       standIn().world.written.diaries = {};
@@ -122,12 +112,12 @@ test(
       const steps: string[] = [];
       for (let step = 0; step < STEPS; step++) {
         const [name, write, after] = chooseStep(habits);
-        isLineGood = false;
+        line.isGood = false;
         const hasWorked = await write().then(
           () => true,
           () => false,
         );
-        isLineGood = true;
+        line.isGood = true;
         steps.push(`${hasWorked ? 'did' : 'failed to'} ${name}`);
         // What could be neither done nor taken back is taken back with the next write.
         await writeHabitsInTurn(async () => {});
