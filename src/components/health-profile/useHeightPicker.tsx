@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
 import { getHeightLabel, getHeightOptions, HEIGHT_DEFAULT } from '@/data/user/heights';
-import { useGetUserHeight } from '@/data/user/useGetUserHeight';
+import { useUserHeightQuery } from '@/data/user/useUserHeightQuery';
 import { Picker } from '@/design-system/inputs/Picker';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 
 const HEIGHTS = getHeightOptions();
 const LABELS = [...HEIGHTS.keys()];
@@ -17,13 +18,15 @@ const placeOnWheel = (inches: number) =>
  * also where the wheel cannot show it, and nothing while that is not known.
  */
 export function useHeightPicker() {
-  const stored = useGetUserHeight();
+  const { data: stored, isLoadingError, refetch } = useUserHeightQuery();
   const [chosen, setChosen] = useState<string>();
   const label = chosen ?? (stored ? placeOnWheel(stored) : HEIGHT_DEFAULT);
   const unturned = stored === undefined ? undefined : stored || HEIGHTS.get(HEIGHT_DEFAULT);
   return {
     inches: chosen ? HEIGHTS.get(chosen) : unturned,
-    picker: (
+    picker: isLoadingError ? (
+      <LoadFailure failure="Your height could not be loaded" refetch={refetch} />
+    ) : (
       <Picker
         accessibilityLabel="Height"
         allowFontScaling={false}

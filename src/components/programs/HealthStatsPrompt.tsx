@@ -15,8 +15,8 @@ import { createProgramCardStyles } from './createProgramCardStyles';
 export function HealthStatsPrompt() {
   const styles = createStyles(useTheme());
   const navigation = useNavigation();
-  const { activityLevel, currentWeight, isLoading, isWeightStale } = useHealthStatsStatus();
-  if (isLoading || (currentWeight && !isWeightStale && activityLevel)) return null;
+  const { activityLevel, currentWeight, isLoading, isLoadingError, isWeightStale } = useHealthStatsStatus();
+  if (isLoading || isLoadingError || (currentWeight && !isWeightStale && activityLevel)) return null;
   return (
     <PressableCard
       cardId="habitSelection.healthStats"

@@ -11,6 +11,7 @@ import { formatWeightForDisplay } from '@/data/weight/formatWeight';
 import { useHealthStatsStatus } from '@/data/weight/useHealthStatsStatus';
 import { useUpdateUserCurrentWeight } from '@/data/weight/useUpdateUserCurrentWeight';
 import { CardGroup } from '@/design-system/layout/CardGroup';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Toast } from '@/design-system/toast/Toast';
@@ -38,10 +39,13 @@ export function HealthStatsSection({ programType }: { programType?: ProgramType 
   const theme = useTheme();
   const styles = createStyles(theme);
   const { opened, open, close } = useOpening<Stat>();
-  const { currentWeight, weightDate, idealWeight, activityLevel, isLoading } = useHealthStatsStatus();
+  const stats = useHealthStatsStatus();
+  const { currentWeight, weightDate, idealWeight, activityLevel } = stats;
   const { mutateAsync: saveWeight, isPending: isSavingWeight } = useUpdateUserCurrentWeight();
   const { mutateAsync: saveDemographics, isPending: isSavingDemographics } = useSetDemographicsMutation();
-  if (isLoading) return null;
+  if (stats.isLoading) return null;
+  if (stats.isLoadingError)
+    return <LoadFailure failure="Your health stats could not be loaded" isSmall refetch={stats.refetch} />;
 
   async function save(write: Promise<unknown>) {
     try {

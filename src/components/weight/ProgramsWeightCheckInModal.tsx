@@ -1,6 +1,6 @@
-import { useMostRecentWeightData } from '@/data/weight/useMostRecentWeightData';
 import { BottomSheetModal } from '@/design-system/sheets/BottomSheetModal';
 
+import { LatestWeight } from './LatestWeight';
 import { WeightCheckInModalRenderer } from './WeightCheckInModalRenderer';
 
 interface ProgramsWeightCheckInModalProps {
@@ -17,15 +17,18 @@ export function ProgramsWeightCheckInModal({
   onWeightSubmitted,
   isSubmitting,
 }: ProgramsWeightCheckInModalProps) {
-  const previousValue = useMostRecentWeightData();
   return (
     <BottomSheetModal defaultPadding isVisible={visible} onBackdropPress={onDismiss}>
-      <WeightCheckInModalRenderer
-        isSubmitting={isSubmitting}
-        onDismiss={onDismiss}
-        onSubmit={onWeightSubmitted}
-        previousValue={previousValue}
-      />
+      <LatestWeight>
+        {(previousValue) => (
+          <WeightCheckInModalRenderer
+            isSubmitting={isSubmitting}
+            onDismiss={onDismiss}
+            onSubmit={onWeightSubmitted}
+            previousValue={previousValue}
+          />
+        )}
+      </LatestWeight>
     </BottomSheetModal>
   );
 }

@@ -1,16 +1,19 @@
 import { useGetDemographicsQuery } from '@/data/user/useGetDemographicsQuery';
+import { allLoaded } from '@/lib/allLoaded';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
-import { useMostRecentDayStatWeight, useMostRecentWeightData } from './useMostRecentWeightData';
+import { useLatestWeight } from './useLatestWeight';
 import { WEIGHT_STALE_AFTER_DAYS } from './weightConstants';
 
 /** What a program needs to know of the member's body, and whether some of it is missing or old. */
 export function useHealthStatsStatus() {
   const today = useTodaysDateStr();
-  const weight = useMostRecentWeightData();
-  const { isLoading: isWeightLoading } = useMostRecentDayStatWeight();
-  const { data: demographics, isLoading } = useGetDemographicsQuery();
+  const latest = useLatestWeight();
+  const query = useGetDemographicsQuery();
+  const load = allLoaded(query, latest);
+  const weight = latest.data;
+  const demographics = query.data;
   const idealWeight = demographics?.goalValues?.targetWeight ?? undefined;
   const activityLevel = demographics?.activityLevel ?? undefined;
   const isWeightStale = !!weight && weight.date < shiftClientDate(today, -WEIGHT_STALE_AFTER_DAYS);
@@ -21,6 +24,7 @@ export function useHealthStatsStatus() {
     idealWeight,
     activityLevel,
     needsAttention: !weight || isWeightStale || !activityLevel || idealWeight === undefined,
-    isLoading: isLoading || isWeightLoading,
+    isLoading: load.isPending,
+    ...load,
   };
 }

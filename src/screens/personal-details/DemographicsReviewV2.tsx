@@ -8,8 +8,9 @@ import { getActivityLevelTitle } from '@/data/programs/activityLevels';
 import { getHeightLabel } from '@/data/user/heights';
 import { getOnboardingOptionsMap } from '@/data/user/personalizationOptions';
 import { useGetDemographicsQuery } from '@/data/user/useGetDemographicsQuery';
-import { useGetUserHeight } from '@/data/user/useGetUserHeight';
-import { useMostRecentWeightData } from '@/data/weight/useMostRecentWeightData';
+import { useUserHeightQuery } from '@/data/user/useUserHeightQuery';
+import { useLatestWeight } from '@/data/weight/useLatestWeight';
+import { allLoaded } from '@/lib/allLoaded';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 
 import { useDemographicsProgress } from './_data/useDemographicsProgress';
@@ -24,12 +25,12 @@ const edit = { editMode: true };
 function useDemographicsAnswers(): ReviewedSection {
   const { push } = useNavigation<ScreenNavigation>();
   const query = useGetDemographicsQuery();
-  const height = useGetUserHeight();
-  const weight = useMostRecentWeightData();
+  const height = useUserHeightQuery();
+  const weight = useLatestWeight();
   const { activityLevel, goalValues, sex } = query.data ?? {};
   return {
     title: 'Demographics',
-    of: query,
+    of: allLoaded(query, height, weight),
     answers: [
       {
         label: 'Biological Sex',
@@ -38,10 +39,10 @@ function useDemographicsAnswers(): ReviewedSection {
       },
       {
         label: 'Height',
-        value: height ? getHeightLabel(Math.round(height)) : NOT_SET,
+        value: height.data ? getHeightLabel(Math.round(height.data)) : NOT_SET,
         onEdit: () => push('HeightV2', edit),
       },
-      { label: 'Current Weight', value: inPounds(weight?.value), onEdit: () => push('WeightV2', edit) },
+      { label: 'Current Weight', value: inPounds(weight.data?.value), onEdit: () => push('WeightV2', edit) },
       {
         label: 'Ideal Weight',
         value: inPounds(goalValues?.targetWeight),

@@ -3,26 +3,30 @@ import { useState } from 'react';
 import { useSubmitAnswer } from '@/components/health-profile/HealthProfileFlow';
 import { PoundsPicker } from '@/components/weight/PoundsPicker';
 import { OnboardingScreenType } from '@/data/gql/enums';
-import { useMostRecentWeightData } from '@/data/weight/useMostRecentWeightData';
+import { useLatestWeight } from '@/data/weight/useLatestWeight';
 import { useUpdateUserCurrentWeight } from '@/data/weight/useUpdateUserCurrentWeight';
+import { Loaded } from '@/design-system/layout/Loaded';
 
 import { WheelQuestion } from './_components/WheelQuestion';
 import { WEIGHT_SHOWN_FIRST } from './_utils/weightShownFirst';
 
 export function WeightV2() {
-  const stored = useMostRecentWeightData()?.value;
+  const latest = useLatestWeight();
   const [chosen, setChosen] = useState<number>();
-  const weight = chosen ?? stored ?? WEIGHT_SHOWN_FIRST;
+  const weight = chosen ?? latest.data?.value ?? WEIGHT_SHOWN_FIRST;
+  const isUnknown = latest.isPending || latest.isLoadingError;
   const { mutateAsync: updateWeight } = useUpdateUserCurrentWeight();
   const { isSaving, submit } = useSubmitAnswer(OnboardingScreenType.Weight, { what: 'current weight' });
   return (
     <WheelQuestion
-      disabled={isSaving || !(weight > 0)}
+      disabled={isSaving || isUnknown}
       headerTitle="Weight"
       onSubmit={() => submit(() => updateWeight({ timestamp: Date.now(), value: weight }))}
       question={'How much do you\ncurrently weigh?'}
       type={OnboardingScreenType.Weight}>
-      <PoundsPicker onWeightChange={setChosen} weight={weight} />
+      <Loaded failure="Your weight could not be loaded" of={latest}>
+        {() => <PoundsPicker onWeightChange={setChosen} weight={weight} />}
+      </Loaded>
     </WheelQuestion>
   );
 }

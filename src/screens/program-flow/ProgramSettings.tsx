@@ -7,6 +7,7 @@ import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
@@ -24,31 +25,35 @@ export function ProgramSettings() {
   const { navigate } = useNavigation();
   // Whoever comes back here has left the choice of another program.
   useFocusEffect(useProgramFlow().endRun);
-  const { data: program } = useActiveProgram();
+  const query = useActiveProgram();
   return (
     <TideraScrollView>
-      <TideraContentView style={styles.content}>
-        {program && (
-          <View style={styles.program}>
-            <View style={styles.title}>
-              <TideraCommunityIcon color="interactiveTint" name={program.definition.icon} size={28} />
-              <Title2 accessibilityRole="header">{program.definition.title}</Title2>
-            </View>
-            <Body color="secondary">{program.definition.description}</Body>
-          </View>
+      <Loaded failure="Your program could not be loaded" of={query}>
+        {(program) => (
+          <TideraContentView style={styles.content}>
+            {program && (
+              <View style={styles.program}>
+                <View style={styles.title}>
+                  <TideraCommunityIcon color="interactiveTint" name={program.definition.icon} size={28} />
+                  <Title2 accessibilityRole="header">{program.definition.title}</Title2>
+                </View>
+                <Body color="secondary">{program.definition.description}</Body>
+              </View>
+            )}
+            {hasRoute('ProgramReview') && (
+              <TideraButton
+                buttonId="programSettings.changeProgram"
+                onPress={() => navigate('ProgramSelection')}
+                size="medium"
+                title={program ? 'Change Program' : 'Choose a Program'}
+                type="tinted"
+              />
+            )}
+            <SettingsLinks hasGoal={!!program?.goal} />
+            <HealthStatsSection programType={program?.programType} />
+          </TideraContentView>
         )}
-        {hasRoute('ProgramReview') && (
-          <TideraButton
-            buttonId="programSettings.changeProgram"
-            onPress={() => navigate('ProgramSelection')}
-            size="medium"
-            title={program ? 'Change Program' : 'Choose a Program'}
-            type="tinted"
-          />
-        )}
-        <SettingsLinks hasGoal={!!program?.goal} />
-        <HealthStatsSection programType={program?.programType} />
-      </TideraContentView>
+      </Loaded>
     </TideraScrollView>
   );
 }

@@ -2,8 +2,9 @@ import { useState } from 'react';
 
 import { PoundsPicker } from '@/components/weight/PoundsPicker';
 import { useOnboardMachineNext } from '@/data/start-up/useOnboardingMachine';
-import { useMostRecentWeightData } from '@/data/weight/useMostRecentWeightData';
+import { useLatestWeight } from '@/data/weight/useLatestWeight';
 import { useUpdateUserCurrentWeight } from '@/data/weight/useUpdateUserCurrentWeight';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { Title2 } from '@/design-system/typography/Title2';
 
 import { ScreenWrapper } from './_components/ScreenWrapper';
@@ -14,10 +15,10 @@ const SHOWN_WITHOUT_WEIGHT = 150;
 
 export function SoftwareOnlyWeight() {
   const goOn = useOnboardMachineNext();
-  const stored = useMostRecentWeightData()?.value;
+  const latest = useLatestWeight();
   const { isPending, mutateAsync: updateWeight } = useUpdateUserCurrentWeight();
   const [chosen, setChosen] = useState<number>();
-  const value = chosen ?? stored ?? SHOWN_WITHOUT_WEIGHT;
+  const value = chosen ?? latest.data?.value ?? SHOWN_WITHOUT_WEIGHT;
 
   const submit = async () => {
     await saveAnswer('current weight', () => updateWeight({ timestamp: Date.now(), value }));
@@ -25,11 +26,16 @@ export function SoftwareOnlyWeight() {
   };
   return (
     <ScreenWrapper headerTitle="Weight">
-      <StepScrollView onSubmit={isPending ? null : () => void submit()}>
+      <StepScrollView
+        // A weight that cannot be had holds nobody up.
+        onSkip={latest.isLoadingError ? goOn : undefined}
+        onSubmit={isPending || latest.isPending || latest.isLoadingError ? null : () => void submit()}>
         <Title2 accessibilityRole="header" style={{ textAlign: 'center' }}>
           {'How much do you\ncurrently weigh?'}
         </Title2>
-        <PoundsPicker onWeightChange={setChosen} weight={value} />
+        <Loaded failure="Your weight could not be loaded" of={latest}>
+          {() => <PoundsPicker onWeightChange={setChosen} weight={value} />}
+        </Loaded>
       </StepScrollView>
     </ScreenWrapper>
   );

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
+import { LatestWeight } from '@/components/weight/LatestWeight';
 import { WeightCheckInModalRenderer } from '@/components/weight/WeightCheckInModalRenderer';
-import { useMostRecentWeightData } from '@/data/weight/useMostRecentWeightData';
 import { useUpdateUserCurrentWeight } from '@/data/weight/useUpdateUserCurrentWeight';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -18,7 +18,6 @@ interface WeightStepProps {
 
 export function WeightStep({ onSaved, onSkipped }: WeightStepProps) {
   const styles = createStyles(useTheme());
-  const previousValue = useMostRecentWeightData();
   const { isPending, mutateAsync: saveWeight } = useUpdateUserCurrentWeight();
   const { failure: unsaved, fail, forget } = useStepFailure<number>('Your weight could not be saved.');
   async function save(weight: number) {
@@ -41,15 +40,19 @@ export function WeightStep({ onSaved, onSkipped }: WeightStepProps) {
         }}
         title="Update your weight"
       />
-      <WeightCheckInModalRenderer
-        isSubmitting={isPending}
-        onSubmit={save}
-        previousValue={previousValue}
-        showHeadline={false}
-        submitButtonContainerStyle={styles.submit}
-        submitButtonId="glp1DoseCheckIn.weightNext"
-        submitTitle="Next"
-      />
+      <LatestWeight>
+        {(previousValue) => (
+          <WeightCheckInModalRenderer
+            isSubmitting={isPending}
+            onSubmit={save}
+            previousValue={previousValue}
+            showHeadline={false}
+            submitButtonContainerStyle={styles.submit}
+            submitButtonId="glp1DoseCheckIn.weightNext"
+            submitTitle="Next"
+          />
+        )}
+      </LatestWeight>
       {unsaved !== null && (
         <StepError buttonId="glp1DoseCheckIn.retryWeight" onRetry={() => void save(unsaved)} />
       )}

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { LatestWeight } from '@/components/weight/LatestWeight';
 import { WeightCheckInModalRenderer } from '@/components/weight/WeightCheckInModalRenderer';
 import { useMostRecentWeightData } from '@/data/weight/useMostRecentWeightData';
 import { useUpdateUserCurrentWeight } from '@/data/weight/useUpdateUserCurrentWeight';
@@ -20,8 +21,7 @@ export function TrendsWeightCheckInModal({
   onWeightSubmitted,
   visible,
 }: TrendsWeightCheckInModalProps) {
-  const previousValue = useMostRecentWeightData();
-  const hasPreviousValue = !!previousValue?.value;
+  const hasPreviousValue = !!useMostRecentWeightData()?.value;
   const { isPending, mutateAsync } = useUpdateUserCurrentWeight();
 
   useEffect(() => {
@@ -44,12 +44,16 @@ export function TrendsWeightCheckInModal({
   };
   return (
     <BottomSheetModal defaultPadding isVisible={visible} onBackdropPress={dismiss}>
-      <WeightCheckInModalRenderer
-        isSubmitting={isPending}
-        onDismiss={dismiss}
-        onSubmit={submit}
-        previousValue={previousValue}
-      />
+      <LatestWeight>
+        {(previousValue) => (
+          <WeightCheckInModalRenderer
+            isSubmitting={isPending}
+            onDismiss={dismiss}
+            onSubmit={submit}
+            previousValue={previousValue}
+          />
+        )}
+      </LatestWeight>
     </BottomSheetModal>
   );
 }
