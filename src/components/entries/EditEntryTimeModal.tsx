@@ -3,7 +3,7 @@ import { memo } from 'react';
 import type { LogTimes } from '@/data/entries/logTimes';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { getPersistedWaterVolume } from '@/data/water/waterVolumes';
-import { Toast } from '@/design-system/toast/Toast';
+import { toastIfFails } from '@/design-system/toast/toastIfFails';
 
 import { EditLogTimestampModal } from './EditLogTimestampModal';
 import { useAddOrEditLog } from './useAddOrEditLog';
@@ -20,21 +20,21 @@ export const EditEntryTimeModal = memo(function EditEntryTimeModal({
   isVisible,
   onHide,
 }: EditEntryTimeModalProps) {
-  const { isPending, mutate } = useAddOrEditLog({ shouldDisplayToastOnSuccess: false });
+  const { isPending, mutateAsync } = useAddOrEditLog({ shouldDisplayToastOnSuccess: false });
   const save = (times: LogTimes) =>
-    mutate(
-      {
-        ...entry,
-        isStrenuous: entry.payload?.isStrenuous,
-        waterVolume: entry.type === 'WATER_INTAKE' ? getPersistedWaterVolume(entry.payload) : undefined,
-        source: 'edit_entry',
-        isTimeChange: true,
-        ...times,
-      },
-      {
-        onSuccess: onHide,
-        onError: () => Toast.show({ text1: 'Error updating timestamp. Please try again later.' }),
-      },
+    toastIfFails(
+      mutateAsync(
+        {
+          ...entry,
+          isStrenuous: entry.payload?.isStrenuous,
+          waterVolume: entry.type === 'WATER_INTAKE' ? getPersistedWaterVolume(entry.payload) : undefined,
+          source: 'edit_entry',
+          isTimeChange: true,
+          ...times,
+        },
+        { onSuccess: onHide },
+      ),
+      'Error updating timestamp. Please try again later.',
     );
   return (
     <EditLogTimestampModal

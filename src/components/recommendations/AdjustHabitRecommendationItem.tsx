@@ -6,6 +6,7 @@ import {
   getHabitLoopName,
 } from '@/data/recommendations/habitRecommendationTexts';
 import { Toast } from '@/design-system/toast/Toast';
+import { toastIfFails } from '@/design-system/toast/toastIfFails';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import { BaseRecommendationItem } from './BaseRecommendationItem';
@@ -16,24 +17,26 @@ import type { RecommendationItemProps } from './RecommendationItemProps';
 export function AdjustHabitRecommendationItem(props: RecommendationItemProps) {
   const { id, metadata, type: recommendationType } = props.recommendation;
   const { bottomSheet, openHabitConfiguration } = useHabitEditTargetValueBottomSheet();
-  const { mutate: configureHabit, isPending } = useConfigureHabit();
+  const { mutateAsync: configureHabit, isPending } = useConfigureHabit();
   const { metricType, recommendedTargetValue: target } = metadata ?? {};
   const metric = metricType && isAvailableTarget(metricType) ? metricType : undefined;
 
   const accept = () => {
     if (!metric || !target) return;
     const value = getFormattedTargetComponents(metric, target)?.recommendedFormatted;
-    configureHabit(
-      { metric, target },
-      {
-        onSuccess: () =>
-          Toast.show({
-            text1: 'Target updated',
-            text2: `${getHabitLoopName(metric)} target set to ${value}`,
-          }),
-        onError: () =>
-          Toast.show({ type: 'error', text1: 'Failed to update target', text2: 'Please try again' }),
-      },
+    toastIfFails(
+      configureHabit(
+        { metric, target },
+        {
+          onSuccess: () =>
+            Toast.show({
+              text1: 'Target updated',
+              text2: `${getHabitLoopName(metric)} target set to ${value}`,
+            }),
+        },
+      ),
+      'Failed to update target',
+      'Please try again',
     );
   };
   const configure = () => {

@@ -11,7 +11,7 @@ import type { MenuEvent } from '@/design-system/menus/MenuAction';
 import { TideraContextMenu } from '@/design-system/menus/TideraContextMenu';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { Toast } from '@/design-system/toast/Toast';
+import { toastIfFails } from '@/design-system/toast/toastIfFails';
 import { Callout } from '@/design-system/typography/Callout';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
@@ -75,7 +75,7 @@ export function BaseRecommendationItem({
   const styles = createStyles(useTheme());
   const [feedback, setFeedback] = useState<Feedback>();
   const [isGivingFeedback, setIsGivingFeedback] = useState(false);
-  const { mutate: updateStatus, isPending: isDismissing } = useUpdateRecommendationStatus();
+  const { mutateAsync: updateStatus, isPending: isDismissing } = useUpdateRecommendationStatus();
   const { description, id, status, title, type } = recommendation;
   const gate = useOnboardingNotCompletedGate();
   const isLocked = needsSetup && gate.isGated;
@@ -89,12 +89,10 @@ export function BaseRecommendationItem({
 
   const dismiss = () => {
     report('Dismiss Pressed');
-    updateStatus(
-      { id, status: UserRecommendationStatus.Dismissed },
-      {
-        onError: () =>
-          Toast.show({ type: 'error', text1: 'Could not dismiss it', text2: 'Please try again' }),
-      },
+    toastIfFails(
+      updateStatus({ id, status: UserRecommendationStatus.Dismissed }),
+      'Could not dismiss it',
+      'Please try again',
     );
   };
   const actions: RecommendationAction[] = [

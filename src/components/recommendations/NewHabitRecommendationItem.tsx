@@ -6,6 +6,7 @@ import { isAdditionalHabitRecommendation } from '@/data/recommendations/addition
 import { getHabitLoopName } from '@/data/recommendations/habitRecommendationTexts';
 import { useReplaceHabit } from '@/data/recommendations/useReplaceHabit';
 import { Toast } from '@/design-system/toast/Toast';
+import { toastIfFails } from '@/design-system/toast/toastIfFails';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { hasRoute } from '@/navigation/core/hasRoute';
 
@@ -18,7 +19,7 @@ export function NewHabitRecommendationItem(props: RecommendationItemProps) {
   const { id, metadata, type: recommendationType } = props.recommendation;
   const { navigate } = useNavigation();
   const { data: habits } = useHabits({ includeAll: true });
-  const { mutate: replaceHabit, isPending } = useReplaceHabit();
+  const { mutateAsync: replaceHabit, isPending } = useReplaceHabit();
   const {
     currentTargetValue,
     metricType,
@@ -41,17 +42,15 @@ export function NewHabitRecommendationItem(props: RecommendationItemProps) {
     const text2 = metricTypeToReplace
       ? `Replaced ${getHabitLoopName(metricTypeToReplace)} with ${name}`
       : name;
-    replaceHabit(
-      { newMetricType: metric, newTargetValue: target, metricTypeToReplace },
-      {
-        onSuccess: () => Toast.show({ text1: isAdditional ? 'Goal updated' : 'Habit loop updated', text2 }),
-        onError: () =>
-          Toast.show({
-            type: 'error',
-            text1: `Failed to update ${isAdditional ? 'goal' : 'habit loop'}`,
-            text2: 'Please try again',
-          }),
-      },
+    toastIfFails(
+      replaceHabit(
+        { newMetricType: metric, newTargetValue: target, metricTypeToReplace },
+        {
+          onSuccess: () => Toast.show({ text1: isAdditional ? 'Goal updated' : 'Habit loop updated', text2 }),
+        },
+      ),
+      `Failed to update ${isAdditional ? 'goal' : 'habit loop'}`,
+      'Please try again',
     );
   };
   const configure = () => {

@@ -4,6 +4,7 @@ import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { queryClient } from '@/data/backend/queryClient';
 import type { GetUserSleepSourcePrioritiesQuery } from '@/data/gql/graphql';
 import { DevicePlatform } from '@/constants/DevicePlatform';
+import { logger } from '@/lib/instrumentation/logger';
 
 import { GetUserSleepSourcePriorities } from './graphql/GetUserSleepSourcePriorities';
 import { SetUserSleepSourcePreferences } from './graphql/SetUserSleepSourcePreferences';
@@ -40,5 +41,6 @@ export const useUpdateUserSleepPrioritiesMutation = () =>
       await queryClient.cancelQueries({ queryKey: KEY });
       queryClient.setQueryData(KEY, sources);
     },
+    onError: ({ message }) => logger.error('[sleepSources] Could not save the order', { message }),
     onSettled: () => queryClient.invalidateQueries({ queryKey: KEY }),
   });

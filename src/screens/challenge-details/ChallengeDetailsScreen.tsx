@@ -18,7 +18,7 @@ import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { Toast } from '@/design-system/toast/Toast';
+import { toastIfFails } from '@/design-system/toast/toastIfFails';
 import { Body } from '@/design-system/typography/Body';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
@@ -70,17 +70,13 @@ function Requirements({ challenge: { dailyRequirements } }: { challenge: Challen
 
 function LeaveButton({ challengeId }: Pick<Challenge, 'challengeId'>) {
   const { goBack } = useNavigation();
-  const { isPending, mutate } = useAbandonChallenge();
+  const { isPending, mutateAsync } = useAbandonChallenge();
   const leave = () =>
-    mutate(challengeId, {
-      onSuccess: goBack,
-      onError: () =>
-        Toast.show({
-          type: 'error',
-          text1: 'You could not leave the challenge.',
-          text2: 'Please try again.',
-        }),
-    });
+    toastIfFails(
+      mutateAsync(challengeId, { onSuccess: goBack }),
+      'You could not leave the challenge.',
+      'Please try again.',
+    );
   const ask = () =>
     alert(
       'Leave Challenge',

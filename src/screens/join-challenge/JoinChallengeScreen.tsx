@@ -20,7 +20,7 @@ import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { Toast } from '@/design-system/toast/Toast';
+import { toastIfFails } from '@/design-system/toast/toastIfFails';
 import { Body } from '@/design-system/typography/Body';
 import { Title3 } from '@/design-system/typography/Title3';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
@@ -104,16 +104,16 @@ interface OfferListProps {
 
 function OfferList({ enrollments, offers, onJoined }: OfferListProps) {
   const { navigate } = useNavigation();
-  const { isPending, mutate } = useJoinChallenge();
+  const { isPending, mutateAsync } = useJoinChallenge();
   const [areOthersShown, setAreOthersShown] = useState(false);
 
   const join = (challengeId: string) => {
     trackOnboardingEvent('Join Challenge Pressed', { taskType, challengeId });
-    mutate(challengeId, {
-      onSuccess: onJoined,
-      onError: () =>
-        Toast.show({ type: 'error', text1: 'You could not join the challenge.', text2: 'Please try again.' }),
-    });
+    toastIfFails(
+      mutateAsync(challengeId, { onSuccess: onJoined }),
+      'You could not join the challenge.',
+      'Please try again.',
+    );
   };
   const seeDetails = ({ challenge: { challengeId, startDate } }: AvailableChallenge) => {
     const status = startDate <= getTodaysDateFormatted() ? 'active' : 'upcoming';

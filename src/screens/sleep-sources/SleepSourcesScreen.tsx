@@ -11,9 +11,8 @@ import { moveRow } from '@/design-system/lists/reorder';
 import { ReorderableList } from '@/design-system/lists/ReorderableList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { Toast } from '@/design-system/toast/Toast';
+import { toastIfFails } from '@/design-system/toast/toastIfFails';
 import { Callout } from '@/design-system/typography/Callout';
-import { logger } from '@/lib/instrumentation/logger';
 
 /** Which app or device counts for a night that several have recorded. */
 export function SleepSourcesScreen() {
@@ -30,14 +29,9 @@ export function SleepSourcesScreen() {
 
 function SleepSources({ sources }: { sources: SleepSource[] }) {
   const styles = createStyles(useTheme());
-  const { mutate } = useUpdateUserSleepPrioritiesMutation();
+  const { mutateAsync } = useUpdateUserSleepPrioritiesMutation();
   const save = (order: SleepSource[]) =>
-    mutate(order, {
-      onError: (error) => {
-        logger.error('[SleepSourcesScreen] Could not save the order', { message: error.message });
-        Toast.show({ type: 'error', text1: 'Error saving the order. Please try again later.' });
-      },
-    });
+    toastIfFails(mutateAsync(order), 'Error saving the order. Please try again later.');
   if (!sources.length)
     return (
       <ScreenNotice

@@ -10,7 +10,7 @@ import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
+import { toastIfFails } from '@/design-system/toast/toastIfFails';
 import { Footnote } from '@/design-system/typography/Footnote';
 
 import { ChatAgentHeader } from './ChatAgentHeader';
@@ -44,7 +44,7 @@ export function ConversationList({
   const styles = createStyles(useTheme());
   const { data, isLoading, isError, refetch } = useConversations(filter, searchQuery);
   const { teamUnreadCount } = useUnreadConversationsBadge();
-  const { mutate: setArchived } = useSetConversationArchived();
+  const { mutateAsync: setArchived } = useSetConversationArchived();
 
   if (isLoading)
     return (
@@ -63,13 +63,7 @@ export function ConversationList({
     );
 
   const toggleArchive = (conversationId: string, archived: boolean) =>
-    setArchived(
-      { conversationId, archived },
-      {
-        onError: () =>
-          TideraToastInstance.show({ type: 'error', text1: 'That did not work. Please try again.' }),
-      },
-    );
+    toastIfFails(setArchived({ conversationId, archived }), 'That did not work. Please try again.');
   const section = { onOpen, onToggleArchive: toggleArchive };
   return (
     <ScrollView contentContainerStyle={styles.list} keyboardShouldPersistTaps="handled">

@@ -7,7 +7,7 @@ import { ConversationFilter } from '@/data/gql/enums';
 import { type Conversation, isWithAssistant } from '@/data/messaging/Conversation';
 import { useConversation } from '@/data/messaging/useConversation';
 import { useMarkAllConversationsRead } from '@/data/messaging/useMarkAllConversationsRead';
-import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
+import { toastIfFails } from '@/design-system/toast/toastIfFails';
 
 import { ConversationList } from './ConversationList';
 import { InboxHeader } from './InboxHeader';
@@ -63,7 +63,7 @@ export function InboxPane({ isVisible, onLeaveFor, onOpenSettings, history, ...s
   const [searchQuery, setSearchQuery] = useState('');
   const [thread, setThread] = useState<Thread>();
   const [showsDisclosure, setShowsDisclosure] = useState(false);
-  const { mutate: markAllRead } = useMarkAllConversationsRead();
+  const { mutateAsync: markAllRead } = useMarkAllConversationsRead();
   useRequestedThread(isVisible, setThread);
   // A message that was tapped names its conversation, but not with whom it is.
   const named = useConversation((thread?.isAiCoach === undefined && thread?.id) || null);
@@ -93,11 +93,7 @@ export function InboxPane({ isVisible, onLeaveFor, onOpenSettings, history, ...s
     setThread(
       toThread({ id: conversation.id, title: conversation.title, isAiCoach: isWithAssistant(conversation) }),
     );
-  const readAll = () =>
-    markAllRead(undefined, {
-      onError: () =>
-        TideraToastInstance.show({ type: 'error', text1: 'That did not work. Please try again.' }),
-    });
+  const readAll = () => toastIfFails(markAllRead(), 'That did not work. Please try again.');
   return (
     <>
       <InboxHeader

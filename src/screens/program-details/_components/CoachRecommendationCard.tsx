@@ -11,7 +11,7 @@ import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { Card } from '@/design-system/cards/Card';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { Toast } from '@/design-system/toast/Toast';
+import { toastIfFails } from '@/design-system/toast/toastIfFails';
 import { Body } from '@/design-system/typography/Body';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
@@ -29,14 +29,11 @@ function Content({ recommendation }: { recommendation: UserRecommendation }) {
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
   const offer = useCoachHabitOffer(recommendation);
-  const { mutate: updateStatus, isPending } = useUpdateRecommendationStatus();
+  const { mutateAsync: updateStatus, isPending } = useUpdateRecommendationStatus();
   const { id, title, description, type, metadata } = recommendation;
   const author = metadata?.createdBy?.name?.trim();
   const close = (status: UserRecommendationStatus) =>
-    updateStatus(
-      { id, status },
-      { onError: () => Toast.show({ type: 'error', text1: 'That could not be saved. Please try again.' }) },
-    );
+    toastIfFails(updateStatus({ id, status }), 'That could not be saved. Please try again.');
   const accept = async () => {
     if (await offer?.accept()) close(UserRecommendationStatus.Completed);
   };
