@@ -61,6 +61,7 @@ async function replaceSentMeal(draft: string, { meal }: SentMeal): Promise<void>
   };
   const title = meal.title ?? undefined; // the backend finds one for a meal without
   await database.write(async (writer) => writer.batch([await noteSentLogs([{ ...sent, title }])]));
+  unanswered.delete(draft);
 }
 
 async function findFreeTime(time: number): Promise<number> {

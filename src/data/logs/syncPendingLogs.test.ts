@@ -160,17 +160,21 @@ test('a log that is made twice stands once, also when a pull brings both before 
   expect((await logs()).filter(({ state }) => state === 'active')).toMatchObject([{ pub_id: kept!.pubId }]);
 });
 
-test('a built meal that is found at the third try is not taken for the first one, which never came', async () => {
+test.each<[string, Fate, Fate]>([
+  ['second', { failure: 'cut' }, { failure: 'cut', workLater: 50 }],
+  ['first', { failure: 'cut', workLater: 400 }, { failure: 'FORBIDDEN' }],
+])('a built meal stands once when the %s of three tries arrives late', async (_which, ...tries) => {
   const soup = { version: '1', log_timestamp: meal.timestamp, title: 'Soup', items: [] };
   const save = () => app.createMeal({ draft: 'soup', meal: soup });
-  fates.CreateFoodLogWithMacros = { failure: 'cut' };
-  await expect(save()).rejects.toThrow('Network request failed');
-  fates.CreateFoodLogWithMacros = { failure: 'cut', workLater: 50 };
-  await expect(save()).rejects.toThrow('Network request failed');
+  for (const fate of tries) {
+    fates.CreateFoodLogWithMacros = fate;
+    await save().catch(() => {});
+  }
+  fates = { UpdateFoodLogWithMacros: { delays: [100, 0] } };
   await phone.allArrived();
-  await save();
+  await Promise.all([save(), app.syncLogs()]);
   for (let sync = 0; sync < 2; sync++) await app.syncLogs();
-  expect(backendTitles()).toEqual(['Soup active']);
+  expect(activeTitles()).toEqual(['Soup active']);
 });
 
 test('a change that arrives after a newer one does not win', async () => {
