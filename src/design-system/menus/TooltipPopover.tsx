@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useEffect, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { FadeIn, ReduceMotion } from 'react-native-reanimated';
@@ -11,6 +11,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';
 import { useModalQueue } from '@/navigation/core/useModalQueue';
+import { useDialogName } from '@/platform/dialogName';
 import { measureInWindow } from '@/platform/measureInWindow';
 import { ModalWindow } from '@/platform/ModalWindow';
 
@@ -50,6 +51,8 @@ export function TooltipPopover({
   const queue = useModalQueue(isVisible, onCloseComplete);
   const screen = useWindowDimensions();
   const insets = useSafeAreaInsets();
+  const bubble = useRef<View>(null);
+  useDialogName(bubble);
   const [anchor, setAnchor] = useState<Box>();
   const [height, setHeight] = useState(0);
 
@@ -75,7 +78,6 @@ export function TooltipPopover({
       transparent
       visible={queue.isVisible}>
       <GestureHandlerRootView style={styles.backdrop}>
-        <Control accessibilityLabel="Close" onPress={onRequestClose} style={StyleSheet.absoluteFill} />
         {place && (
           <Animated.View
             accessibilityViewIsModal
@@ -91,7 +93,10 @@ export function TooltipPopover({
                 place.opensUpwards ? { bottom: -ARROW / 2 } : { top: -ARROW / 2 },
               ]}
             />
-            <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.bubble}>
+            <View
+              onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+              ref={bubble}
+              style={styles.bubble}>
               {children ?? (
                 <View style={styles.message}>
                   <Headline style={styles.text}>{message}</Headline>
@@ -100,6 +105,11 @@ export function TooltipPopover({
             </View>
           </Animated.View>
         )}
+        <Control
+          accessibilityLabel="Close"
+          onPress={onRequestClose}
+          style={[StyleSheet.absoluteFill, styles.behind]}
+        />
       </GestureHandlerRootView>
     </ModalWindow>
   );
@@ -107,6 +117,8 @@ export function TooltipPopover({
 
 const createStyles = stylesFromTheme(({ colors }) => ({
   backdrop: { backgroundColor: colors.black + HexOpacity.percent30, flex: 1 },
+  /** Last for a screen reader, and behind all the same. */
+  behind: { zIndex: -1 },
   place: { position: 'absolute', width: WIDTH },
   bubble: { backgroundColor: colors.white, borderRadius: 16, overflow: 'hidden' },
   arrow: {
