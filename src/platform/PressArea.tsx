@@ -1,4 +1,4 @@
-import { type ReactElement, useState } from 'react';
+import { type ReactElement, type RefObject, useState } from 'react';
 import {
   type AccessibilityProps,
   type Insets,
@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { BaseButton } from 'react-native-gesture-handler';
 
+import type { Measurable } from './measureInWindow';
 import { addToTouchArea, SMALLEST_TOUCH_AREA } from './touchArea';
 
 export interface PressAreaProps extends AccessibilityProps {
@@ -24,6 +25,8 @@ export interface PressAreaProps extends AccessibilityProps {
   onLayout?: (event: LayoutChangeEvent) => void;
   onLongPress?: () => void;
   onPress?: () => void;
+  /** Is given its view, to be measured. */
+  place?: RefObject<Measurable | null>;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -37,12 +40,14 @@ export function PressArea({
   onLayout,
   onLongPress,
   onPress,
+  place,
   ...props
 }: PressAreaProps) {
   const [size, setSize] = useState({ width: SMALLEST_TOUCH_AREA, height: SMALLEST_TOUCH_AREA });
 
   const measure = (event: LayoutChangeEvent) => {
     onLayout?.(event);
+    if (place) place.current = event.currentTarget;
     const width = Math.min(event.nativeEvent.layout.width, SMALLEST_TOUCH_AREA);
     const height = Math.min(event.nativeEvent.layout.height, SMALLEST_TOUCH_AREA);
     // Only a small control needs another touch area, and so another render.

@@ -1,7 +1,8 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { takePresses } from './pagePresses';
+import type { Measurable } from './measureInWindow';
 import type { PressAreaProps } from './PressArea';
 
 /** What lies under every control: it tells of presses and shows nothing itself. */
@@ -13,10 +14,12 @@ export function PressArea({
   onActiveStateChange,
   onLongPress,
   onPress,
+  place,
   style,
   ...props
 }: PressAreaProps) {
   const view = useRef<View>(null);
+  useImperativeHandle<Measurable | null, Measurable | null>(place, () => view.current);
   const control = useRef<PressAreaProps>({});
   control.current = { disabled, hitSlop, onActiveStateChange, onLongPress, onPress };
   const isButton = accessibilityRole === 'button';

@@ -1,4 +1,4 @@
-import { type ComponentProps, type ComponentType, type ReactNode, useRef } from 'react';
+import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
@@ -6,7 +6,6 @@ import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { Animation } from '@/design-system/press/Animation';
 import { Control, type ControlProps } from '@/design-system/press/Control';
 import type { TideraTextProps } from '@/design-system/typography/ScaleText';
-import { useStaysFree } from '@/navigation/core/lowerEdge';
 
 import { splitContainerStyle } from './splitContainerStyle';
 
@@ -67,8 +66,6 @@ export function ButtonBase({
   style,
   ...control
 }: ButtonBaseProps) {
-  const view = useRef<View>(null);
-  useStaysFree(view);
   const isDimmed = useSharedValue(false);
   const dim = useAnimatedStyle(() => ({
     opacity: withTiming(isDimmed.value ? HELD_OPACITY : 1, DIMMING),
@@ -107,9 +104,10 @@ export function ButtonBase({
       {...control}
       disallowInterruption={disallowInterruption}
       elementId={buttonId}
+      isButton
       onActiveStateChange={feel}
       style={[style, outer, control.disabled && { opacity: disabledOpacity }]}>
-      <Animated.View ref={view} style={[styles.fill, dim, heldStyle]}>
+      <Animated.View style={[styles.fill, dim, heldStyle]}>
         {glassOverlay ? (
           <GlassBorder borderRadius={borderRadius} style={styles.fill}>
             {content}

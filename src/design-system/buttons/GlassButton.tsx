@@ -1,10 +1,8 @@
-import { useRef } from 'react';
-import { StyleSheet, type View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { Control, type ControlProps } from '@/design-system/press/Control';
 import { usePressAnimation } from '@/design-system/press/usePressAnimation';
-import { useStaysFree } from '@/navigation/core/lowerEdge';
 
 import { HIT_SLOP } from './HIT_SLOP';
 import { splitContainerStyle } from './splitContainerStyle';
@@ -19,8 +17,6 @@ const PILL = 999;
 export function GlassButton({ buttonId, children, hitSlop = HIT_SLOP, style, ...props }: GlassButtonProps) {
   const borderRadius = StyleSheet.flatten(style)?.borderRadius ?? PILL;
   const press = usePressAnimation({ scale: 1.15, borderGlow: true, borderRadius });
-  const view = useRef<View>(null);
-  useStaysFree(view);
   const { outer, inner } = splitContainerStyle(style);
   return (
     <Control
@@ -29,7 +25,7 @@ export function GlassButton({ buttonId, children, hitSlop = HIT_SLOP, style, ...
       hitSlop={hitSlop}
       onActiveStateChange={press.onActiveStateChange}
       style={outer}>
-      <Animated.View ref={view} style={[styles.fill, inner, press.scaleStyle]}>
+      <Animated.View style={[styles.fill, inner, press.scaleStyle]}>
         {children}
         <press.HighlightOverlay />
       </Animated.View>

@@ -54,7 +54,7 @@ export function LegacyButtonBase({
     (active ? onPressIn : onPressOut)?.();
   };
   return (
-    <Control {...props} disallowInterruption={disallowInterruption} onActiveStateChange={feel}>
+    <Control {...props} disallowInterruption={disallowInterruption} isButton onActiveStateChange={feel}>
       <LegacyButtonBaseContainer
         backgroundColor={backgroundColor}
         defaultBorderColor={showBorder ? textColor : 'transparent'}

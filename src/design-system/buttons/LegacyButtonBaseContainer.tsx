@@ -1,9 +1,8 @@
-import { type PropsWithChildren, useRef } from 'react';
-import type { View, ViewProps } from 'react-native';
+import type { PropsWithChildren } from 'react';
+import type { ViewProps } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { Animation } from '@/design-system/press/Animation';
-import { useStaysFree } from '@/navigation/core/lowerEdge';
 
 interface LegacyButtonBaseContainerProps extends PropsWithChildren<ViewProps> {
   highlight: boolean;
@@ -21,11 +20,9 @@ export function LegacyButtonBaseContainer({
   style,
   ...props
 }: LegacyButtonBaseContainerProps) {
-  const view = useRef<View>(null);
-  useStaysFree(view);
   const colors = useAnimatedStyle(() => ({
     backgroundColor: withTiming(backgroundColor, Animation.Highlight),
     borderColor: withTiming(highlight ? pressedBorderColor : defaultBorderColor, Animation.Highlight),
   }));
-  return <Animated.View {...props} ref={view} style={[colors, style]} />;
+  return <Animated.View {...props} style={[colors, style]} />;
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
@@ -8,6 +8,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import type { Theme } from '@/design-system/theme/Theme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
+import { useStaysFree } from '@/navigation/core/lowerEdge';
 
 import { PADDING, useSegmentSelector } from './useSegmentSelector';
 
@@ -31,6 +32,8 @@ export function SegmentedControl<K extends string>({
 }: SegmentedControlProps<K>) {
   const theme = useTheme();
   const styles = createStyles(theme);
+  const view = useRef<View>(null);
+  useStaysFree(view);
   const [trackWidth, setTrackWidth] = useState(0);
   const { gesture, pressedIndex, segment, selectorStyle } = useSegmentSelector({
     count: options.length,
@@ -43,7 +46,7 @@ export function SegmentedControl<K extends string>({
   });
 
   return (
-    <View accessibilityRole="tablist" style={[styles.wrapper, style]}>
+    <View accessibilityRole="tablist" ref={view} style={[styles.wrapper, style]}>
       <GestureDetector gesture={gesture}>
         <View
           hitSlop={{ top: 4, bottom: 4 }}

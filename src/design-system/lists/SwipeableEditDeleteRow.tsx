@@ -11,6 +11,7 @@ import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { Control } from '@/design-system/press/Control';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { IsWithinReach } from '@/navigation/core/lowerEdge';
 import { letTouchesPast } from '@/platform/letTouchesPast';
 
 const ACTION_WIDTH = 68;
@@ -91,36 +92,40 @@ export function SwipeableEditDeleteRow({
 }: SwipeableEditDeleteRowProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (
-    <ReanimatedSwipeable
-      enableTrackpadTwoFingerGesture
-      friction={2}
-      leftThreshold={onEditPress && ACTION_WIDTH}
-      onSwipeableWillClose={() => setIsOpen(false)}
-      onSwipeableWillOpen={() => setIsOpen(true)}
-      overshootFriction={8}
-      renderLeftActions={(_, offset, row) => (
-        <View ref={letTouchesPast} style={styles.side}>
-          {onEditPress && (
-            <SwipeAction itemName={itemName} kind="edit" offset={offset} onPress={() => onEditPress(row)} />
-          )}
-        </View>
-      )}
-      renderRightActions={(_, offset, row) => (
-        <View ref={letTouchesPast} style={styles.side}>
-          {onDeletePress && (
-            <SwipeAction
-              itemName={itemName}
-              kind="delete"
-              offset={offset}
-              onPress={() => onDeletePress(row)}
-            />
-          )}
-        </View>
-      )}
-      rightThreshold={onDeletePress && ACTION_WIDTH}
-      {...props}>
-      <View pointerEvents={isOpen ? 'none' : 'auto'}>{children}</View>
-    </ReanimatedSwipeable>
+    <IsWithinReach value={isOpen}>
+      <ReanimatedSwipeable
+        enableTrackpadTwoFingerGesture
+        friction={2}
+        leftThreshold={onEditPress && ACTION_WIDTH}
+        onSwipeableWillClose={() => setIsOpen(false)}
+        onSwipeableWillOpen={() => setIsOpen(true)}
+        overshootFriction={8}
+        renderLeftActions={(_, offset, row) => (
+          <View ref={letTouchesPast} style={styles.side}>
+            {onEditPress && (
+              <SwipeAction itemName={itemName} kind="edit" offset={offset} onPress={() => onEditPress(row)} />
+            )}
+          </View>
+        )}
+        renderRightActions={(_, offset, row) => (
+          <View ref={letTouchesPast} style={styles.side}>
+            {onDeletePress && (
+              <SwipeAction
+                itemName={itemName}
+                kind="delete"
+                offset={offset}
+                onPress={() => onDeletePress(row)}
+              />
+            )}
+          </View>
+        )}
+        rightThreshold={onDeletePress && ACTION_WIDTH}
+        {...props}>
+        <IsWithinReach value={!isOpen}>
+          <View pointerEvents={isOpen ? 'none' : 'auto'}>{children}</View>
+        </IsWithinReach>
+      </ReanimatedSwipeable>
+    </IsWithinReach>
   );
 }
 

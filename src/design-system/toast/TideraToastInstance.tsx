@@ -9,6 +9,8 @@ import Animated, {
   useReducedMotion,
 } from 'react-native-reanimated';
 
+import { LowerEdgeProvider } from '@/navigation/core/lowerEdge';
+
 import { useFreePlace } from './useFreePlace';
 import { useKeyboardHeight } from './useKeyboardHeight';
 import { TideraToastComponent } from './TideraToastComponent';
@@ -78,7 +80,9 @@ function ToastHost({
         <Animated.View
           entering={entering.duration(FADE_MS).reduceMotion(ReduceMotion.Never)}
           exiting={FadeOut.duration(FADE_MS).reduceMotion(ReduceMotion.Never)}>
-          <Renderer {...toast} />
+          <LowerEdgeProvider>
+            <Renderer {...toast} />
+          </LowerEdgeProvider>
         </Animated.View>
       )}
     </View>

@@ -9,6 +9,12 @@ test.each([
   ['a button stands there', [row(510)], -48],
   ['a field stands above the button', [row(510), row(430)], -128],
   ['what stands beside it is no matter', [{ ...row(510), x: 350 }], 0],
+  ['a chip stands there', [{ ...row(510), isMinor: true }], -48],
+  [
+    'only chips as far as it can see',
+    [row(510), ...[290, 334, 378, 422, 466].map((y) => ({ ...row(y), isMinor: true }))],
+    -48,
+  ],
   ['all is full: it covers least', [row(60, 300), row(364, 90), row(500, 20), row(524, 20)], -34],
 ])('%s', (_, others, way) => expect(findFreePlace(toast, others, screen)).toBe(way));
 

@@ -5,7 +5,16 @@ export interface Box {
   height: number;
 }
 
+/** What a toast should not cover. */
+export interface Obstacle extends Box {
+  /** It gives way only when it need not go far: the page has many of them, and scrolls. */
+  isMinor?: boolean;
+}
+
 const GAP = 8;
+/** How far a toast goes for a minor one. For the others it goes anywhere. */
+const WAY_FOR_MINOR = 100;
+const WAY_FOR_MAJOR = 10_000;
 
 const isOver = (a: Box, b: Box) =>
   a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
@@ -16,21 +25,15 @@ const isOver = (a: Box, b: Box) =>
  */
 export function findFreePlace(
   home: Box,
-  others: readonly Box[],
+  others: readonly Obstacle[],
   { top, bottom }: { top: number; bottom: number },
 ): number {
-  const countCovered = (way: number) =>
-    others.filter((other) => isOver({ ...home, y: home.y + way }, other)).length;
+  const getCost = (way: number) =>
+    others
+      .filter((other) => isOver({ ...home, y: home.y + way }, other))
+      .reduce((cost, { isMinor }) => cost + (isMinor ? WAY_FOR_MINOR : WAY_FOR_MAJOR), Math.abs(way));
   const ways = others
     .flatMap(({ y, height }) => [y - GAP - home.height - home.y, y + height + GAP - home.y])
-    .filter((way) => home.y + way >= top && home.y + home.height + way <= bottom)
-    .sort((a, b) => Math.abs(a) - Math.abs(b));
-  let best = 0;
-  let fewest = countCovered(0);
-  for (const way of ways) {
-    if (fewest === 0) break;
-    const covered = countCovered(way);
-    if (covered < fewest) [best, fewest] = [way, covered];
-  }
-  return best;
+    .filter((way) => home.y + way >= top && home.y + home.height + way <= bottom);
+  return [0, ...ways].reduce((best, way) => (getCost(way) < getCost(best) ? way : best));
 }

@@ -1,15 +1,15 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { useWindowDimensions, type View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 
 import { useLowerEdge } from '@/navigation/core/lowerEdge';
-import { measureInWindow } from '@/platform/measureInWindow';
+import { type Measurable, measureInWindow } from '@/platform/measureInWindow';
 
-import { type Box, findFreePlace } from './findFreePlace';
+import { type Box, findFreePlace, type Obstacle } from './findFreePlace';
 
 /** What is under a toast changes while it stands: buttons come with the same answer, screens close, members scroll. */
 const LOOK_AGAIN_MS = 200;
 
-const measure = (view: View | null, tell: (box: Box) => void) =>
+const measure = (view: Measurable | null, tell: (box: Box) => void) =>
   measureInWindow(view, (x, y, width, height) => {
     if (width && height) tell({ x, y, width, height });
   });
@@ -24,9 +24,9 @@ interface Options {
 }
 
 /** How far a toast goes from its home, below 0 upwards, so that it covers nothing that can be pressed or filled in. */
-export function useFreePlace(toast: RefObject<View | null>, { shown, home, margins }: Options) {
+export function useFreePlace(toast: RefObject<Measurable | null>, { shown, home, margins }: Options) {
   const edge = useLowerEdge();
-  const { height } = useWindowDimensions();
+  const { height, width } = useWindowDimensions();
   const [way, setWay] = useState(0);
   const latest = useRef({ way, top: 0, bottom: 0 });
   useLayoutEffect(() => {
@@ -38,12 +38,15 @@ export function useFreePlace(toast: RefObject<View | null>, { shown, home, margi
     let timer: ReturnType<typeof setTimeout>;
     const look = () => {
       let own: Box | undefined;
-      const others: Box[] = [];
+      const others: Obstacle[] = [];
       measure(toast.current, (box) => {
         own = { ...box, y: box.y - latest.current.way };
       });
-      for (const { view, isInFront } of edge)
-        if (isInFront()) measure(view.current, (box) => others.push(box));
+      for (const { view, isInFront, isMinor } of edge)
+        if (isInFront())
+          measure(view.current, (box) => {
+            if (!isMinor || box.width < width / 2) others.push({ ...box, isMinor });
+          });
       // A browser tells a moment later.
       timer = setTimeout(() => own && setWay(findFreePlace(own, others, latest.current)), 0);
     };
@@ -53,6 +56,6 @@ export function useFreePlace(toast: RefObject<View | null>, { shown, home, margi
       clearInterval(looking);
       clearTimeout(timer);
     };
-  }, [edge, height, home, shown, toast]);
+  }, [edge, height, home, shown, toast, width]);
   return way;
 }

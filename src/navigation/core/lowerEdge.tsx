@@ -1,9 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, type ReactNode, type RefObject, use, useEffect, useState } from 'react';
-import type { View } from 'react-native';
+
+import type { Measurable } from '@/platform/measureInWindow';
 
 interface Standing {
-  view: RefObject<View | null>;
+  view: RefObject<Measurable | null>;
+  /** Toasts go a short way for it, and none for a whole row or card. */
+  isMinor: boolean;
   /** Screens stay open behind the one on view. */
   isInFront: () => boolean;
 }
@@ -23,16 +26,21 @@ export const LowerEdgeProvider = ({ children }: { children: ReactNode }) => (
   <LowerEdgeContext value={useState(createLowerEdge)[0]}>{children}</LowerEdgeContext>
 );
 
+/** False for what waits behind other things, such as a closed menu, so that toasts may cover its place. */
+export const IsWithinReach = createContext(true);
+
 /**
- * Keeps toasts off a view. The app's buttons, fields and bars all do it themselves, so that no screen has to think of
- * the toasts that it may show.
+ * Keeps toasts off a view. All controls, fields and bars do it themselves, so that no screen has to think of the toasts
+ * that it may show.
  */
-export function useStaysFree(view: RefObject<View | null>): void {
+export function useStaysFree(view: RefObject<Measurable | null>, { isMinor = false } = {}): void {
   const edge = useLowerEdge();
   const navigation = use(NavigationContext);
+  const isWithinReach = use(IsWithinReach);
   useEffect(() => {
-    const one: Standing = { view, isInFront: () => navigation?.isFocused() ?? true };
+    if (!isWithinReach) return;
+    const one: Standing = { view, isMinor, isInFront: () => navigation?.isFocused() ?? true };
     edge.add(one);
     return () => void edge.delete(one);
-  }, [edge, navigation, view]);
+  }, [edge, isWithinReach, navigation, isMinor, view]);
 }

@@ -8,6 +8,7 @@ import { useTideraGuideButtonEnabled } from '@/data/assistant/useTideraGuideButt
 import { prefetchLoggingData } from '@/data/foodItems/loggingDataCaches';
 import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
+import { IsWithinReach } from '@/navigation/core/lowerEdge';
 import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
 import { onBackPress } from '@/platform/backPress';
 
@@ -63,10 +64,10 @@ export function LoggingPopupMenu({ style, keyboardHeight, popupBottomOffset }: L
       style={[style, lift]}>
       <LoggingPopupMenuBackground shouldShow={isOpen}>
         {(isOpen || isTodayDrawn) && (
-          <>
+          <IsWithinReach value={isOpen}>
             {hasAssistant && <QuorviEntryPoint />}
             {startsWithAi ? <AIMenuContents /> : <MenuContents />}
-          </>
+          </IsWithinReach>
         )}
       </LoggingPopupMenuBackground>
     </Animated.View>

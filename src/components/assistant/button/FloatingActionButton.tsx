@@ -64,6 +64,7 @@ function DraggableButton({ screen, onPress }: { screen: Size; onPress: () => voi
           accessibilityLabel="Ask Quorvi"
           activeOpacity={0.8}
           buttonId="quorvi.open"
+          isButton
           onPress={onPress}
           style={styles.button}>
           <GrainyAetherBackground patternId="floatingButtonGrain" size={SIZE}>
