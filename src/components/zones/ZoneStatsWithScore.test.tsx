@@ -13,7 +13,10 @@ import { HOUR_MS } from '@/lib/dateHelper/units';
 
 import { ZoneStatsWithScore } from './ZoneStatsWithScore';
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ navigate: jest.fn() }),
+}));
 
 const CALCULATING = 'Calculating your glucose response. Check back shortly.';
 const GAPS = 'Not enough glucose data was available to score this meal.';

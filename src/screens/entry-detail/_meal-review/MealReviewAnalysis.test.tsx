@@ -6,7 +6,10 @@ import { buildFoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItem
 
 import { MealReviewAnalysis } from './MealReviewAnalysis';
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ navigate: jest.fn() }),
+}));
 
 const entry = sampleEntry();
 

@@ -16,7 +16,10 @@ jest.mock('@/platform/network', () => ({ watchNetworkState: jest.fn(() => () => 
 jest.mock('./PromptBanner', () => ({ PromptBanner: () => 'Prompt' }));
 jest.mock('@/data/user/useMe', () => ({ useMe: () => ({ me: { hasAccessToDietitians: true } }) }));
 const mockNavigate = jest.fn();
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ navigate: mockNavigate }),
+}));
 
 const OFFLINE = 'You are offline. Some functionality might be limited.';
 const network = jest.mocked(watchNetworkState);
