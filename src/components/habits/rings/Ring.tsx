@@ -15,9 +15,11 @@ import { useTheme } from '@/design-system/theme/useTheme';
 
 import { DEFAULT_STROKE_WIDTH } from './ringLayout';
 
-const Arc = Animated.createAnimatedComponent(Circle);
+const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 /** Less than this is not drawn: round ends would show a dot where nothing is done yet. */
 const PROGRESS_EPSILON = 0.001;
+/** How wide the edge is that sets the end of a further lap off from the ring below, as a share of its stroke. */
+const EDGE_SHARE = 0.25;
 
 export type RingColors = readonly [string, string];
 
@@ -48,12 +50,15 @@ function overflowLap(progress: number): number {
   return progress - Math.floor(progress);
 }
 
-interface LapProps {
+interface Shape {
   progress: SharedValue<number>;
-  lapOf: (progress: number) => number;
-  color: string;
   size: number;
   strokeWidth: number;
+}
+
+interface LapProps extends Shape {
+  lapOf: (progress: number) => number;
+  color: string;
 }
 
 function Lap({ progress, lapOf, color, size, strokeWidth }: LapProps) {
@@ -67,7 +72,7 @@ function Lap({ progress, lapOf, color, size, strokeWidth }: LapProps) {
     };
   });
   return (
-    <Arc
+    <AnimatedCircle
       animatedProps={animatedProps}
       cx={size / 2}
       cy={size / 2}
@@ -82,6 +87,26 @@ function Lap({ progress, lapOf, color, size, strokeWidth }: LapProps) {
   );
 }
 
+/** The round end of a lap on top of a full ring, or what lies a little ahead of it. */
+function LapEnd({
+  progress,
+  color,
+  size,
+  strokeWidth,
+  ahead = 0,
+}: Shape & { color: string; ahead?: number }) {
+  const radius = (size - strokeWidth) / 2;
+  const animatedProps = useAnimatedProps(() => {
+    const angle = 2 * Math.PI * progress.value + ahead / radius;
+    return {
+      cx: size / 2 + radius * Math.sin(angle),
+      cy: size / 2 - radius * Math.cos(angle),
+      fillOpacity: progress.value > 1 + PROGRESS_EPSILON ? 1 : 0,
+    };
+  });
+  return <AnimatedCircle animatedProps={animatedProps} fill={color} r={strokeWidth / 2} />;
+}
+
 /** A ring that fills from the top, clockwise, and goes on beyond its goal. */
 export function Ring({
   progress,
@@ -93,7 +118,7 @@ export function Ring({
   durationMs = 0,
   onProgressComplete,
 }: RingProps) {
-  const { dark } = useTheme();
+  const { colors, dark } = useTheme();
   const drawn = useSharedValue(durationMs ? 0 : progress);
   useEffect(() => {
     drawn.set(
@@ -104,7 +129,7 @@ export function Ring({
     );
   }, [drawn, progress, durationMs, onProgressComplete]);
   if (size <= strokeWidth) return null;
-  const lap = { progress: drawn, size, strokeWidth };
+  const shape = { progress: drawn, size, strokeWidth };
   const defaultTrack = dark ? second + HexOpacity.percent30 : first + HexOpacity.percent32;
   return (
     <View pointerEvents="none" style={[styles.ring, { height: size, width: size }]}>
@@ -117,8 +142,15 @@ export function Ring({
           stroke={trackColor ?? defaultTrack}
           strokeWidth={strokeWidth}
         />
-        <Lap {...lap} color={isLimitTarget ? first : second} lapOf={firstLap} />
-        <Lap {...lap} color={isLimitTarget ? second : first} lapOf={overflowLap} />
+        <Lap {...shape} color={isLimitTarget ? first : second} lapOf={firstLap} />
+        {isLimitTarget ? (
+          <Lap {...shape} color={second} lapOf={overflowLap} />
+        ) : (
+          <>
+            <LapEnd {...shape} ahead={strokeWidth * EDGE_SHARE} color={colors.background.primary} />
+            <LapEnd {...shape} color={second} />
+          </>
+        )}
       </Svg>
     </View>
   );
