@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { Text, type TextProps } from 'react-native';
 
+import { keepUnits } from './keepUnits';
 import { MOST_TEXT_GROWTH } from './mostTextGrowth';
 
 export interface TextViewProps extends TextProps {
@@ -8,6 +9,8 @@ export interface TextViewProps extends TextProps {
 }
 
 /** The text view under all texts of the app. */
-export const TextView = (props: TextViewProps) => (
-  <Text maxFontSizeMultiplier={MOST_TEXT_GROWTH} {...props} />
+export const TextView = ({ children, ...props }: TextViewProps) => (
+  <Text maxFontSizeMultiplier={MOST_TEXT_GROWTH} {...props}>
+    {keepUnits(children)}
+  </Text>
 );

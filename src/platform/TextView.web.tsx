@@ -2,6 +2,7 @@ import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { growText, useTextGrowth } from './growText';
+import { keepUnits } from './keepUnits';
 import type { TextViewProps } from './TextView';
 
 const SMALLEST_SHARE = 0.1;
@@ -11,11 +12,13 @@ const STEP = 0.05;
 export function TextView({
   adjustsFontSizeToFit,
   allowFontScaling,
+  children,
   maxFontSizeMultiplier,
   minimumFontScale,
   style,
-  ...props
+  ...others
 }: TextViewProps) {
+  const props = { ...others, children: keepUnits(children) };
   const growth = useTextGrowth({ allowFontScaling, maxFontSizeMultiplier });
   const grown = growText(style, growth);
   if (!adjustsFontSizeToFit) return <Text {...props} style={grown} />;

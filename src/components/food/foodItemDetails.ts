@@ -39,7 +39,7 @@ function macroText({ macros, provider }: ShownFood): string {
       hideIfUndefined,
       showNoValueAsZero: true,
     });
-    return text && `${text}\u00a0${label}`; // which no line end parts
+    return text && `${text} ${label}`;
   });
   return pieces.filter(Boolean).join('   ');
 }

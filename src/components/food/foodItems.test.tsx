@@ -27,9 +27,7 @@ test.each([
     '0.3333 serving  •  1,235 cal   0 P   0 F   0 C   0 SF   0 NC',
   ],
   [{ macros: { calories: 52, fat: null }, provider: Nutritionix }, '52 cal   0 F'],
-])('tells what is in a food: %j', (food, text) =>
-  expect(foodItemDetails(food).replaceAll('\u00a0', ' ')).toBe(text),
-);
+])('tells what is in a food: %j', (food, text) => expect(foodItemDetails(food)).toBe(text));
 
 test('a press on the plus button adds the food and does not open it', () => {
   const [open, add] = [jest.fn(), jest.fn()];

@@ -109,7 +109,7 @@ test('shows a day newest first, and draws nothing for rows that are written anew
     </Profiler>,
   );
   const titles = () => screen.getAllByText(/Soup|Walk|Sauna|Tomorrow|Tea/).map(({ props }) => props.children);
-  await waitFor(() => expect(titles()).toEqual(['Sauna', 'Walk – 1 hr 5 min', 'Soup']));
+  await waitFor(() => expect(titles()).toEqual(['Sauna', 'Walk – 1\u00a0hr 5\u00a0min', 'Soup']));
   await act(() => delay(300));
 
   draw.mockClear();
@@ -117,5 +117,5 @@ test('shows a day newest first, and draws nothing for rows that are written anew
   expect(draw).not.toHaveBeenCalled();
 
   await write(update(LogsSchema, { id: 'Sauna' }, { title: 'Tea' }));
-  await waitFor(() => expect(titles()).toEqual(['Tea', 'Walk – 1 hr 5 min', 'Soup']));
+  await waitFor(() => expect(titles()).toEqual(['Tea', 'Walk – 1\u00a0hr 5\u00a0min', 'Soup']));
 });

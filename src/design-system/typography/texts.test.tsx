@@ -36,3 +36,17 @@ test('a text within another one takes over its looks', () => {
   const { color, fontSize } = looksOf('our terms');
   expect([color, fontSize]).toEqual([undefined, undefined]);
 });
+
+test('no line ends between a number and its unit', () => {
+  const minutes = 45;
+  render(
+    <Body testID="text">
+      {minutes} min before 12:24 PM, in 3 groups: <Headline>30</Headline> g, 8 fl oz or &lt; 5.2{' '}
+      <Body>mmol/L</Body>
+    </Body>,
+  );
+  const written = screen
+    .getByTestId('text')
+    .props.children.map((part: unknown) => (typeof part === 'string' ? part.replaceAll('\u00a0', '_') : '…'));
+  expect(written.join('')).toBe('…_min before 12:24_PM, in 3 groups: …_g, 8_fl_oz or <_5.2_…');
+});

@@ -16,7 +16,7 @@ test('puts the narrow habits first, at once while they appear and later when the
   const texts = () => screen.getAllByText(/ \/ /).map(({ props }) => props.children);
   const measure = (text: string, width: number) =>
     fireEvent(screen.getByText(text), 'layout', { nativeEvent: { layout: { width } } });
-  const [calories, protein] = ['1,234 / 2,000 cal', '45 / 120 g'];
+  const [calories, protein] = ['1,234 / 2,000\u00a0cal', '45 / 120\u00a0g'];
   expect(texts()).toEqual([calories, protein]);
   measure(calories, 150);
   measure(protein, 100);

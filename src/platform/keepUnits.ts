@@ -1,0 +1,29 @@
+import { isValidElement, type ReactNode } from 'react';
+
+const NO_BREAK_SPACE = '\u00a0';
+/** "30 g", "3:05 PM", "15 days", "5.2 mmol/L", "8 fl oz", "12 SF" of the macros, and the sign of "< 90". */
+const INSIDE_VALUE =
+  /[<>≤≥] (?=\d)|\d(?: fl)? (?=(?:%|°[CF]|[A-Z]{1,2}|[ap]m|[kmµμ]?g|mcg|lbs?|oz|m[lL]|k?cals?|(?:year|month|week|day|hour|hr|minute|min|second|sec)s?|h|m|s|bpm|ft|in|cm|km|mi|[A-Za-zµμ]+\/[A-Za-z]+)(?![A-Za-z\d]))/g;
+
+const joinUnits = (text: string) =>
+  text.replace(INSIDE_VALUE, (start) => start.replaceAll(' ', NO_BREAK_SPACE));
+
+/** What a neighbour within the same text says, as far as it is plain. */
+function wordsOf(node: ReactNode): string {
+  if (typeof node === 'string' || typeof node === 'number') return String(node);
+  return isValidElement<{ children?: ReactNode }>(node) ? wordsOf(node.props.children) : '';
+}
+
+/** The content of a text, drawn so that no line ends between a number and its unit. */
+export function keepUnits(content: ReactNode): ReactNode {
+  if (typeof content === 'string') return joinUnits(content);
+  if (!Array.isArray(content)) return content;
+  const parts: ReactNode[] = content;
+  // "{minutes} min" comes as two parts.
+  return parts.map((part, index) => {
+    if (typeof part !== 'string') return part;
+    const before = wordsOf(parts[index - 1]);
+    const joined = joinUnits(before + part + wordsOf(parts[index + 1]));
+    return joined.slice(before.length, before.length + part.length);
+  });
+}
