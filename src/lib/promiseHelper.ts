@@ -6,11 +6,11 @@ export function runAndWait(run: () => unknown, ms: number): Promise<void> {
   return delay(ms);
 }
 
-/** Rejects with the message when the promise takes longer. The promise itself runs on. */
-export function withTimeout<T>(promise: Promise<T>, ms: number, message: string): Promise<T> {
+/** Rejects with the reason when the promise takes longer. The promise itself runs on. */
+export function withTimeout<T>(promise: Promise<T>, ms: number, reason: string | Error): Promise<T> {
   let timer: ReturnType<typeof setTimeout>;
   const timeout = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error(message)), ms);
+    timer = setTimeout(() => reject(typeof reason === 'string' ? new Error(reason) : reason), ms);
   });
   return Promise.race([promise, timeout]).finally(() => clearTimeout(timer));
 }

@@ -13,6 +13,7 @@ import type { CameraPermissionStatus } from '@/lib/cameraHelpers/useCameraPermis
 import { useSaveLogPhotosEnabled } from '@/lib/cameraHelpers/useSaveLogPhotosEnabled';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { messageForMember } from '@/lib/network/messageForMember';
 import { alert } from '@/platform/alert';
 import type { Camera } from '@/platform/camera/CameraPreview';
 import { openSettings } from '@/platform/settings';
@@ -79,7 +80,7 @@ export const CameraControls = memo(function CameraControls({
     } catch (error) {
       const message = error instanceof Error ? error.message : '';
       logger.error('[CameraModalControls] Error taking photo', { message: message || 'Unknown Error' });
-      showPermissionsError(message || 'An unknown error occurred. Please try again.');
+      showPermissionsError(messageForMember(error) ?? 'An unknown error occurred. Please try again.');
     } finally {
       setIsCapturing(false);
     }

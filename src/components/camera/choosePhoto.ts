@@ -1,6 +1,7 @@
 import type { LogImageInfo } from '@/data/images/LogImageInfo';
 import { openImagePicker } from '@/lib/cameraHelpers/openImagePicker';
 import { logger } from '@/lib/instrumentation/logger';
+import { messageForMember } from '@/lib/network/messageForMember';
 
 interface Texts {
   /** Stand in the log. */
@@ -22,6 +23,6 @@ export async function choosePhoto(texts: Texts): Promise<{ imageInfo?: LogImageI
   } catch (error) {
     const problem = error instanceof Error ? error.message : 'Unknown error';
     logger.error(texts.failure, { message: problem });
-    return { problem };
+    return { problem: messageForMember(error) ?? 'Unknown error' };
   }
 }

@@ -1,4 +1,5 @@
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { messageForMember } from '@/lib/network/messageForMember';
 import { alert } from '@/platform/alert';
 import { downloadPhoto } from '@/platform/downloadPhoto';
 import { requestSavePermission } from '@/platform/photoLibrary';
@@ -28,7 +29,7 @@ export async function downloadFoodImage(address?: string): Promise<void> {
     await downloadPhoto(address);
     tell('Image saved successfully');
   } catch (error) {
-    tell(`Failed to save Image: ${error instanceof Error ? error.message : String(error)}`);
+    tell(`Failed to save Image: ${messageForMember(error) ?? 'Please try again.'}`);
     sendErrorReport(new Error(`Failed to save Image - ${String(error)}`), 'handleDownload');
   }
 }

@@ -1,18 +1,14 @@
-import { BackendError } from '@/data/backend/BackendError';
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import type { SubmitInternalBugReportInput } from '@/data/gql/graphql';
 import { tracer } from '@/lib/instrumentation/tracer';
+import { messageForMember } from '@/lib/network/messageForMember';
 
 import { SubmitInternalBugReport } from './graphql/SubmitInternalBugReport';
 
 const FAILED = 'Something went wrong while sending the report.';
 
 /** Only the message is handed on: the rest may hold the picture of a member's screen. */
-export function toSafeError(failure: unknown): Error {
-  if (failure instanceof BackendError && failure.response)
-    return new Error(failure.response.errors[0]?.message || FAILED);
-  return new Error(failure instanceof Error ? failure.message : FAILED);
-}
+export const toSafeError = (failure: unknown): Error => new Error(messageForMember(failure) ?? FAILED);
 
 /** Files an issue for the team and gives its name and address. */
 export const submitInternalBugReportMutation = tracer.wrap(

@@ -85,6 +85,20 @@ test('a failed analysis keeps what the member has entered', async () => {
   });
 });
 
+test.each([{ status: 502 }, { offline: true }, { code: 'INTERNAL_SERVER_ERROR' }])(
+  'an analysis that the backend never began (%j) ends in words for the member',
+  async (fault) => {
+    analyses(fault);
+    await submitText('eggs');
+    store().setAiImageDetectSelectedImage({ uri: 'photo', timestamp: NOON });
+    await store().submitAiImageDetectAnalysis(OpenAi);
+    expect(jest.mocked(alert).mock.calls).toEqual([
+      ['Error', 'Could not derive items from meal description. Please try again later.'],
+      ['Error', 'Could not detect items from this image. Please try again.'],
+    ]);
+  },
+);
+
 test.each([
   ['succeeds', {}],
   ['fails', { analysisFails: 'Out of order' }],

@@ -1,4 +1,5 @@
 import { SECOND_MS } from '@/lib/dateHelper/units';
+import { messageForMember } from '@/lib/network/messageForMember';
 import { withTimeout } from '@/lib/promiseHelper';
 import { alert } from '@/platform/alert';
 
@@ -25,7 +26,7 @@ export function createRunAnalysis(set: SetLoggingState, get: GetLoggingState) {
     });
     const failure = await withTimeout(run(applyToken), LIMIT_MS, texts.tooLate).then(
       () => null,
-      (error) => (error instanceof Error && error.message) || texts.failed,
+      (error) => messageForMember(error) ?? texts.failed,
     );
     if (get().aiAnalysisApplyToken !== applyToken) return false;
     set({

@@ -41,12 +41,12 @@ test('a refused setting goes back and says why, where its screen asks for that',
   const { result } = renderHook(() => useUserValue('email_preference', { informer: true }, options), {
     wrapper,
   });
-  const reasons: string[] = [];
+  const reasons: unknown[] = [];
   onUserValueRefused((reason) => reasons.push(reason));
-  standIn().fail({ on: 'SetUserValue', code: 'NOT_FOUND' });
+  standIn().fail({ on: 'SetUserValue', code: 'Confirm your address first' });
   act(() => result.current[1]({ informer: false }));
   expect(result.current[0]).toEqual({ informer: false });
-  await waitFor(() => expect(reasons).toEqual(['NOT_FOUND']));
+  await waitFor(() => expect(reasons).toEqual(['Confirm your address first']));
   expect(result.current[0]).toEqual({ informer: true });
 });
 

@@ -5,6 +5,7 @@ import { cacheClient } from '@/data/backend/cacheClient';
 import { unlessRefused } from '@/data/backend/unlessRefused';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { inTurn } from '@/lib/inTurn';
+import { messageForMember } from '@/lib/network/messageForMember';
 
 import type { Me } from './getMe';
 import { getMeFromCache } from './getMeFromCache';
@@ -61,7 +62,7 @@ export function useUserValue<T>(
       const isStillSignedIn = watchSignOut();
       const refuse = (error: unknown, value?: T) => {
         if (!isStillSignedIn()) return;
-        if (showToastOnRemoteError) emitUserValueRefused(error instanceof Error ? error.message : '');
+        if (showToastOnRemoteError) emitUserValueRefused(messageForMember(error));
         const isNewest = useUserValueStore.getState().values[key] === value;
         if (resetLocalOnRemoteError && isNewest) clearUserValueKeys([key]);
       };

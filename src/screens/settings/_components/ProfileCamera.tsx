@@ -11,6 +11,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { takePictureWithCamera } from '@/lib/cameraHelpers/takePictureWithCamera';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { messageForMember } from '@/lib/network/messageForMember';
 import type { CameraPosition } from '@/platform/camera/CameraDevice';
 import type { Camera } from '@/platform/camera/CameraPreview';
 import { useCameraDevice } from '@/platform/camera/useCameraDevice';
@@ -36,7 +37,7 @@ export function ProfileCamera({ onClose, uploadAndSetProfileImage }: ProfileCame
       void uploadAndSetProfileImage(uri);
     } catch (error) {
       sendErrorReport(error, 'handleTakePicture');
-      showPermissionsErrorToast(error instanceof Error ? error.message : 'No photo could be taken.');
+      showPermissionsErrorToast(messageForMember(error) ?? 'No photo could be taken.');
     }
     onClose();
   }

@@ -9,6 +9,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { openImagePicker } from '@/lib/cameraHelpers/openImagePicker';
 import { logger } from '@/lib/instrumentation/logger';
+import { messageForMember } from '@/lib/network/messageForMember';
 
 import type { ProfileImage } from '../_data/useManageProfileImage';
 import { showPermissionsErrorToast } from '../_utils/showPermissionsErrorToast';
@@ -38,9 +39,8 @@ export function ProfilePictureContainer({
       const photo = await openImagePicker();
       if (photo && photo !== 'cancelled') void uploadAndSetProfileImage(photo.uri);
     } catch (error) {
-      const message = error instanceof Error ? error.message : 'The photo could not be opened.';
-      logger.error(message);
-      showPermissionsErrorToast(message);
+      logger.error(error instanceof Error ? error.message : String(error));
+      showPermissionsErrorToast(messageForMember(error) ?? 'The photo could not be opened.');
     } finally {
       setIsPicking(false);
       setIsMenuOpen(false);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { submitInternalBugReportMutation } from '@/data/bug-reports/submitInternalBugReportMutation';
 import { Toast } from '@/design-system/toast/Toast';
+import { messageForMember } from '@/lib/network/messageForMember';
 
 import { getReportContext } from '../_utils/getReportContext';
 import { encodeScreenshotForUpload } from '../_utils/screenshot/encodeScreenshotForUpload';
@@ -29,7 +30,7 @@ export function useSubmitReport() {
       Toast.show({
         type: 'error',
         text1: 'The report was not sent',
-        text2: error instanceof Error ? error.message : undefined,
+        text2: messageForMember(error),
       });
     }
     setIsSending(false);

@@ -1,5 +1,6 @@
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { isOwnPage } from '@/lib/isOwnPage';
+import { messageForMember } from '@/lib/network/messageForMember';
 import { alert } from '@/platform/alert';
 import { downloadDocument } from '@/platform/downloadDocument';
 
@@ -24,8 +25,8 @@ async function save(url: string, filename?: string): Promise<void> {
     if (isSaved)
       alert(TITLE, 'Lab document saved successfully in the TideraHealth downloads folder', OK, STAYS);
   } catch (error) {
-    const { message } = error instanceof Error ? error : new Error(String(error));
-    alert(TITLE, `Failed to save document: ${message}`, OK, STAYS);
+    alert(TITLE, `Failed to save document: ${messageForMember(error) ?? 'Please try again.'}`, OK, STAYS);
+    const message = error instanceof Error ? error.message : String(error);
     sendErrorReport(new Error(`Failed to save document - ${message}`), 'handleDownloadDocument');
   }
 }
