@@ -1,8 +1,12 @@
 import { useRoute } from '@react-navigation/native';
+import isEqual from 'fast-deep-equal';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { DEFAULT_SEARCH_PARAMS } from '@/data/activity-catalogue/activityCatalogueSearchParams';
+import {
+  type ActivityCatalogueSearchParams,
+  DEFAULT_SEARCH_PARAMS,
+} from '@/data/activity-catalogue/activityCatalogueSearchParams';
 import { useActivityCatalogueStore } from '@/data/activity-catalogue/useActivityCatalogueStore';
 import { useFindZones } from '@/data/activity-catalogue/useFindZones';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
@@ -39,13 +43,22 @@ export function ActivityCatalogue() {
   }, [searchParams]);
   return (
     <SampledViewProfiler id="ActivityCatalog" isViewReady samplePercentage={50}>
-      {isReady && <ActivityCatalogueRenderer />}
+      {isReady && <ActivityCatalogueRenderer openedWith={searchParams} />}
     </SampledViewProfiler>
   );
 }
 
-function ActivityCatalogueRenderer() {
+/** Whoever has not narrowed the search cannot widen it either. */
+function useAdvice(openedWith: ActivityCatalogueSearchParams): string {
+  const { keyword, ...filters } = useActivityCatalogueStore((state) => state.searchParams);
+  if (keyword || !isEqual({ ...filters, sortOrder: openedWith.sortOrder }, openedWith))
+    return 'Try another word or fewer filters.';
+  return `What you log will appear here${filters.includeNullScores ? '' : ' once it has a score'}.`;
+}
+
+function ActivityCatalogueRenderer({ openedWith }: { openedWith: ActivityCatalogueSearchParams }) {
   const styles = createStyles(useTheme());
+  const advice = useAdvice(openedWith);
   const { hasMore, isLoading, nextPage, refetch, zones } = useFindZones();
   const compare = useCompareZones();
   const [measure] = useState(() => throttledPerformanceMeasure(MEASURE_WAIT_MS));
@@ -70,10 +83,7 @@ function ActivityCatalogueRenderer() {
           isLoading ? (
             <LoadingIndicator style={styles.loading} />
           ) : (
-            <ScreenNotice
-              message="Try another word or fewer filters."
-              title="No results match your search criteria"
-            />
+            <ScreenNotice message={advice} title="No results match your search criteria" />
           )
         }
         ListFooterComponent={
