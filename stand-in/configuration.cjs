@@ -43,6 +43,7 @@ module.exports.configurationFor = (address) => ({
   BLOG_URL: `${address}/blog`,
   SHORT_LINK_URL: `${address}/links`,
   HELP_CENTER_URL: `${address}/help`,
+  DEXCOM_HELP_URL: `${address}/dexcom-help`,
   FEEDBACK_EMAIL: 'feedback@tidera.test',
   SUPPORT_EMAIL: 'support@tidera.test',
   MEAL_SCORE_RELEASE_NOTES_URL: `${address}/help/meal-score-release-notes`,

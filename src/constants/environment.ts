@@ -14,6 +14,8 @@ export const IN_APP_CONSENT_FORM = read('IN_APP_CONSENT_FORM');
 export const IN_APP_DEXCOM_CONNECT_RELATIVE_URL = read('IN_APP_DEXCOM_CONNECT_RELATIVE_URL');
 /** Articles on sensors, accounts and the app. */
 export const HELP_CENTER_URL = read('HELP_CENTER_URL');
+/** The help site of the sensors' maker. */
+export const DEXCOM_HELP_URL = read('DEXCOM_HELP_URL');
 /** Where members write what they think of the app. */
 export const FEEDBACK_EMAIL = read('FEEDBACK_EMAIL');
 /** Short addresses that lead to films and articles, and can change where they lead. */

@@ -45,6 +45,12 @@ export function getDisplayableGenericSensorWording(sensor: Sensor): string {
   return isHealthAppSensorConfig(sensor) ? 'source' : 'sensor';
 }
 
+/** What the member opens beside Tidera to see the sensor's own readings. */
+export function getDisplayableSensorAppName(sensor: Sensor): string | null {
+  if (sensor?.model === 'stelo') return 'Stelo by Dexcom';
+  return isHealthAppSensorConfig(sensor) ? 'glucose source' : getDisplayableSensorModel(sensor);
+}
+
 /** "Dexcom G7 sensor", "Stelo biosensor". */
 export function getDisplayableSensorModelAndSensorWording(sensor: Sensor): string | null {
   if (!sensor || isHealthAppSensorConfig(sensor)) return getDisplayableSensorModel(sensor);
@@ -54,6 +60,10 @@ export function getDisplayableSensorModelAndSensorWording(sensor: Sensor): strin
 
 export const getDisplayableSensorWarmUpPeriod = (sensor: Sensor): string | null =>
   (sensor && WARM_UP[sensor.model]) ?? null;
+
+/** Dexcom's app hands its readings to the phone's health store late. */
+export const getSensorHasDeviceHealthDelay = (sensor: Sensor): boolean =>
+  sensor?.manufacturer === 'dexcom' && sensor.connection === 'mobile';
 
 export function getSensorConnectButtonTitle(sensor: Sensor): string {
   if (sensor?.manufacturer === 'dexcom') return CONNECT_DEXCOM_SENSOR_BUTTON_TITLE;
