@@ -1,15 +1,17 @@
 import '@test/signedOutPhone';
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Linking, Share } from 'react-native';
 
 import { API_URL } from '@/constants/environment';
 import { doLogin } from '@/data/start-up/doLogin';
 import { getAccessToken } from '@/lib/auth/getAccessToken';
 import { logger } from '@/lib/instrumentation/logger';
+import { movedVideos } from '@/lib/storyblok/movedVideos';
 import { createStack } from '@/navigation/core/createStack';
 import { navigationRef } from '@/navigation/core/navigationRef';
 import type { WebScreenParams } from '@/navigation/core/routes';
+import { configuration } from '@/platform/configuration';
 import { withStandIn } from '@test/withStandIn';
 
 import { WebScreen } from './WebScreen';
@@ -75,4 +77,15 @@ test('without a connection the member reads so, and the log keeps the token out'
   const lines = JSON.stringify(logError.mock.calls);
   expect(lines).toContain('Error fetching Android HTML');
   expect(lines).not.toContain(await getAccessToken());
+});
+
+test('a film that has moved opens and is shared at its new address', async () => {
+  const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
+  const [[id, film] = []] = Object.entries(movedVideos);
+  const address = `${configuration.VIDEO_PLAYER_URL}/${film?.playbackId}`;
+  open({ url: `https://vimeo.com/${id}`, title: 'A film' });
+  const page = await findPage();
+  expect(page.props).toMatchObject({ source: { uri: address }, allowsFullscreenVideo: true });
+  fireEvent.press(screen.getByLabelText('Share'));
+  expect(JSON.stringify(share.mock.calls)).toContain(address);
 });

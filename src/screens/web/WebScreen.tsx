@@ -13,14 +13,19 @@ import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { resolveVideoUrl } from '@/lib/storyblok/resolveVideoUrl';
 import { useFloatingTabBarHeight } from '@/navigation/core/floatingTabBar';
 import type { RouteOf, WebScreenParams } from '@/navigation/core/routes';
+import { configuration } from '@/platform/configuration';
 import { shareLink } from '@/platform/shareLink';
 import { WebPage } from '@/platform/WebPage';
 
 import { obeyWebApp } from './_utils/obeyWebApp';
 
-const VIDEO_PLAYER = 'https://player.mux.com/';
+const isFilm = (url: string) => {
+  const player = configuration.VIDEO_PLAYER_URL;
+  return Boolean(player) && url.startsWith(`${player}/`);
+};
 
 const share = (title: string, url: string) => () =>
   void shareLink(title, url).catch((error: unknown) => sendErrorReport(error, 'WebScreenRenderer - share()'));
@@ -28,7 +33,9 @@ const share = (title: string, url: string) => () =>
 /** A page of the web, with what it may ask of the app. */
 export function WebScreen() {
   const { params } = useRoute<RouteOf<'WebModal'>>();
-  return params.url ? <Page {...params} url={params.url} /> : <Failure />;
+  const { shareUrl, url } = params;
+  if (!url) return <Failure />;
+  return <Page {...params} shareUrl={resolveVideoUrl(shareUrl)} url={resolveVideoUrl(url)} />;
 }
 
 function Failure() {
@@ -75,7 +82,7 @@ function Page({
     <TideraContentView edges={['left', 'right']} style={styles.page}>
       <WebPage
         {...extraWebViewParams}
-        allowsFullscreenVideo={url.startsWith(VIDEO_PLAYER)}
+        allowsFullscreenVideo={isFilm(url)}
         bottomInset={Math.max(bottom, tabBarHeight)}
         onMessage={(message, pageUrl) =>
           void obeyWebApp(message, pageUrl, shouldHandleMessagesFromWebApp ? goBack : undefined)
