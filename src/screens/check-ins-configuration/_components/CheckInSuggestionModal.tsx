@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,45 +12,77 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Title3 } from '@/design-system/typography/Title3';
+import { logger } from '@/lib/instrumentation/logger';
 import { posthog } from '@/lib/posthog/posthog';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
+import { delay } from '@/lib/promiseHelper';
 import { alert } from '@/platform/alert';
+
+const SENDING_MS = 750;
 
 interface CheckInSuggestionModalProps {
   isVisible: boolean;
   onDismiss: () => void;
+  /** The member has read the thanks. */
+  onSubmitSuccess: () => void;
 }
 
 /** Takes one suggestion in the member's own words. */
-export function CheckInSuggestionModal({ isVisible, onDismiss }: CheckInSuggestionModalProps) {
+export function CheckInSuggestionModal({
+  isVisible,
+  onDismiss,
+  onSubmitSuccess,
+}: CheckInSuggestionModalProps) {
   const styles = createStyles(useTheme());
   const { bottom } = useSafeAreaInsets();
   const aboveKeyboard = useModalContentKeyboardAwareBottomInset({ isVisible });
   const [text, setText] = useState('');
+  const [isSubmitting, setIsSubmitting] = useState(false);
   const suggestion = text.trim();
+  useEffect(() => {
+    if (isVisible) posthogCapture('Check In Suggestion Modal Opened');
+  }, [isVisible]);
 
   const leave = () => {
     setText('');
     onDismiss();
   };
   const close = () => {
+    if (isSubmitting) return;
     if (!suggestion) return leave();
     alert('Discard suggestion?', 'Your suggestion will be lost if you close this now.', [
       { text: 'Keep Writing', style: 'cancel' },
       { text: 'Discard', style: 'destructive', onPress: leave },
     ]);
   };
-  const submit = () => {
-    posthog.capture('survey sent', {
-      $survey_id: POSTHOG_CHECK_IN_SUGGESTION_SURVEY_ID || undefined,
-      $survey_response: text,
-    });
-    posthogCapture('Check In Suggestion Submitted', { suggestionLength: suggestion.length });
-    leave();
-    alert('Thank you!', 'Your suggestion has been submitted. We appreciate your feedback!', [
-      { text: 'OK', onPress: () => posthogCapture('Check In Suggestion - Success Acknowledged') },
-    ]);
-  };
+  async function submit() {
+    setIsSubmitting(true);
+    try {
+      await delay(SENDING_MS);
+      posthog.capture('survey sent', {
+        $survey_id: POSTHOG_CHECK_IN_SUGGESTION_SURVEY_ID || undefined,
+        $survey_response: text,
+      });
+      posthogCapture('Check In Suggestion Submitted', {
+        suggestion,
+        suggestionLength: suggestion.length,
+        timestamp: Date.now(),
+      });
+      alert('Thank you!', 'Your suggestion has been submitted. We appreciate your feedback!', [
+        {
+          text: 'OK',
+          onPress: () => {
+            onSubmitSuccess();
+            leave();
+          },
+        },
+      ]);
+    } catch (error) {
+      alert('Error', 'Failed to submit suggestion. Please try again.');
+      logger.error('[CheckInSuggestionModal] Failed to submit suggestion', { error });
+    }
+    setIsSubmitting(false);
+  }
   return (
     <BottomSheetModal
       avoidBottomUnsafeArea={false}
@@ -64,10 +96,10 @@ export function CheckInSuggestionModal({ isVisible, onDismiss }: CheckInSuggesti
             <Title3 accessibilityRole="header">Suggest a Check-in</Title3>
             <TideraButton
               buttonId="submit-suggestion"
-              disabled={!suggestion}
-              onPress={submit}
+              disabled={!suggestion || isSubmitting}
+              onPress={() => void submit()}
               size="small"
-              title="Submit"
+              title={isSubmitting ? 'Submitting...' : 'Submit'}
             />
           </View>
           <Footnote color="secondary">Tell us about a check-in you'd like to see added.</Footnote>

@@ -14,10 +14,6 @@ import { CheckInSuggestionModal } from './CheckInSuggestionModal';
 export function CheckInSuggestionSection() {
   const styles = createStyles(useTheme());
   const [isOpen, setIsOpen] = useState(false);
-  const open = () => {
-    posthogCapture('Check In Suggestion Modal Opened');
-    setIsOpen(true);
-  };
   return (
     <View style={styles.section}>
       <Subhead color="secondary">Don't see what you're looking for?</Subhead>
@@ -26,13 +22,17 @@ export function CheckInSuggestionSection() {
       </Footnote>
       <TideraButton
         buttonId="suggest-new-checkin"
-        onPress={open}
+        onPress={() => setIsOpen(true)}
         size="small"
         style={styles.button}
         title="Suggest a Check-in"
         type="grey"
       />
-      <CheckInSuggestionModal isVisible={isOpen} onDismiss={() => setIsOpen(false)} />
+      <CheckInSuggestionModal
+        isVisible={isOpen}
+        onDismiss={() => setIsOpen(false)}
+        onSubmitSuccess={() => posthogCapture('Check In Suggestion - Success Acknowledged')}
+      />
     </View>
   );
 }
