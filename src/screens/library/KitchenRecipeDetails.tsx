@@ -41,6 +41,7 @@ async function share(slug: string): Promise<void> {
 export function KitchenRecipeDetails() {
   const styles = createStyles(useTheme());
   const {
+    hideBackButton,
     recipeContent: recipe,
     recipeSlug: slug,
     storyblokUuid,
@@ -55,6 +56,7 @@ export function KitchenRecipeDetails() {
   return (
     <View style={styles.screen}>
       <ContentHeader
+        closeButtonId={hideBackButton ? 'recipeDetailsModal.closeButton' : undefined}
         formatSize={formatSize}
         onShare={() => void share(slug)}
         setFormatSize={setFormatSize}

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BookmarkToggle } from '@/components/library/BookmarkToggle';
 import { type FormatSize, nextFormatSize } from '@/components/library/formatSizeMap';
 import { Thumbs } from '@/components/library/Thumbs';
+import { CloseButton } from '@/design-system/buttons/CloseButton';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { PressableWithHighlight } from '@/design-system/press/PressableWithHighlight';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -16,13 +17,15 @@ interface ContentHeaderProps {
   formatSize: FormatSize;
   setFormatSize: (size: FormatSize) => void;
   addTopInset?: boolean;
+  /** In a window of its own the page is closed, not left by a way back. */
+  closeButtonId?: string;
   /** Only what has a page on the web can be shared. */
   onShare?: () => void;
 }
 
 /** What a reader can do: go back, rate, change the size of the text, share and keep. */
 export function ContentHeader(props: ContentHeaderProps) {
-  const { addTopInset = true, formatSize, onShare, setFormatSize, slug } = props;
+  const { addTopInset = true, closeButtonId, formatSize, onShare, setFormatSize, slug } = props;
   const styles = createStyles(useTheme());
   const { top } = useSafeAreaInsets();
   const { goBack } = useNavigation();
@@ -45,7 +48,7 @@ export function ContentHeader(props: ContentHeaderProps) {
   );
   return (
     <View style={[styles.header, { paddingTop: addTopInset ? top : 0 }]}>
-      {button('back', 'Back', 'chevron-left', goBack)}
+      {closeButtonId ? <View /> : button('back', 'Back', 'chevron-left', goBack)}
       <View style={styles.right}>
         <Thumbs slug={slug} />
         {button('textSize', `Text size: ${formatSize}`, 'format-size', () =>
@@ -53,6 +56,7 @@ export function ContentHeader(props: ContentHeaderProps) {
         )}
         {onShare && button('share', 'Share', 'share', onShare)}
         <BookmarkToggle slug={slug} />
+        {closeButtonId && <CloseButton buttonId={closeButtonId} onPress={goBack} />}
       </View>
     </View>
   );
