@@ -6,6 +6,7 @@ import { AiMealsGallery } from '@/components/food/aiMeals.gallery';
 import { MacrosGallery } from '@/components/food/macros.gallery';
 import { ChartsGallery } from '@/components/glucose/charts.gallery';
 import { GlucoseChartGallery } from '@/components/glucose/glucoseChart.gallery';
+import { GlucoseLineGallery } from '@/components/glucose-line/glucoseLine.gallery';
 import { HabitConfigurationGallery } from '@/components/habits/habitConfiguration.gallery';
 import { HabitPreviewsGallery } from '@/components/habits/preview/habitPreviews.gallery';
 import { LabsGallery } from '@/components/labs/labs.gallery';
@@ -63,6 +64,7 @@ export const SECTIONS: Record<string, ComponentType> = {
   'Set-up screens': SetUpGallery,
   Charts: ChartsGallery,
   'Glucose chart': GlucoseChartGallery,
+  'Invented glucose': GlucoseLineGallery,
   Contrast: ContrastGallery,
   Controls: ControlsGallery,
   Sheets: SheetsGallery,

@@ -13,7 +13,7 @@ import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHea
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import type { RouteOf } from '@/navigation/core/routes';
 
-import { InteractiveLine, type InteractiveLineHandle } from './_components/InteractiveLine';
+import { InteractiveLine, type InteractiveLineHandle } from '@/components/glucose-line/InteractiveLine';
 import { StabilitySlider } from './_components/StabilitySlider';
 import { LAST_STEP, StepContent } from './_components/StepContent';
 import { useDemonstration } from './_data/useDemonstration';
@@ -74,7 +74,12 @@ export function StabilityScoreOnboarding() {
       {step > 0 && !isLast && (
         <View style={styles.chart}>
           <View style={styles.line}>
-            <InteractiveLine ref={line} stroke={color} />
+            <InteractiveLine
+              displayLimitSuggestionLabel={false}
+              displayOptimalRange={false}
+              ref={line}
+              stroke={color}
+            />
           </View>
           <ScoreIndicator animatedScore={score} colorForScore={color} />
         </View>

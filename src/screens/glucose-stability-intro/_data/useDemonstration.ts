@@ -3,7 +3,7 @@ import { type RefObject, useEffect, useState } from 'react';
 import { leaveBreadcrumbFromError } from '@/lib/instrumentation/breadcrumbs';
 import { runAndWait } from '@/lib/promiseHelper';
 
-import type { InteractiveLineHandle } from '../_components/InteractiveLine';
+import type { InteractiveLineHandle } from '@/components/glucose-line/InteractiveLine';
 import { BASE_SCORE, INITIAL_SCORE, SLIDER_MIN_VALUE } from '../_utils/stabilityScore';
 
 type MoveScore = (score: number, durationMs: number) => void;

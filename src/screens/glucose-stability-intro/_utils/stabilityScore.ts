@@ -1,6 +1,6 @@
 import { scaleLinear } from 'd3-scale';
 
-import type { LineChange } from './createChartDriver';
+import type { LineChange } from '@/components/glucose-line/createChartDriver';
 
 export const INITIAL_SCORE = 99;
 export const BASE_SCORE = 85;

@@ -1,33 +1,50 @@
 import { curveMonotoneX, line } from 'd3-shape';
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedProps, useSharedValue } from 'react-native-reanimated';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import Animated, {
+  makeMutable,
+  type SharedValue,
+  useAnimatedProps,
+  useSharedValue,
+} from 'react-native-reanimated';
 import { Circle, Path, Svg } from 'react-native-svg';
 
 import { Layout } from '@/constants/Layout';
 import { useTheme } from '@/design-system/theme/useTheme';
 
-import { createChartDriver, type LineChange } from '../_utils/createChartDriver';
-import { LINE_RANGE, POINT_COUNT, TICKS_PER_SECOND } from '../_utils/lineSize';
+import { createChartDriver, type LineChange } from './createChartDriver';
+import { LimitLabel } from './LimitLabel';
+import { LINE_RANGE, POINT_COUNT, TICKS_PER_SECOND } from './lineSize';
+import { OptimalRange } from './OptimalRange';
 import { ChartLogView } from './ChartLogView';
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 /** Room for what the line has not reached yet. */
 const SPACE_AT_END = 0.2 * Layout.screen.width;
-const LOG_TICKS = 90;
 const BEGIN = 10;
+const LOG_TICKS = 90;
+/** By then the emoji has had its effect on the line. */
+const LOG_WORKS_UNTIL = 20;
+const EXPLAINER = { delta: 200, max: 165, steps: 60 };
+const WHITE = makeMutable('white');
 
 export interface InteractiveLineHandle {
   triggerChange: (change: LineChange) => void;
   /** Shows an emoji for what causes the change. */
   triggerLogChange: (type: string, change: LineChange) => void;
   clearChanges: () => void;
+  /** Lets the line rise, then names the limit of a spike. */
+  showInitialExplainer: (onDone: () => void) => void;
+  unpauseExplainer: () => void;
 }
 
 interface InteractiveLineProps {
   ref?: Ref<InteractiveLineHandle>;
-  stroke: SharedValue<string>;
+  stroke?: SharedValue<string>;
+  displayOptimalRange?: boolean;
+  displayLimitSuggestionLabel?: boolean;
+  onLogDisappear?: (type: string) => void;
 }
 
 const xAt = (index: number, width: number) => (index * width) / POINT_COUNT - BEGIN;
@@ -43,11 +60,18 @@ const getPath = (levels: readonly number[], width: number): string => {
 };
 
 /** An invented glucose line that moves by itself, and as it is told. */
-export function InteractiveLine({ ref, stroke }: InteractiveLineProps) {
+export function InteractiveLine({
+  ref,
+  stroke = WHITE,
+  displayLimitSuggestionLabel = true,
+  displayOptimalRange = true,
+  onLogDisappear,
+}: InteractiveLineProps) {
   const { colors } = useTheme();
   const [driver] = useState(() => createChartDriver(TICKS_PER_SECOND));
   const [width, setWidth] = useState(0);
   const [logs, setLogs] = useState<readonly { type: string; tick: number }[]>([]);
+  const [isLimitNamed, setIsLimitNamed] = useState(false);
   const path = useSharedValue('');
   const level = useSharedValue(-1);
 
@@ -56,37 +80,44 @@ export function InteractiveLine({ ref, stroke }: InteractiveLineProps) {
     () => ({
       triggerChange: (change) => void driver.trigger(change),
       triggerLogChange(type, change) {
-        const tick = driver.trigger(change);
+        const callback = () => onLogDisappear?.(type);
+        const tick = driver.trigger(change, { callback, callbackTick: LOG_WORKS_UNTIL });
         setLogs((shown) => [...shown, { type, tick }]);
-        setTimeout(
-          () => setLogs((shown) => shown.filter((log) => log.tick !== tick)),
-          (LOG_TICKS * 1000) / TICKS_PER_SECOND,
-        );
       },
       clearChanges: driver.clearEvents,
+      showInitialExplainer(onDone) {
+        driver.trigger(EXPLAINER, { callback: onDone });
+        setIsLimitNamed(true);
+      },
+      unpauseExplainer: driver.unpause,
     }),
-    [driver],
+    [driver, onLogDisappear],
   );
   useEffect(() => {
     if (!width) return;
     let levels: number[] = [];
     const timer = setInterval(() => {
       const newest = driver.next();
-      levels = [...levels, newest].slice(-POINT_COUNT);
+      if (!newest) return;
+      levels = [...levels, newest.value].slice(-POINT_COUNT);
       path.set(getPath(levels, width));
-      level.set(newest);
+      level.set(newest.value);
+      const isShown = ({ tick }: { tick: number }) => newest.tick - tick < LOG_TICKS;
+      setLogs((shown) => (shown.every(isShown) ? shown : shown.filter(isShown)));
     }, 1000 / TICKS_PER_SECOND);
     return () => clearInterval(timer);
   }, [driver, level, path, width]);
 
   const lineProps = useAnimatedProps(() => ({ d: path.get(), stroke: stroke.get() }));
   const dotProps = useAnimatedProps(() => ({ cy: LINE_RANGE - level.get() }));
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width);
   return (
     <View aria-hidden pointerEvents="none" style={styles.area}>
-      <View
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        style={[StyleSheet.absoluteFill, { right: SPACE_AT_END }]}
-      />
+      {displayOptimalRange ? (
+        <OptimalRange onTrackLayout={measure} />
+      ) : (
+        <View onLayout={measure} style={[StyleSheet.absoluteFill, { right: SPACE_AT_END }]} />
+      )}
       {width > 0 && (
         <Svg height={LINE_RANGE} width={width}>
           <AnimatedPath
@@ -114,6 +145,7 @@ export function InteractiveLine({ ref, stroke }: InteractiveLineProps) {
       {logs.map(({ type, tick }) => (
         <ChartLogView key={tick} trackWidth={width} type={type} />
       ))}
+      {displayLimitSuggestionLabel && <LimitLabel isShown={isLimitNamed} />}
     </View>
   );
 }

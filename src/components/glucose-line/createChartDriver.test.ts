@@ -3,7 +3,7 @@ import { createChartDriver } from './createChartDriver';
 const SECOND = 24;
 const create = () => createChartDriver(SECOND, () => 0);
 const run = (driver: ReturnType<typeof create>, ticks: number) =>
-  Array.from({ length: ticks }, () => driver.next()).at(-1) ?? 0;
+  Array.from({ length: ticks }, () => driver.next()).at(-1)?.value ?? NaN;
 
 test('a change is reached after a second, then the line settles in the time that it was given', () => {
   const driver = create();
@@ -34,4 +34,20 @@ test('the line never jumps after a change that settles at once', () => {
   driver.trigger({ delta: 100, decay: 1, crash: 1 });
   const reached = run(driver, SECOND);
   expect(run(driver, 1)).toBeCloseTo(reached, 0);
+});
+
+test('a change tells how far it is, then when it has ended, and the line waits if it was asked to', () => {
+  const driver = create();
+  const events: string[] = [];
+  driver.trigger({ delta: 10 }, { callback: () => events.push('on the way'), callbackTick: 20 });
+  driver.trigger({ delta: 10, steps: 30 }, { callback: () => events.push('over'), pauseOnEnd: true });
+  run(driver, 20);
+  expect(events).toEqual([]);
+  run(driver, 1);
+  expect(events).toEqual(['on the way']);
+  run(driver, 9);
+  expect(events).toEqual(['on the way', 'over']);
+  expect(driver.next()).toBeUndefined();
+  driver.unpause();
+  expect(driver.next()?.tick).toBe(30);
 });

@@ -21,13 +21,24 @@ export interface LineChange {
   crash?: number;
 }
 
-interface ChartEvent {
+interface TriggerOptions {
+  /** The line stands still once the change has ended, until it is told to go on. */
+  pauseOnEnd?: boolean;
+  callback?: () => void;
+  /** How far into the change the callback runs; at its end unless told, and never after it. */
+  callbackTick?: number | 'final';
+}
+
+interface ChartEvent extends TriggerOptions {
   isDrift: boolean;
   delta: number;
   /** The tick at which it began. */
   tick: number;
   steps: number;
 }
+
+/** The last age at which an event moves the line; with the next one it is over. */
+const getLastAge = (steps: number) => steps - 2;
 
 /** Cubic, slow at both ends. A very short event is over before its time. */
 function ease(share: number): number {
@@ -40,6 +51,7 @@ export function createChartDriver(ticksPerSecond: number, noise2D = createNoise2
   let tick = 0;
   let value = INITIAL_Y;
   let events: ChartEvent[] = [];
+  let isPaused = false;
   let settling: Pick<LineChange, 'decay' | 'crash'> = {};
 
   const drift = (): ChartEvent => ({
@@ -59,9 +71,22 @@ export function createChartDriver(ticksPerSecond: number, noise2D = createNoise2
     return target - (value + pending);
   }
 
+  function endEvents(): void {
+    const ageOf = (event: ChartEvent) => tick - event.tick;
+    const isOver = (event: ChartEvent) => ageOf(event) > getLastAge(event.steps);
+    const before = events;
+    // A callback may ask for the next change.
+    events = before.filter((event) => !isOver(event));
+    isPaused = before.some((event) => event.pauseOnEnd && isOver(event));
+    for (const event of before)
+      if (event.callbackTick === 'final' ? isOver(event) : event.callbackTick === ageOf(event))
+        event.callback?.();
+  }
+
   return {
-    /** The level of the next tick. */
-    next(): number {
+    /** The next tick and its level; none while the line stands still. */
+    next(): { value: number; tick: number } | undefined {
+      if (isPaused) return undefined;
       if (!events.length) {
         events = [drift()];
         settling = {};
@@ -71,15 +96,20 @@ export function createChartDriver(ticksPerSecond: number, noise2D = createNoise2
         const before = age === 0 ? 0 : ease((age - 1) / event.steps);
         value += (ease(age / event.steps) - before) * event.delta;
       }
-      events = events.filter((event) => tick - event.tick <= event.steps - 2);
-      tick += 1;
-      return value;
+      endEvents();
+      return { value, tick: tick++ };
+    },
+    unpause(): void {
+      isPaused = false;
     },
     /** Moves the line. Gives the tick at which the change begins. */
-    trigger(change: LineChange): number {
+    trigger(change: LineChange, options: TriggerOptions = {}): number {
       events = events.filter(({ isDrift }) => !isDrift);
       const delta = getDelta(change);
-      events.push({ isDrift: false, delta, tick, steps: change.steps ?? ticksPerSecond });
+      const { steps = ticksPerSecond } = change;
+      const { callbackTick: asked = 'final' } = options;
+      const callbackTick = asked === 'final' || asked > getLastAge(steps) ? 'final' : asked;
+      events.push({ ...options, callbackTick, isDrift: false, delta, tick, steps });
       settling = change;
       return tick;
     },
