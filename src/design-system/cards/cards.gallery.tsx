@@ -6,6 +6,7 @@ import { Headline } from '@/design-system/typography/Headline';
 
 import { Card } from './Card';
 import { ContentCallout } from './ContentCallout';
+import { GlassmorphicBackground } from './GlassmorphicBackground';
 import { PressableCard } from './PressableCard';
 import { RaisedCard } from './RaisedCard';
 import { Tag } from './Tag';
@@ -58,6 +59,12 @@ export const CardsGallery = () => (
         />
       </PressableCard>
       <Card defaultPadding glassBorder={false}>
+        <Meal />
+      </Card>
+    </Sample>
+    <Sample name="lit from behind">
+      <Card defaultPadding>
+        <GlassmorphicBackground />
         <Meal />
       </Card>
     </Sample>

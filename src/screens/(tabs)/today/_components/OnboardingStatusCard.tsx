@@ -11,6 +11,7 @@ import { useOnboardingTasks } from '@/data/onboarding-tasks/useOnboardingTasks';
 import { useOnboardingTasksV2Enabled } from '@/data/onboarding-tasks/useOnboardingTasksV2Enabled';
 import { useUserValue } from '@/data/user/useUserValue';
 import { CardCloseButton } from '@/design-system/buttons/CardCloseButton';
+import { GlassmorphicBackground } from '@/design-system/cards/GlassmorphicBackground';
 import { PressableCard } from '@/design-system/cards/PressableCard';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
@@ -99,6 +100,9 @@ export function OnboardingStatusCard() {
           openTasks();
         }}
         style={[styles.card, isComplete && styles.roomForClose]}>
+        <View style={styles.light}>
+          <GlassmorphicBackground />
+        </View>
         <TideraIcon color="interactiveTint" name="checklist" />
         <View style={styles.texts}>
           <Subhead color="secondary">My Setup Tasks</Subhead>
@@ -142,6 +146,8 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
   frame: { justifyContent: 'center', marginHorizontal: spacing.s, marginTop: spacing.m, zIndex: 1 },
   tooltip: { left: '10%', marginTop: spacing.s, position: 'absolute', top: '100%', width: '80%' },
   card: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, padding: spacing.m },
+  // As high on every card, so that the glow looks the same.
+  light: { height: 200, left: 0, marginTop: -100, position: 'absolute', right: 0, top: '50%' },
   roomForClose: { paddingRight: 52 },
   texts: { flex: 1, gap: 2 },
   close: { padding: 12, position: 'absolute', right: 4 },

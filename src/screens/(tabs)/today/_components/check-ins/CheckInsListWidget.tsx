@@ -12,6 +12,7 @@ import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
 import { useMe } from '@/data/user/useMe';
 import { createTodayCardStyles } from '@/design-system/cards/createTodayCardStyles';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
+import { GlassmorphicBackground } from '@/design-system/cards/GlassmorphicBackground';
 import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { LoadingMessageWithIndicator } from '@/design-system/layout/LoadingMessageWithIndicator';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -92,6 +93,11 @@ function TodaysCheckIns({ today }: { today: string }) {
   return (
     <View style={[styles.margin, card.lightCardShadow]}>
       <GlassBorder style={[styles.card, card.lightCardSurface, isCelebrating && styles.celebrating]}>
+        {theme.dark && (
+          <View style={styles.light}>
+            <GlassmorphicBackground />
+          </View>
+        )}
         <CheckInsHeader
           dueCount={totalDueCount}
           firstName={firstName}
@@ -167,6 +173,7 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) =>
   card: { backgroundColor: dark ? colors.background.glass : undefined },
   // However short the list is, the praise has room.
   celebrating: { minHeight: 200 },
+  light: { height: 700, left: 0, marginTop: -250, position: 'absolute', right: 0, top: '50%' },
   loading: { marginBottom: spacing.m },
   loadingText: { color: colors.text.secondary },
   note: { paddingBottom: spacing.m, paddingHorizontal: spacing.m },
