@@ -170,7 +170,7 @@ export function GLP1ProgramHub({
         programId={activeProgram?.goal?.id ?? activeProgram?.definition.id ?? ''}
         summary={summary}
       />
-      {activeProgram && <ProgramMetricsSection program={activeProgram} />}
+      {activeProgram && <ProgramMetricsSection program={activeProgram} variant="glp1" />}
       <ThisWeekSection activeProgram={activeProgram} profile={profile} />
       <View style={styles.dailyHeader}>
         <Title3 accessibilityRole="header" style={styles.dailyTitle}>

@@ -23,7 +23,9 @@ export function getSummaryMeasurement(
   const { summaryMeasurement: type, needsRetest, unit, label } = info;
   return {
     label: LABELS[type] ?? label,
-    value: `${formatMeasurementValue(latest.value, type)} ${unit}`,
+    value: formatMeasurementValue(latest.value, type),
+    unit,
+    isWeight: type.includes('weight'),
     note: getNote(type, needsRetest, daysUntilEnd),
   };
 }
