@@ -7,7 +7,6 @@ import Animated, {
   useAnimatedReaction,
   useAnimatedRef,
   useAnimatedScrollHandler,
-  useReducedMotion,
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
@@ -16,6 +15,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { Layout } from '@/constants/Layout';
 import { useAppWasForegrounded } from '@/lib/hooks/useAppState';
 import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
+import { useReducedMotion } from '@/lib/hooks/useReducedMotion';
 import { usePersistedBoolean } from '@/lib/persisted-state/usePersistedBoolean';
 import { followPagerScroll } from '@/platform/pagerScroll';
 

@@ -3,12 +3,12 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated, {
   ReduceMotion,
   useAnimatedStyle,
-  useReducedMotion,
   useSharedValue,
   withSpring,
 } from 'react-native-reanimated';
 
 import { useTheme } from '@/design-system/theme/useTheme';
+import { useReducedMotion } from '@/lib/hooks/useReducedMotion';
 
 const DEFAULT_HIGHLIGHT_OPACITY = 0.03;
 const PRESS_SPRING = { damping: 15, stiffness: 300, mass: 0.4 };

@@ -1,13 +1,8 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  FadeIn,
-  FadeInDown,
-  FadeInUp,
-  FadeOut,
-  ReduceMotion,
-  useReducedMotion,
-} from 'react-native-reanimated';
+import Animated, { FadeIn, FadeInDown, FadeInUp, FadeOut, ReduceMotion } from 'react-native-reanimated';
+
+import { useReducedMotion } from '@/lib/hooks/useReducedMotion';
 
 import { LowerEdgeProvider } from '@/navigation/core/lowerEdge';
 

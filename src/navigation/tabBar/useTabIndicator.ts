@@ -1,8 +1,10 @@
 import { selectionAsync } from 'expo-haptics';
 import { useEffect, useMemo } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
-import { useAnimatedStyle, useReducedMotion, useSharedValue, withSpring } from 'react-native-reanimated';
+import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+
+import { useReducedMotion } from '@/lib/hooks/useReducedMotion';
 
 import { getIndicatorX, getSlotAt, getSlotOfFling, type Slots } from './slots';
 

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
 
 import type { GLP1AdherenceSummary, GLP1BehaviorKind } from '@/data/glp1/GLP1AdherenceSummary';
 import {
@@ -16,6 +15,7 @@ import { Body } from '@/design-system/typography/Body';
 import { Caption1 } from '@/design-system/typography/Caption1';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
+import { useReducedMotion } from '@/lib/hooks/useReducedMotion';
 
 import { GLP1AdherenceCardShell } from './GLP1AdherenceCardShell';
 import { type AdherenceRow, StatusLegend } from './StatusLegend';
