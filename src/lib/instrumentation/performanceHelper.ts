@@ -5,22 +5,25 @@ const named = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { readonly [Key in Name]: Key };
 
 /** Moments from which something is timed. */
-export const PERFORMANCE_MARK = named(
-  'START',
-  'NATIVE_LAUNCH_START',
-  'NAVIGATE_LOGGING',
-  'NAVIGATE_SETTINGS',
-  'NAVIGATE_ACTIVITY_CATALOG_ALL',
-  'NAVIGATE_TO_LIBRARY_CATEGORY',
-  'NAVIGATE_TO_LIBRARY_RECIPE',
-  'SAVE_LOG_WITH_MACROS',
-  'SAVE_QUICK_DESCRIBE_LOGGING_WITH_MACROS',
-  'SAVE_QUICK_PHOTO_LOGGING_WITH_MACROS',
-  'LOGGING_BARCODE_DETECTED',
-  'LOGGING_PERFORM_MANUAL_SEARCH_FOR_QUERY',
-  'NAVIGATE_TO_MEAL_REVIEW',
-  'NAVIGATE_TO_GLUCOSE_RESPONSE',
-);
+export const PERFORMANCE_MARK = {
+  ...named(
+    'START',
+    'NATIVE_LAUNCH_START',
+    'NAVIGATE_LOGGING',
+    'NAVIGATE_SETTINGS',
+    'NAVIGATE_ACTIVITY_CATALOG_ALL',
+    'NAVIGATE_TO_LIBRARY_CATEGORY',
+    'NAVIGATE_TO_LIBRARY_RECIPE',
+    'SAVE_LOG_WITH_MACROS',
+    'SAVE_QUICK_DESCRIBE_LOGGING_WITH_MACROS',
+    'SAVE_QUICK_PHOTO_LOGGING_WITH_MACROS',
+    'LOGGING_BARCODE_DETECTED',
+    'LOGGING_PERFORM_MANUAL_SEARCH_FOR_QUERY',
+    'NAVIGATE_TO_MEAL_REVIEW',
+    'NAVIGATE_TO_GLUCOSE_RESPONSE',
+  ),
+  CALCULATE_TREND: 'calculateTrend.mark',
+} as const;
 
 /** What is timed, always up to now. */
 export const PERFORMANCE_MEASUREMENT = {
@@ -41,10 +44,11 @@ export const PERFORMANCE_MEASUREMENT = {
     'NAVIGATION_MEAL_REVIEW',
   ),
   NAVIGATION_GLUCOSE_RESPONSE: 'NAVIGATE_TO_GLUCOSE_RESPONSE',
+  CALCULATE_TREND: 'calculateTrend',
 } as const;
 
 type Measurement = (typeof PERFORMANCE_MEASUREMENT)[keyof typeof PERFORMANCE_MEASUREMENT];
-type Mark = keyof typeof PERFORMANCE_MARK;
+type Mark = (typeof PERFORMANCE_MARK)[keyof typeof PERFORMANCE_MARK];
 
 /** Taken once in a run of the app. */
 const ONCE: readonly Measurement[] = ['NAVIGATION_TODAY_GLUCOSE_CHART', 'ROOT_NAVIGATOR_MOUNT'];
@@ -58,10 +62,10 @@ export function performanceMark(name: string, options?: PerformanceMarkOptions):
   }
 }
 
-export function performanceMeasure(name: Measurement, startMark: Mark): void {
+export function performanceMeasure(name: Measurement, startMark: Mark, detail?: object): void {
   if (taken.has(name)) return;
   try {
-    performance.measure(name, startMark);
+    performance.measure(name, { start: startMark, detail });
     if (ONCE.includes(name)) taken.add(name);
   } catch (error) {
     logger.warn(`PerformanceMeasure failed ${error instanceof Error ? error.message : ''}`, { error });

@@ -1,4 +1,10 @@
 import { getAggregationDaysForDuration, type TrendsDuration } from '@/data/trends/trendsDuration';
+import {
+  PERFORMANCE_MARK,
+  PERFORMANCE_MEASUREMENT,
+  performanceMark,
+  performanceMeasure,
+} from '@/lib/instrumentation/performanceHelper';
 
 import type { TrendChartDataPoint } from './chartPoints';
 
@@ -28,6 +34,7 @@ function describe(values: number[]) {
  * A point without a value counts for neither.
  */
 export function calculateTrend<P extends Point>(points: readonly P[]): Trend<P> | null {
+  performanceMark(PERFORMANCE_MARK.CALCULATE_TREND);
   const known = points.map((point) => ({ ...point, value: Math.max(0, point.value) }));
   let widestGap = 0;
   let trend: Trend<P> | null = null;
@@ -45,6 +52,9 @@ export function calculateTrend<P extends Point>(points: readonly P[]): Trend<P> 
     if (before.length >= LEAST_VALUES && since.length >= LEAST_VALUES)
       trend = { breakpointIdx: index, firstChunk, secondChunk, stats: { mean1, mean2, std1, std2 } };
   }
+  performanceMeasure(PERFORMANCE_MEASUREMENT.CALCULATE_TREND, PERFORMANCE_MARK.CALCULATE_TREND, {
+    dataLength: points.length,
+  });
   return trend;
 }
 
