@@ -146,7 +146,9 @@ export function glp1Adherence(asker: Asker, start: string | null) {
     ),
   ];
 
-  const next = [...doses].find(([date]) => date >= today);
+  // A dose that was left out is over, though it was not taken.
+  const isOver = (date: string) => ['HELD', 'MISSED'].includes(doseStatus(date) ?? '');
+  const next = [...doses].find(([date]) => date >= today && !isOver(date));
   const nextDose = next && describeDose(next[0], next[1].activeAt, doseStatus(next[0]), now(), today);
   return {
     rangeStart: from,
