@@ -16,11 +16,12 @@ import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreen
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
-import { FootnoteStrong } from '@/design-system/typography/FootnoteStrong';
 import { Subhead } from '@/design-system/typography/Subhead';
 import { Title3 } from '@/design-system/typography/Title3';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
+
+import { PoweredBySeasonHealth } from './_components/PoweredBySeasonHealth';
 
 const SUPPORT = `${HELP_CENTER_URL}/category/season-health`;
 const REVOKE = `${HELP_CENTER_URL}/article/revoke-dietitian-access`;
@@ -91,9 +92,7 @@ export function DietitianHome() {
             }}
           />
         </View>
-        <FootnoteStrong color="tertiary" style={styles.partner}>
-          Powered by Season Health
-        </FootnoteStrong>
+        <PoweredBySeasonHealth />
       </View>
     </ScrollingScreenContainer>
   );
@@ -105,5 +104,4 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
   list: { gap: spacing.xs },
   bullet: { marginLeft: spacing.s },
   centred: { alignItems: 'center' },
-  partner: { textAlign: 'center' },
 }));
