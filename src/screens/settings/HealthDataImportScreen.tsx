@@ -3,14 +3,13 @@ import { View } from 'react-native';
 
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import { getAvailableHealthMetrics } from '@/data/health/backfillMetrics';
-import { displayConnectToHealthScreen } from '@/data/health/healthPermissionsModal';
 import { useHealth } from '@/data/health/useHealth';
 import { useReproductiveHealthImportIsEnabled } from '@/data/health/useReproductiveHealthImportIsEnabled';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { Card } from '@/design-system/cards/Card';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { ContextMenuDropdown } from '@/design-system/inputs/ContextMenuDropdown';
-import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -53,15 +52,9 @@ export function HealthDataImportScreen() {
   if (!isConnected)
     return (
       <ScrollingScreenContainer defaultPadding>
-        <ScreenNotice
-          button={{
-            buttonId: 'healthDataImport.connect',
-            title: `Connect to ${healthApp}`,
-            onPress: () => displayConnectToHealthScreen('card'),
-          }}
-          message={`Please connect to ${healthApp} to enable health data import.`}
-          title="Not connected yet"
-        />
+        <Card defaultPadding>
+          <Body>{`Please connect to ${healthApp} in Settings to enable health data import.`}</Body>
+        </Card>
       </ScrollingScreenContainer>
     );
   const title = progress
