@@ -76,12 +76,13 @@ export function NewProgramRecommendationItem(props: RecommendationItemProps) {
 
 function NewProgramRecommendationDetails({ metadata }: Pick<UserRecommendation, 'metadata'>) {
   const styles = createStyles(useTheme());
-  const { createdBy, programName, programType } = metadata ?? {};
+  const { createdBy, habits, programName, programType } = metadata ?? {};
+  const isNamed = Boolean(programType || programName || habits?.length);
   const type = programType ?? graphQLGoalTypeToProgramType(programName);
   const { data: definition } = useProgramDefinition(type);
   return (
     <>
-      {definition && (
+      {isNamed && definition && (
         <View style={styles.program}>
           <TideraCommunityIcon name={getProgramIcon(type)} size={14} style={styles.icon} />
           <Footnote color="secondary" fontWeight="600">
