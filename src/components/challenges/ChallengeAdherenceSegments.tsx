@@ -39,10 +39,10 @@ export function ChallengeAdherenceSegments({ challenge, today }: ChallengeAdhere
   const colorsOf = (day: string): { color: string; lightColor: string } => {
     const isMet = day > today ? null : results.get(day);
     if (isMet) return { color: palette.green[300], lightColor: palette.green[75] };
-    // A missed day must not weigh more than one that was met, nor pass for one to come.
+    // On the dark page the darker gray would pass for a day to come.
     const [missed, lightMissed] = dark
       ? [palette.gray[300], palette.gray[200]]
-      : [palette.gray[200], palette.gray[100]];
+      : [palette.gray[500], palette.gray[300]];
     return isMet === false
       ? { color: missed, lightColor: lightMissed }
       : { color: colors.overlay, lightColor: colors.background.primary };

@@ -45,8 +45,8 @@ export function CheckInAnswer({
     return (
       <View accessibilityLabel={`${answer} of 5`} accessible style={[styles.chip, styles.faces, style]}>
         {RATINGS.map((rating) => (
-          <View key={rating} style={rating !== answer && styles.otherFace}>
-            <SmileyCheckInResponseIcon rating={rating} size={rating === answer ? 26 : 18} />
+          <View key={rating} style={rating === answer ? styles.face : styles.otherFace}>
+            <SmileyCheckInResponseIcon rating={rating} size={rating === answer ? 28 : 22} />
           </View>
         ))}
       </View>
@@ -58,7 +58,7 @@ export function CheckInAnswer({
         {medicationLabel ?? getText(response)}
       </Caption1>
       {type === CheckInType.Supplement && !medicationLabel && (
-        <TideraIcon color="primary" name="check-circle" size={18} />
+        <TideraIcon color="primary" name="check-circle" size={20} />
       )}
     </View>
   );
@@ -76,7 +76,9 @@ const createStyles = stylesFromTheme(({ colors, dark, spacing }) => ({
     gap: spacing.xs,
     padding: spacing.s,
   },
-  faces: { borderRadius: 20, paddingHorizontal: 6, paddingVertical: 3 },
-  otherFace: { opacity: 0.3 },
+  faces: { borderRadius: 20, gap: 3, paddingHorizontal: 5, paddingVertical: 3 },
+  // The drawing leaves a rim free, so the faces stand closer than their sizes.
+  face: { alignItems: 'center', height: 28, justifyContent: 'center', width: 26 },
+  otherFace: { alignItems: 'center', height: 20, justifyContent: 'center', opacity: 0.3, width: 20 },
   text: { flexShrink: 1 },
 }));

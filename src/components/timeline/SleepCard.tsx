@@ -24,9 +24,7 @@ export function SleepCard({ sleep }: { sleep: SleepDataParams }) {
       };
   return (
     <GenericCard
-      icon={
-        hasReport && score !== null ? <SleepScoreBadge score={score} size={32} /> : <EntryIcon type="SLEEP" />
-      }
+      icon={hasReport && score !== null ? <SleepScoreBadge score={score} /> : <EntryIcon type="SLEEP" />}
       onPress={useEntryDetailPress(sleep.id, 'SLEEP')}
       pressableId={`entryCard.insights.${sleep.id}`}
       {...texts}
