@@ -1,21 +1,46 @@
-import { Platform } from 'react-native';
+import { Image } from 'expo-image';
+import { PixelRatio, useWindowDimensions, View } from 'react-native';
 
-import type { LearnContentExtras, LearnFileContent } from '@/data/library/records/LearnContent';
-import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
-import { Toast } from '@/design-system/toast/Toast';
-import { openUrl } from '@/platform/openUrl';
+import type { LearnFileContent } from '@/data/library/records/LearnContent';
+import { Loaded } from '@/design-system/layout/Loaded';
+import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
+import { useAnswer } from '@/lib/hooks/useAnswer';
+import { openPdf, type PdfDocument } from '@/platform/pdf';
 import { WebPage } from '@/platform/WebPage';
 
-/** A document. Android's web view cannot show one, so there it opens in the phone's own reader. */
-export function Pdf({ content: { title, url } }: { content: LearnFileContent & LearnContentExtras }) {
-  if (Platform.OS !== 'android') return <WebPage source={{ uri: url }} />;
-  const open = () =>
-    void openUrl(url).catch(() => Toast.show({ type: 'error', text1: 'The document could not be opened' }));
+import { usePdf } from '../_data/usePdf';
+
+/** A document. Android's web view cannot show one, so there its pages are drawn as pictures. */
+export const Pdf = ({ content: { url } }: { content: Pick<LearnFileContent, 'url'> }) =>
+  openPdf ? <DrawnPdf open={openPdf} url={url} /> : <WebPage source={{ uri: url }} />;
+
+function DrawnPdf({ open, url }: { open: NonNullable<typeof openPdf>; url: string }) {
   return (
-    <ScreenNotice
-      button={{ buttonId: 'pdf.open', title: 'Open document', onPress: open }}
-      message="This document opens in your phone's PDF reader."
-      title={title}
-    />
+    <Loaded failure="The document could not be opened" of={usePdf(open, url)}>
+      {(document) => (
+        <TideraFlatList
+          contentContainerStyle={{ gap: 8 }}
+          data={document.heights}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ index }) => <Page document={document} index={index} />}
+        />
+      )}
+    </Loaded>
+  );
+}
+
+function Page({ document: { draw, heights }, index }: { document: PdfDocument; index: number }) {
+  const { width } = useWindowDimensions();
+  const picture = useAnswer(draw, index, PixelRatio.getPixelSizeForLayoutSize(width));
+  return (
+    <View style={{ backgroundColor: 'white', height: width * (heights[index] ?? 1) }}>
+      <Image
+        accessibilityLabel={`Page ${index + 1} of ${heights.length}`}
+        accessible
+        contentFit="fill"
+        source={picture}
+        style={{ flex: 1 }}
+      />
+    </View>
   );
 }
