@@ -1,15 +1,19 @@
 import { useRef } from 'react';
+import { useDerivedValue } from 'react-native-reanimated';
 
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { Sample } from '@/design-system/gallery/Sample';
+import { useTheme } from '@/design-system/theme/useTheme';
 
 import { InteractiveLine, type InteractiveLineHandle } from './InteractiveLine';
 
 export function GlucoseLineGallery() {
   const line = useRef<InteractiveLineHandle>(null);
+  const color = useTheme().colors.text.interactive;
+  const stroke = useDerivedValue(() => color);
   return (
     <Sample name="a line that moves as it is told">
-      <InteractiveLine ref={line} />
+      <InteractiveLine ref={line} stroke={stroke} />
       <TideraButton
         buttonId="gallery.explainSpike"
         onPress={() => line.current?.showInitialExplainer(() => {})}
