@@ -16,7 +16,6 @@ import { CustomItemCreationFormOverlay } from './_forms/CustomItemCreationFormOv
 import { LogWithMacrosReviewWithHeader } from './_review/LogWithMacrosReviewWithHeader';
 import { MainLoggingFlowLogTimePickerModal } from './_review/MainLoggingFlowLogTimePickerModal';
 import { OnboardingVideoModal } from './_review/OnboardingVideoModal';
-import { AboveAddItemsBars } from './_utils/AboveAddItemsBars';
 import {
   confirmLeaveLoggingWithMacrosIfNeeded,
   consumeDetailedLoggingDiscardNavigationPending,
@@ -57,12 +56,7 @@ export function DetailedLoggingWithMacros() {
 /** Out of the meal's sight, tells that a food has come into it. */
 function AddedToast() {
   const isReviewing = useLoggingWithMacrosState((state) => state.isReviewingLog);
-  if (isReviewing) return null;
-  return (
-    <AboveAddItemsBars>
-      <FoodItemAddedToast />
-    </AboveAddItemsBars>
-  );
+  return isReviewing ? null : <FoodItemAddedToast />;
 }
 
 /** Puts the meal that the route names into the store, or a new one, and forgets it after the screen. */

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import type { View } from 'react-native';
 import Animated, { FadeIn, FadeOut, ReduceMotion, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Layout } from '@/constants/Layout';
 import type { MealItem } from '@/data/logging-with-macros/LoggingWithMacrosState';
@@ -8,8 +9,10 @@ import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLogging
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { useFreePlace } from '@/design-system/toast/useFreePlace';
 import { Callout } from '@/design-system/typography/Callout';
 import { useTimeout } from '@/lib/hooks/useTimeout';
+import { LowerEdgeProvider } from '@/navigation/core/lowerEdge';
 
 import { useItemList } from '../_utils/ItemListContext';
 import { useKeyboardForToast } from './useKeyboardForToast';
@@ -49,8 +52,14 @@ export function FoodItemAddedToast({ onReview }: FoodItemAddedToastProps) {
   const [text, hide] = useAddedText(useLoggingWithMacrosState((state) => state[list]));
   const keyboard = useKeyboardForToast();
   const lift = useAnimatedStyle(() => ({ bottom: keyboard.height.get() }));
+  const view = useRef<View>(null);
+  const way = useFreePlace(view, { shown: text, home: 0, margins: useSafeAreaInsets() });
   return (
-    <Animated.View accessibilityLiveRegion="polite" pointerEvents="box-none" style={[styles.area, lift]}>
+    <Animated.View
+      accessibilityLiveRegion="polite"
+      pointerEvents="box-none"
+      ref={view}
+      style={[styles.area, { marginBottom: -way }, lift]}>
       {text && (
         <Animated.View
           entering={FadeIn.duration(FADE_MS).reduceMotion(ReduceMotion.Never)}
@@ -59,9 +68,10 @@ export function FoodItemAddedToast({ onReview }: FoodItemAddedToastProps) {
           <Callout color="primary" numberOfLines={1} style={styles.text}>
             {text}
           </Callout>
-          <View style={styles.button}>
+          <LowerEdgeProvider>
             <TideraButton
               buttonId="FoodItemAddedToast.Review"
+              containerStyle={styles.button}
               onPress={() => {
                 hide();
                 goToReview();
@@ -71,7 +81,7 @@ export function FoodItemAddedToast({ onReview }: FoodItemAddedToastProps) {
               title="Review"
               type="tinted"
             />
-          </View>
+          </LowerEdgeProvider>
         </Animated.View>
       )}
     </Animated.View>

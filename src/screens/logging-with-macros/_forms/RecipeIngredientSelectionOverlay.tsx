@@ -6,7 +6,6 @@ import { NAV_BAR_HEIGHT_EXCLUDING_SAFE_AREA_INSET } from '@/navigation/core/floa
 
 import { FoodItemSelectionSheet } from '../_add-items/FoodItemSelectionSheet';
 import { FoodItemAddedToast } from '../_details/FoodItemAddedToast';
-import { AboveAddItemsBars } from '../_utils/AboveAddItemsBars';
 
 const TOP = NAV_BAR_HEIGHT_EXCLUDING_SAFE_AREA_INSET + 6;
 
@@ -26,11 +25,7 @@ export function RecipeIngredientSelectionOverlay() {
         topOnScreen={TOP + top}
         usageType="recipeIngredient"
       />
-      {isShown && (
-        <AboveAddItemsBars>
-          <FoodItemAddedToast />
-        </AboveAddItemsBars>
-      )}
+      {isShown && <FoodItemAddedToast />}
     </>
   );
 }
