@@ -6,30 +6,32 @@ export const TAB_BAR_CONTENT_HEIGHT = 62;
 export const FLOATING_TAB_BAR_EDGE_INSET = 18;
 /** Between the bar and the bottom edge of the screen. */
 export const FLOATING_TAB_BAR_BOTTOM_INSET = 26;
+/** What the bar covers at the bottom of the screen. */
+export const FLOATING_TAB_BAR_HEIGHT = FLOATING_TAB_BAR_BOTTOM_INSET + TAB_BAR_CONTENT_HEIGHT;
 /** Makes the bar's glass a pill. */
 export const FLOATING_TAB_BAR_BORDER_RADIUS = 999;
 /** Height of a screen's header below the status bar. */
 export const NAV_BAR_HEIGHT_EXCLUDING_SAFE_AREA_INSET = 44;
 
-const LiesUnderTabBar = createContext(false);
-const HealthBannerInset = createContext(0);
+/** What floats over the end of a tab's screen: the tab bar, and on Today the health banner above it. */
+const CoveredHeight = createContext(0);
 
 /** The tab bar floats over all that is inside. */
 export const FloatingTabBarProvider = ({ children }: { children: ReactNode }) => (
-  <LiesUnderTabBar value>{children}</LiesUnderTabBar>
+  <CoveredHeight value={FLOATING_TAB_BAR_HEIGHT}>{children}</CoveredHeight>
 );
 
 /** `inset` is what the floating health banner covers above the bar. */
-export const FloatingHealthBannerInsetProvider = ({
+export function FloatingHealthBannerInsetProvider({
   inset,
   children,
 }: {
   inset: number;
   children: ReactNode;
-}) => <HealthBannerInset value={inset}>{children}</HealthBannerInset>;
+}) {
+  const tabBarHeight = use(CoveredHeight);
+  return <CoveredHeight value={tabBarHeight && tabBarHeight + inset}>{children}</CoveredHeight>;
+}
 
 /** What the bar covers at the bottom of this screen: a list ends with that much padding. Outside the tabs it is 0. */
-export function useFloatingTabBarHeight(): number {
-  const bannerInset = use(HealthBannerInset);
-  return use(LiesUnderTabBar) ? FLOATING_TAB_BAR_BOTTOM_INSET + TAB_BAR_CONTENT_HEIGHT + bannerInset : 0;
-}
+export const useFloatingTabBarHeight = (): number => use(CoveredHeight);

@@ -9,6 +9,7 @@ import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 import {
   FLOATING_TAB_BAR_BOTTOM_INSET,
   FLOATING_TAB_BAR_EDGE_INSET,
+  FLOATING_TAB_BAR_HEIGHT,
   TAB_BAR_CONTENT_HEIGHT,
 } from '@/navigation/core/floatingTabBar';
 
@@ -25,7 +26,7 @@ import { useLoggingTabPress } from './useLoggingTabPress';
 /** Between the tabs and (+), and between the bar and the menu. */
 const GAP = 12;
 const WIDEST_SLOT = 110;
-const POPUP_BOTTOM_OFFSET = FLOATING_TAB_BAR_BOTTOM_INSET + TAB_BAR_CONTENT_HEIGHT + GAP;
+const POPUP_BOTTOM_OFFSET = FLOATING_TAB_BAR_HEIGHT + GAP;
 
 /** (+) always opens the menu. */
 const SHOULD_REPLAY_LAST_LOG = false;
@@ -108,7 +109,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: FLOATING_TAB_BAR_EDGE_INSET,
     right: FLOATING_TAB_BAR_EDGE_INSET,
-    bottom: FLOATING_TAB_BAR_BOTTOM_INSET + TAB_BAR_CONTENT_HEIGHT,
+    bottom: FLOATING_TAB_BAR_HEIGHT,
   },
   centred: { justifyContent: 'center' },
   loggingButton: {

@@ -1,5 +1,5 @@
 import type { FabCornerPosition } from '@/data/assistant/useAssistantStore';
-import { FLOATING_TAB_BAR_BOTTOM_INSET, TAB_BAR_CONTENT_HEIGHT } from '@/navigation/core/floatingTabBar';
+import { FLOATING_TAB_BAR_HEIGHT } from '@/navigation/core/floatingTabBar';
 
 const SIDE_PADDING = 12;
 const TOP_PADDING = 8;
@@ -26,7 +26,7 @@ export function getCorners({ width, height, top, left, right, size, cornerPaddin
   const first = left + SIDE_PADDING;
   const last = width - right - SIDE_PADDING - size;
   const upper = top + TOP_PADDING;
-  const lower = height - FLOATING_TAB_BAR_BOTTOM_INSET - TAB_BAR_CONTENT_HEIGHT - cornerPadding - size;
+  const lower = height - FLOATING_TAB_BAR_HEIGHT - cornerPadding - size;
   return [
     { x: first, y: upper, position: 'top-left' },
     { x: last, y: upper, position: 'top-right' },
