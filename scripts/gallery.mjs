@@ -1,20 +1,13 @@
 // Takes a picture of each section of the gallery, for people to look at when a shared piece changes.
-import { spawnSync } from 'node:child_process';
 import { mkdir } from 'node:fs/promises';
 
-import { configurationFor } from '../stand-in/configuration.cjs';
+import { openApp } from '../e2e/openApp.mjs';
+import { buildApp } from './buildApp.mjs';
 
 const FOLDER = 'dist/gallery';
 const TALLEST = 16_000;
 
-const env = { ...process.env, ...configurationFor('http://stand-in.test'), EXPO_NO_TELEMETRY: '1' };
-const { status } = spawnSync('npm', ['run', '--silent', 'build:web'], {
-  env,
-  stdio: ['ignore', 'ignore', 'inherit'],
-});
-if (status !== 0) process.exit(1);
-
-const { openApp } = await import('../e2e/openApp.mjs');
+buildApp();
 const { page, close } = await openApp();
 await mkdir(FOLDER, { recursive: true });
 for (const theme of ['dark', 'light']) {

@@ -1,6 +1,5 @@
 // Prints how fast the local database is, as ratios within this run. Node's driver answers far quicker than a
 // browser's, where writes take 1.0 and 1.1 times as long as on the bare driver.
-// npx tsx --tsconfig scripts/measureDatabase.tsconfig.json scripts/measureDatabase.ts
 import { appSchema } from '@/data/dbConfig/appSchema';
 import { database as appDatabase } from '@/data/dbConfig/database';
 import { LogsSchema } from '@/data/dbConfig/LogsSchema';

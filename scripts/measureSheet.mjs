@@ -1,12 +1,13 @@
 // Sends the sheet that adds items to a meal down and up again in the built app. Prints how soon it sets out, and how
 // smoothly it moves beside a page at rest. A busy machine slows both.
-// Run `npm run build:web` first, for the address that the browser tests use.
 import { openApp } from '../e2e/openApp.mjs';
 import { signIn } from '../e2e/signIn.mjs';
+import { buildApp } from './buildApp.mjs';
 
 const TIMES = 5;
 const WATCHED_MS = 1000;
 
+buildApp();
 const app = await openApp();
 const { page } = app;
 await signIn(page);

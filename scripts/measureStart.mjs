@@ -1,23 +1,12 @@
 // Prints how long a signed-in member waits for Today and its scores while the backend keeps silent, and for the glucose
 // line: below an open list of check-ins, which hides it at first, and with that list closed. Beside it stand two empty
 // pages: one in Today's place in this app, one of React Native with nothing else.
-import { spawnSync } from 'node:child_process';
-import { resolve } from 'node:path';
-
 import { openApp } from '../e2e/openApp.mjs';
 import { signIn } from '../e2e/signIn.mjs';
-import { configurationFor } from '../stand-in/configuration.cjs';
+import { buildApp } from './buildApp.mjs';
 
 const RUNS = 10;
 const WARM_UPS = 3;
-
-function build(project, folder, settings) {
-  const args = ['expo', 'export', '--platform', 'web', '--output-dir', resolve(folder)];
-  const configuration = configurationFor('http://stand-in.test');
-  const env = { ...process.env, ...configuration, EXPO_OFFLINE: '1', ...settings };
-  const { status } = spawnSync('npx', args, { cwd: project, env, stdio: ['ignore', 'ignore', 'inherit'] });
-  if (status !== 0) process.exit(1);
-}
 
 const SCORE = '[aria-label*=", score "]';
 const LINE = '[data-testid="data-line"]';
@@ -38,9 +27,9 @@ function watchFor(arrived) {
   look();
 }
 
-build('.', 'dist/web');
-build('.', 'dist/empty-today', { EMPTY_TODAY: '1' });
-build('scripts/empty-page', 'dist/empty');
+buildApp();
+buildApp({ folder: 'dist/empty-today', settings: { EMPTY_TODAY: '1' } });
+buildApp({ folder: 'dist/empty', project: 'scripts/empty-page' });
 const { page, server, standIn } = await openApp();
 await signIn(page);
 await page.locator(LINE).first().waitFor();

@@ -1,11 +1,12 @@
 // Moves Ann's glucose chart, the cards below it and the page with fingers in the built app, and prints how smoothly
 // they follow, beside a page at rest. A busy machine slows all of them.
-// Run `npm run build:web` first, for the address that the browser tests use.
 import { openApp } from '../e2e/openApp.mjs';
 import { signIn } from '../e2e/signIn.mjs';
+import { buildApp } from './buildApp.mjs';
 
 const SECONDS = 10;
 
+buildApp();
 const app = await openApp();
 const { page } = app;
 await signIn(page);

@@ -1,17 +1,16 @@
 // Runs the script of the Android app on a pretended phone: Hermes' share of the language, native code that does
 // nothing, a real database and the stand-in. It signs Ann in, opens one screen after the other, and tells which end
 // the app, as they would on a phone. Animations are not run; `npm run lint` checks what they call.
-import { spawnSync } from 'node:child_process';
 import { readdirSync, readFileSync, rmSync } from 'node:fs';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import { configurationFor } from '../stand-in/configuration.cjs';
 import { startStandIn } from '../stand-in/startStandIn.ts';
+import { ADDRESS, buildApp } from './buildApp.mjs';
 import { addExpo } from './pretend-phone/addExpo.mjs';
 import { addReactNative } from './pretend-phone/addReactNative.mjs';
 import { createEngine } from './pretend-phone/createEngine.mjs';
 
-const ADDRESS = 'http://stand-in.test';
 const FOLDER = 'dist/pretended-phone';
 const FAILED = 'Oops... Looks like something went wrong.';
 
@@ -51,19 +50,7 @@ const SCREENS = [
 
 function buildScript() {
   rmSync(FOLDER, { force: true, recursive: true });
-  const args = [
-    'expo',
-    'export',
-    '--platform',
-    'android',
-    '--no-bytecode',
-    '--no-minify',
-    '--output-dir',
-    FOLDER,
-  ];
-  const env = { ...process.env, ...configurationFor(ADDRESS), EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
-  const { status, stderr } = spawnSync('npx', args, { env, encoding: 'utf8' });
-  if (status !== 0) throw new Error(stderr);
+  buildApp({ args: ['--no-bytecode', '--no-minify'], folder: FOLDER, platform: 'android' });
   const scripts = `${FOLDER}/_expo/static/js/android`;
   return readFileSync(`${scripts}/${readdirSync(scripts)[0]}`, 'utf8');
 }
@@ -83,7 +70,6 @@ const looseTextsIn = ({ name, children }) =>
 
 Object.assign(process.env, configurationFor(ADDRESS));
 const { default: appConfig } = await import('../app.config.js');
-console.log('Building the script');
 const script = buildScript();
 const standIn = await startStandIn();
 
