@@ -93,11 +93,11 @@ await page.getByTestId('GlucoseChartVisibleDurationPicker.6-hours').click();
 await page.waitForTimeout(500);
 await measure('Moving the chart', thereAndBack(onChart(100), onChart(330)));
 await measure('Pinching the chart', thereAndBack(onChart(120, 300), onChart(190, 230)));
-const card = await page
-  .getByTestId(/^timelineZone/)
-  .first()
-  .boundingBox();
-const cardY = card.y + card.height / 2;
+const card = page.getByTestId(/^timelineZone/).first();
+await card.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+await page.waitForTimeout(500);
+const { y, height } = await card.boundingBox();
+const cardY = y + height / 2;
 await measure('Swiping the cards', thereAndBack([[100, cardY]], [[330, cardY]]));
 await measure('Scrolling the page', thereAndBack([[200, 750]], [[200, 250]]));
 await app.close();
