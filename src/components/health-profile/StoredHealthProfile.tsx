@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import type { HealthHistoryGoalsProfile } from '@/data/health-profile/HealthHistoryGoalsProfile';
 import { useStoredHealthProfile } from '@/data/health-profile/useStoredHealthProfile';
-import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { SpinnerContainer } from '@/design-system/layout/SpinnerContainer';
 
 import { ScreenWrapperV2, type ScreenWrapperV2Props } from '@/components/onboarding-tasks/ScreenWrapperV2';
@@ -23,15 +23,11 @@ export function StoredHealthProfile({ children, ...header }: StoredHealthProfile
       {isLoading ? (
         <SpinnerContainer style={fill} />
       ) : (
-        <ScreenNotice
-          button={{
-            buttonId: 'healthProfile.retry',
-            title: 'Try Again',
-            onPress: () => void refetch(),
-          }}
-          message="Check your connection, then try again."
+        <LoadFailure
+          buttonId="healthProfile.retry"
+          failure="Your answers could not be loaded"
+          refetch={refetch}
           style={fill}
-          title="Your answers could not be loaded"
         />
       )}
     </ScreenWrapperV2>

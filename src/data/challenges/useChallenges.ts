@@ -29,13 +29,15 @@ export function useGetUserChallengeEnrollmentsQuery() {
   });
 }
 
-/** Whether the member's challenges have a place in the app. They keep it while they load. */
+/** Whether the member's challenges have a place in the app. They keep it while they are not known. */
 export function useAreChallengesShown(): boolean {
-  const { data, isLoading } = useGetUserChallengeEnrollmentsQuery();
+  const { data, isLoading, isLoadingError } = useGetUserChallengeEnrollmentsQuery();
   const isEnabled = useChallengeExperienceEnabled();
   return (
     isEnabled &&
-    (isLoading || !!(data?.activeChallenge ?? data?.upcomingChallenge ?? data?.completedChallenge))
+    (isLoading ||
+      isLoadingError ||
+      !!(data?.activeChallenge ?? data?.upcomingChallenge ?? data?.completedChallenge))
   );
 }
 

@@ -19,7 +19,7 @@ export function useLatestWeight() {
   const { isLoading } = useMostRecentDayStatWeight();
   const data = useMostRecentWeightData() ?? null;
   const from = subDays(today, WEIGHT_STALE_AFTER_DAYS).getTime();
-  const pull = usePull('day_stats', pullWeights, from, today.getTime(), !isLoading && !data);
+  const pull = usePull('weights', pullWeights, from, today.getTime(), !isLoading && !data);
   return {
     data,
     isPending: !data && (isLoading || pull.isPending),

@@ -9,13 +9,16 @@ import {
 } from '@/data/activity-catalogue/activityCatalogueSearchParams';
 import { useActivityCatalogueStore } from '@/data/activity-catalogue/useActivityCatalogueStore';
 import { useFindZones } from '@/data/activity-catalogue/useFindZones';
+import { usePullOfTimeline } from '@/data/timeline/usePullOfTimeline';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import { throttledPerformanceMeasure } from '@/lib/instrumentation/performanceHelper';
 import { SampledViewProfiler } from '@/lib/instrumentation/SampledViewProfiler';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
@@ -61,6 +64,8 @@ function ActivityCatalogueRenderer({ openedWith }: { openedWith: ActivityCatalog
   const advice = useAdvice(openedWith);
   const { hasMore, isLoading, nextPage, refetch, zones } = useFindZones();
   const compare = useCompareZones();
+  // After a sign-in there is nothing to find until the first days have come.
+  const pull = usePullOfTimeline(useTodaysDateStr());
   const [measure] = useState(() => throttledPerformanceMeasure(MEASURE_WAIT_MS));
   const { isFull, isPicking, toggleZoneInCompare, zonesInCompare } = compare;
   return (
@@ -80,11 +85,12 @@ function ActivityCatalogueRenderer({ openedWith }: { openedWith: ActivityCatalog
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ id }) => id}
         ListEmptyComponent={
-          isLoading ? (
-            <LoadingIndicator style={styles.loading} />
-          ) : (
-            <ScreenNotice message={advice} title="No results match your search criteria" />
-          )
+          <Loaded
+            failure="Your activities could not be loaded"
+            of={{ ...pull, data: zones, isPending: isLoading || pull.isPending }}
+            wait={<LoadingIndicator style={styles.loading} />}>
+            {() => <ScreenNotice message={advice} title="No results match your search criteria" />}
+          </Loaded>
         }
         ListFooterComponent={
           zones.length > 0 && hasMore ? (

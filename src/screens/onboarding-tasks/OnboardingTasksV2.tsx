@@ -9,8 +9,8 @@ import { trackOnboardingEvent } from '@/data/onboarding-tasks/trackOnboardingEve
 import { useOnboardingTaskActions } from '@/data/onboarding-tasks/useOnboardingTaskActions';
 import { useOnboardingTasksQuery } from '@/data/onboarding-tasks/useOnboardingTasksQuery';
 import { GlassCloseButton } from '@/design-system/buttons/GlassCloseButton';
-import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
-import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { Loaded } from '@/design-system/layout/Loaded';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { usePersistedBoolean } from '@/lib/persisted-state/usePersistedBoolean';
@@ -23,6 +23,7 @@ import { TaskListHeader } from './_components/TaskListHeader';
 import { DEFAULT_FILTER, filterOption, findNextTask } from './_utils/taskList';
 import { useNavigateToTaskScreen } from './_utils/useNavigateToTaskScreen';
 
+const FAILURE = { buttonId: 'onboarding.retry', failure: 'Your tasks could not be loaded' };
 const NONE: readonly OnboardingTask[] = [];
 
 const isDone = ({ status }: OnboardingTask) =>
@@ -52,7 +53,8 @@ export function OnboardingTasksV2() {
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation<ScreenNavigation>();
   const initialType = useRoute<RouteOf<'OnboardingTasksV2'>>().params?.initialTaskType;
-  const { data, isError, refetch } = useOnboardingTasksQuery();
+  const query = useOnboardingTasksQuery();
+  const { data, refetch } = query;
   const tasks = data?.tasks ?? NONE;
   const [storedFilter, setFilter] = usePersistedString('onboarding_tasks_filter', DEFAULT_FILTER);
   const [isGrouped, setIsGrouped] = usePersistedBoolean('onboarding_tasks_grouped', true);
@@ -78,15 +80,9 @@ export function OnboardingTasksV2() {
         <View style={styles.closeRow}>
           <GlassCloseButton buttonId="onboarding.closeButton" onPress={navigation.goBack} />
         </View>
-        {isError || data === null ? (
-          <ScreenNotice
-            button={{ buttonId: 'onboarding.retry', title: 'Try again', onPress: () => void refetch() }}
-            message="Check your connection and try again."
-            title="Your tasks could not be loaded"
-          />
-        ) : (
-          <LoadingIndicator />
-        )}
+        <Loaded {...FAILURE} of={query}>
+          {() => <LoadFailure {...FAILURE} refetch={refetch} />}
+        </Loaded>
       </View>
     );
   if (place < 0)

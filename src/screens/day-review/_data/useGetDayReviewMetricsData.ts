@@ -3,8 +3,8 @@ import { useMemo } from 'react';
 import { map } from 'rxjs';
 
 import { getDayStatsInRangeQuery } from '@/data/dayStats/dayStatsQueries';
-import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
 import { databaseDayStatsToUiDayStats, type UiDayStat } from '@/data/dayStats/UiDayStat';
+import { pullDayStats } from '@/data/dayStats/useDayStatsInRange';
 import { usePull } from '@/data/sync/usePull';
 import { useDataFetchState } from '@/data/useDataFetchState';
 import { parseDate } from '@/lib/dateHelper/formatDate';
@@ -19,8 +19,6 @@ export interface DayReviewMetricsData {
   /** Those of the week before, and of the day itself, oldest first. */
   dayStatsHistory: UiDayStat[];
 }
-
-const pullDayStats = (from: Date, to: Date) => maybeSyncDayStats(from, to);
 
 /** The statistics of a "yyyy-MM-dd" day; when they could not be loaded, with a way to try again. */
 export function useGetDayReviewMetricsData(date: string) {

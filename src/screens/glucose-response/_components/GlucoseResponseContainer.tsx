@@ -5,13 +5,16 @@ import { ShareScreenshotButton } from '@/components/sharing/ShareScreenshotButto
 import { useScreenshotLogo } from '@/components/sharing/useScreenshotLogo';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { useFoodLogsOnceLoaded } from '@/data/logs/hooks/useFoodLogsOnceLoaded';
+import { usePullOfTimeline } from '@/data/timeline/usePullOfTimeline';
 import { useZoneById } from '@/data/zones/useZoneById';
 import { HeaderActions } from '@/design-system/headers/HeaderActions';
 import { transparentHeaderOptions } from '@/design-system/headers/navigatorOptions';
 import { ScrollFadeHeaderOverlay } from '@/design-system/headers/ScrollFadeHeaderOverlay';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import { GlucoseResponseComponent } from './GlucoseResponseComponent';
@@ -23,6 +26,8 @@ const recordShare = () => posthogCapture('Glucose response - shared screenshot')
 /** Loads the zone with its meals and sets the header. */
 export function GlucoseResponseContainer({ zoneId }: { zoneId: string }) {
   const { isLoading, value: zone } = useZoneById(zoneId);
+  // One that is missing may only not have come yet.
+  const pull = usePullOfTimeline(useTodaysDateStr());
   const { foodLogs } = useFoodLogsOnceLoaded(zone?.entries ?? NO_ENTRIES);
   const content = useRef<View>(null);
   const { onCompletion, onPress, showLogo } = useScreenshotLogo();
@@ -49,7 +54,7 @@ export function GlucoseResponseContainer({ zoneId }: { zoneId: string }) {
   useNewScreenHeaderStyle('Glucose Response', header);
 
   // The meals may follow: the line and the score need not wait for them.
-  if (isLoading) {
+  if (isLoading || (!zone && pull.isPending)) {
     return (
       <View style={styles.loading}>
         <ScrollFadeHeaderOverlay />
@@ -57,6 +62,12 @@ export function GlucoseResponseContainer({ zoneId }: { zoneId: string }) {
       </View>
     );
   }
+  if (!zone && pull.isLoadingError)
+    return (
+      <View style={styles.missing}>
+        <LoadFailure failure="This glucose response could not be loaded" refetch={pull.refetch} />
+      </View>
+    );
   if (!zone) return <NoZone />;
   return (
     <GlucoseResponseComponent

@@ -14,8 +14,8 @@ import {
   toAssistantKind,
 } from '@/data/assistant/connectableAssistants';
 import { useAiAssistantConnections } from '@/data/assistant/useAiAssistantConnections';
-import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
 import { SettingRow } from '@/design-system/settings/SettingRow';
 import { SettingsGroup } from '@/design-system/settings/SettingsGroup';
@@ -59,55 +59,55 @@ export function AiAssistants() {
     connections.map((connection) => getConnectableAssistantForConnection(connection)?.kind),
   );
   const others = CONNECTABLE_ASSISTANTS.filter(({ kind }) => kind === 'OTHER' || !connected.has(kind));
-  const hasFailed = isError && !connections.length;
   return (
     <ScrollingScreenContainer>
       <Callout color="tertiary" style={styles.intro}>
         Connect Tidera to the AI you already use. It can see your Tidera data and log things for you.
       </Callout>
-      {connections.length > 0 && (
-        <SettingsGroup title="My Assistants">
-          {connections.map(({ id, kind, appName, status }, index) => (
-            <SettingRow
-              customContent={<AssistantName kind={toAssistantKind(kind)} name={appName} />}
-              key={id}
-              onPress={() => navigation.push('AiAssistantDetail', { connectionId: id })}
-              rightContent={<ConnectionStatusPill compact status={toConnectionStatus(status)} />}
-              showSeparator={index < connections.length - 1}
-              testID={`aiAssistants.connected.${id}`}
-            />
-          ))}
-        </SettingsGroup>
-      )}
-      {hasFailed && (
-        <View style={styles.failure}>
-          <Callout color="tertiary">Couldn’t load your AI assistants.</Callout>
-          <TideraButton
-            buttonId="aiAssistants.retry"
-            onPress={() => void refetch()}
-            size="small"
-            title="Try again"
-            type="tinted"
-          />
-        </View>
-      )}
-      {!hasFailed && !isLoading && (
-        <SettingsGroup title={connections.length ? 'Add another' : 'Add an assistant'}>
-          {others.map(({ kind, name, requirement }, index) => (
-            <SettingRow
-              customContent={
-                <AssistantName kind={kind} name={name}>
-                  {requirement && <Footnote color="tertiary">{requirement}</Footnote>}
-                </AssistantName>
-              }
-              key={kind}
-              onPress={() => navigation.push('AiAssistantConnect', { kind })}
-              showSeparator={index < others.length - 1}
-              testID={`aiAssistants.add.${kind}`}
-            />
-          ))}
-        </SettingsGroup>
-      )}
+      <Loaded
+        buttonId="aiAssistants.retry"
+        failure="Couldn’t load your AI assistants."
+        isSmall
+        of={{
+          data: connections,
+          isPending: isLoading,
+          isLoadingError: isError && !connections.length,
+          refetch,
+        }}>
+        {() => (
+          <>
+            {connections.length > 0 && (
+              <SettingsGroup title="My Assistants">
+                {connections.map(({ id, kind, appName, status }, index) => (
+                  <SettingRow
+                    customContent={<AssistantName kind={toAssistantKind(kind)} name={appName} />}
+                    key={id}
+                    onPress={() => navigation.push('AiAssistantDetail', { connectionId: id })}
+                    rightContent={<ConnectionStatusPill compact status={toConnectionStatus(status)} />}
+                    showSeparator={index < connections.length - 1}
+                    testID={`aiAssistants.connected.${id}`}
+                  />
+                ))}
+              </SettingsGroup>
+            )}
+            <SettingsGroup title={connections.length ? 'Add another' : 'Add an assistant'}>
+              {others.map(({ kind, name, requirement }, index) => (
+                <SettingRow
+                  customContent={
+                    <AssistantName kind={kind} name={name}>
+                      {requirement && <Footnote color="tertiary">{requirement}</Footnote>}
+                    </AssistantName>
+                  }
+                  key={kind}
+                  onPress={() => navigation.push('AiAssistantConnect', { kind })}
+                  showSeparator={index < others.length - 1}
+                  testID={`aiAssistants.add.${kind}`}
+                />
+              ))}
+            </SettingsGroup>
+          </>
+        )}
+      </Loaded>
     </ScrollingScreenContainer>
   );
 }
@@ -116,5 +116,4 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
   intro: { marginBottom: spacing.l, marginHorizontal: 28, marginTop: spacing.m },
   name: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
   texts: { flex: 1 },
-  failure: { alignItems: 'center', gap: spacing.m, paddingVertical: spacing.l },
 }));

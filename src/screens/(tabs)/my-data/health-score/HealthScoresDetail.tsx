@@ -10,8 +10,7 @@ import { useLatestHealthScores } from '@/data/health-score/useLatestHealthScores
 import { HelpButton } from '@/design-system/buttons/HelpButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
-import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
-import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { usePullToRefresh } from '@/design-system/layout/usePullToRefresh';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -48,8 +47,6 @@ export function HealthScoresDetail() {
   const scrollView = useRef<ScrollView>(null);
   const { currentScore, previousScore, isLoading, isError, refetch } = useLatestHealthScores();
   const refreshControl = usePullToRefresh(refetch);
-  if (isLoading) return <LoadingIndicator />;
-
   return (
     <>
       <ScrollFadeGradient />
@@ -58,22 +55,28 @@ export function HealthScoresDetail() {
         contentContainerStyle={[styles.content, { paddingTop: headerHeight }]}
         ref={scrollView}
         refreshControl={refreshControl}>
-        {currentScore && (
-          <Score
-            currentScore={currentScore}
-            headerHeight={headerHeight}
-            previousScore={previousScore}
-            scrollView={scrollView}
-          />
-        )}
-        {!currentScore && isError && (
-          <ScreenNotice
-            button={{ buttonId: 'health-scores.retry', title: 'Try again', onPress: () => void refetch() }}
-            message="Please try again later."
-            title="Unable to load your health score"
-          />
-        )}
-        {!currentScore && !isError && <NoLabResults />}
+        <Loaded
+          buttonId="health-scores.retry"
+          failure="Your health score could not be loaded"
+          of={{
+            data: currentScore,
+            isPending: isLoading,
+            isLoadingError: isError && !currentScore,
+            refetch,
+          }}>
+          {(score) =>
+            score ? (
+              <Score
+                currentScore={score}
+                headerHeight={headerHeight}
+                previousScore={previousScore}
+                scrollView={scrollView}
+              />
+            ) : (
+              <NoLabResults />
+            )
+          }
+        </Loaded>
       </TideraScrollView>
       <HealthScoreExplanation isVisible={isExplaining} onClose={() => setIsExplaining(false)} />
     </>

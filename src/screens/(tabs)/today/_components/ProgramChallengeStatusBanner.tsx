@@ -47,6 +47,7 @@ function TodayChallengeBanner({ today }: { today: string }) {
   const challenge = strip && !isDismissed(strip.dismissal?.key) && <ChallengeStrip {...strip} day={today} />;
   if (isInGLP1Program) return <GLP1Banner today={today}>{challenge}</GLP1Banner>;
   if (challenge) return challenge;
+  if (isEnabled && enrollments.isLoadingError) return <FailedStrip refetch={enrollments.refetch} />;
   if (program.isLoading || (isEnabled && enrollments.isLoading)) return <LoadingStrip />;
   return program.data && <ProgramStrip />;
 }
@@ -65,7 +66,7 @@ function GLP1Banner({ today, children }: { today: string; children: ReactNode })
 
 function PastDateChallengeBanner({ day }: { day: string }) {
   const isEnabled = useChallengeExperienceEnabled();
-  const { data, isLoading } = useGetChallengeAdherenceQuery(day, isEnabled);
+  const { data, isLoading, isLoadingError, refetch } = useGetChallengeAdherenceQuery(day, isEnabled);
   const { activeChallenge, completedChallenge } = useGetUserChallengeEnrollmentsQuery().data ?? {};
   const { isDismissed } = useDismissedStrips();
   if (!isEnabled) return <ProgramStrip />;
@@ -73,7 +74,8 @@ function PastDateChallengeBanner({ day }: { day: string }) {
   const known = [activeChallenge, completedChallenge].find(
     (challenge) => challenge && challenge.startDate <= day && day <= challenge.endDate,
   );
-  const challenge = data ?? (isLoading ? known : null);
+  const challenge = data ?? (isLoading || isLoadingError ? known : null);
+  if (isLoadingError && !challenge) return <FailedStrip refetch={refetch} />;
   if (!challenge) return null;
   const strip = getStripOfDay(challenge, day, true);
   return isDismissed(strip.dismissal?.key) ? (
@@ -130,6 +132,12 @@ function ProgramStrip() {
     </StatusStrip>
   );
 }
+
+const FailedStrip = ({ refetch }: { refetch: () => unknown }) => (
+  <StatusStrip onPress={() => void refetch()} stripId={`${STRIP_ID}.tryAgain`}>
+    <StatusLines status="Try again" text="Your challenge could not be loaded" />
+  </StatusStrip>
+);
 
 const LoadingStrip = () => (
   <StatusStrip>
