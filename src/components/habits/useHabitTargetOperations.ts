@@ -8,6 +8,7 @@ import {
   useHabitsConfigDraftStore,
 } from '@/data/habit-targets/habits-config-draft/store';
 import { useMergedHabitRecommendations } from '@/data/habit-targets/habits-config-draft/useMergedHabitRecommendations';
+import { useHabitRecommendations } from '@/data/habit-targets/useHabitRecommendations';
 import { useHabits } from '@/data/habit-targets/useHabits';
 
 import type { HabitConfigurationOperations } from './HabitConfigurationOperations';
@@ -46,6 +47,8 @@ export function useHabitTargetOperations(
 ) {
   const query = useHabits({ includeAll: true });
   const { data: habits = NO_HABITS } = query;
+  // The editor begins at the recommended target. The usual one takes its place only where there is no answer.
+  const { isPending: areTargetsAwaited } = useHabitRecommendations();
   const recommendedHabits = useHabitsConfigDraftStore(selectRecommendedHabits);
   const coach = useHabitsConfigDraftStore(selectRecommendedBy);
   const recommendations = { ...useMergedHabitRecommendations(), ...recommendedHabits };
@@ -63,5 +66,5 @@ export function useHabitTargetOperations(
         { metric: changed, target, priority: getPriority(present, changed, options) },
       ]),
   };
-  return { operations, query };
+  return { operations, query: { ...query, isPending: query.isPending || areTargetsAwaited } };
 }

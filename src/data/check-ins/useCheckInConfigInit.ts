@@ -11,24 +11,25 @@ import { setCheckInData, useCheckInConfigStore } from './useCheckInConfigStore';
 
 /** Keeps the store at what the backend has, under what the member is changing. */
 export function useCheckInConfigInit() {
-  const { data: program } = useActiveProgram();
-  const ofProgram = useGetDefaultCheckInConfiguration(program?.programType);
+  const program = useActiveProgram();
+  const ofProgram = useGetDefaultCheckInConfiguration(program.data?.programType);
   const defaults = useGetAllDefaultCheckInConfigurations();
   const ofMember = useGetUserCheckInConfiguration();
   const { isDirty, isInitialized } = useCheckInConfigStore();
 
-  const { data: programList, isLoading: isProgramLoading } = ofProgram;
+  const { data: programList } = ofProgram;
+  const isProgramKnown = !program.isPending && !program.isLoadingError && !ofProgram.isPending;
   const { data: defaultList } = defaults;
   const { data: memberList } = ofMember;
   useEffect(() => {
-    if (isProgramLoading || !defaultList || !memberList) return;
+    if (!isProgramKnown || !defaultList || !memberList) return;
     setCheckInData(programList ?? [], defaultList, memberList);
     // Changes that were given up go back.
-  }, [defaultList, isDirty, isProgramLoading, memberList, programList]);
+  }, [defaultList, isDirty, isProgramKnown, memberList, programList]);
 
   return {
     isInitialized,
-    hasError: !isInitialized && (defaults.isError || ofMember.isError),
-    retry: () => void Promise.all([defaults.refetch(), ofMember.refetch()]),
+    hasError: !isInitialized && (program.isLoadingError || defaults.isError || ofMember.isError),
+    retry: () => void Promise.all([program.refetch(), defaults.refetch(), ofMember.refetch()]),
   };
 }

@@ -2,6 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
+import { ProgramType } from '@/data/gql/enums';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { withStandIn } from '@test/withStandIn';
@@ -39,4 +40,13 @@ test('a new habit takes the last place, and a change that could not be saved can
   await result.current.saveHabitChanges();
   expect(selectIsEditing(draft())).toBe(false);
   expect(await getLoops()).toEqual(['1 total_fiber', '2 step_count', '3 exercise_duration']);
+});
+
+test('the program that the member follows does not begin anew, also when the phone has not heard of it', async () => {
+  const { result } = renderHook(useSaveHabitChanges, {
+    wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
+  });
+  draft().startProgramChange(ProgramType.WeightManagement, { seedHabits: { total_fiber: 25 } });
+  await result.current.saveHabitChanges();
+  expect(standIn().requests.map(({ name }) => name)).not.toContain('SetGoal');
 });

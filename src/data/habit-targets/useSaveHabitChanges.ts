@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { useSetGoalMutation } from '@/data/goals/useSetGoalMutation';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { programTypeToApiGoal } from '@/data/programs/programTypes';
-import { useActiveProgram } from '@/data/programs/useActiveProgram';
+import { getActiveProgramQuery } from '@/data/programs/useActiveProgram';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { changeHabits } from './changeHabits';
@@ -31,7 +31,6 @@ const NO_CHANGE: HabitChangeSummary = { habitsToRemove: [], habitsToAdd: [], hab
  */
 export function useSaveHabitChanges() {
   const { mutateAsync: setGoal } = useSetGoalMutation();
-  const activeProgramType = useActiveProgram().data?.programType;
 
   const saveHabitChanges = useCallback(
     async ({ programTargetValue }: { programTargetValue?: number } = {}): Promise<SaveResult> => {
@@ -50,10 +49,13 @@ export function useSaveHabitChanges() {
       });
 
       const setProgramGoal = async () => {
-        if (!programType || programType === activeProgramType) return;
+        if (!programType) return;
+        // Chosen once more, a program would begin anew.
+        const active = await getActiveProgramQuery();
+        if (programType === active?.type) return;
         const apiGoalType = programTypeToApiGoal(programType);
         logger.info('[useSaveHabitChanges] setGoal', {
-          from: activeProgramType,
+          from: active?.type,
           to: programType,
           apiGoalType,
         });
@@ -64,7 +66,7 @@ export function useSaveHabitChanges() {
       );
       return { applied: true, diff };
     },
-    [activeProgramType, setGoal],
+    [setGoal],
   );
   return { saveHabitChanges };
 }

@@ -11,6 +11,7 @@ import type { ProgramGoal } from '@/data/programs/ProgramGoal';
 import { useActiveProgram } from '@/data/programs/useActiveProgram';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
@@ -32,13 +33,16 @@ const PREVIEW_LOGS = 3;
 export function GoalDashboard() {
   useNewScreenHeaderStyle('Your Goal');
   const navigation = useNavigation();
-  const { data: program, isLoading } = useActiveProgram();
-  const goal = program?.goal;
-  const hasNoGoal = !isLoading && !goal;
+  const program = useActiveProgram();
+  const hasNoGoal = program.isSuccess && !program.data?.goal;
   useEffect(() => {
     if (hasNoGoal && navigation.canGoBack()) navigation.goBack();
   }, [hasNoGoal, navigation]);
-  return goal ? <Dashboard goal={goal} /> : null;
+  return (
+    <Loaded failure="Your goal could not be loaded" of={program}>
+      {(known) => known?.goal && <Dashboard goal={known.goal} />}
+    </Loaded>
+  );
 }
 
 function Dashboard({ goal }: { goal: ProgramGoal }) {

@@ -54,7 +54,9 @@ function useHabitEdit() {
       if (!goesOn) reset();
     };
   }, [isOwn, isKnown, today]);
-  const isReady = !isOwn || isKnown;
+  // What she accepts is the target that is recommended to her. The usual one takes its place only without an answer.
+  const { isPending: areTargetsAwaited } = useHabitRecommendations();
+  const isReady = !areTargetsAwaited && (!isOwn || isKnown);
   return {
     data: undefined,
     isPending: !isReady && !isLoadingError,

@@ -14,6 +14,7 @@ import { useHabitConfigs } from '@/data/habit-targets/useHabitConfigs';
 import { useHabitRecommendations } from '@/data/habit-targets/useHabitRecommendations';
 import { useRemoveHabit } from '@/data/habit-targets/useRemoveHabit';
 import { useOnboardingMachine } from '@/data/start-up/useOnboardingMachine';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
@@ -28,8 +29,10 @@ export function OnboardingHabitSelection() {
   const styles = createStyles(useTheme());
   const { top } = useSafeAreaInsets();
   const machine = useOnboardingMachine();
-  const { data: configurations = NONE } = useHabitConfigs();
-  const { data: recommendations = RECOMMENDED_TARGET_MAPPING } = useHabitRecommendations();
+  const habits = useHabitConfigs();
+  const { data: configurations = NONE } = habits;
+  const { data: recommendations = RECOMMENDED_TARGET_MAPPING, isPending: areTargetsAwaited } =
+    useHabitRecommendations();
   const habitStates = useHabitRingStates({ configurations, recommendations });
   const { mutateAsync: configureHabit } = useConfigureHabit();
   const { mutateAsync: removeHabit } = useRemoveHabit();
@@ -51,24 +54,30 @@ export function OnboardingHabitSelection() {
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <OnboardingHeader headerId="onboardingHabitSelection" hideBackButton title="Habit Loops" />
-      <HabitSelectionPresentation
-        canAddMoreHabits={!hasMaxHabits}
-        coachRecommendedHabits={COACH_RECOMMENDED}
-        habitStates={habitStates}
-        onAcceptRecommendations={() => RECOMMENDED_HABITS.forEach(onConfigureWithRecommendation)}
-        onClose={finish}
-        onConfigureHabit={onConfigureWithRecommendation}
-        onDeselectHabit={onDeselectHabit}
-        onSelectHabit={(metric) => {
-          if (!isAvailableTarget(metric)) return;
-          setMetricType(metric);
-          setIsSheetVisible(true);
-        }}
-        recommendedHabits={RECOMMENDED_HABITS}
-        showDoneButton
-        showRecommendationBanner={Object.keys(configurations).length === 0}
-        submitButtonLabel="continue"
-      />
+      <Loaded
+        failure="Your habits could not be loaded"
+        of={{ ...habits, isPending: habits.isPending || areTargetsAwaited }}>
+        {() => (
+          <HabitSelectionPresentation
+            canAddMoreHabits={!hasMaxHabits}
+            coachRecommendedHabits={COACH_RECOMMENDED}
+            habitStates={habitStates}
+            onAcceptRecommendations={() => RECOMMENDED_HABITS.forEach(onConfigureWithRecommendation)}
+            onClose={finish}
+            onConfigureHabit={onConfigureWithRecommendation}
+            onDeselectHabit={onDeselectHabit}
+            onSelectHabit={(metric) => {
+              if (!isAvailableTarget(metric)) return;
+              setMetricType(metric);
+              setIsSheetVisible(true);
+            }}
+            recommendedHabits={RECOMMENDED_HABITS}
+            showDoneButton
+            showRecommendationBanner={Object.keys(configurations).length === 0}
+            submitButtonLabel="continue"
+          />
+        )}
+      </Loaded>
       <OnboardingHabitConfigurationBottomSheet
         isVisible={isSheetVisible}
         metricType={metricType}
