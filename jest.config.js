@@ -63,7 +63,10 @@ module.exports = {
         '^@test/(.*)$': '<rootDir>/test/$1',
       },
       transform: {
-        '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', bundler: 'metro', platform: 'android' } }],
+        '\\.[jt]sx?$': [
+          'babel-jest',
+          { caller: { name: 'metro', bundler: 'metro', platform: 'android', engine: 'hermes' } },
+        ],
       },
     },
   ],
