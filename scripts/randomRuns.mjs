@@ -25,4 +25,4 @@ async function work() {
     console.log(`${(done += SHARE)} runs done, those from seed ${seed} ${code === 0 ? 'well' : 'NOT WELL'}`);
   }
 }
-await Promise.all(Array.from({ length: Math.ceil(availableParallelism() / 2) }, work));
+await Promise.all(Array.from({ length: availableParallelism() }, work));

@@ -28,8 +28,9 @@ function firstField(source: string): string | undefined {
   return field?.kind === Kind.FIELD ? (field.alias ?? field.name).value : undefined;
 }
 
+const schema = loadSchema();
+
 export function createBackend({ whoHas, historyAt, world, now }: Surroundings): Service {
-  const schema = loadSchema();
   return ({ path, headers, body }) => {
     if (path !== '/graphql') return undefined;
     const { query: source, variables: variableValues, operationName } = JSON.parse(body.toString());

@@ -25,17 +25,19 @@ export async function turns(count: number): Promise<void> {
   for (let turn = 0; turn < count; turn++) await new Promise((resolve) => setImmediate(resolve));
 }
 
-// These hold nothing of the app's memory, and loading them takes most of a start.
-const KEPT = [
-  'graphql',
-  'rxjs',
-  'react',
-  'zustand',
-  '@tanstack/react-query',
-  '@/data/gql',
-  '@/data/gql/enums',
-];
-const kept = KEPT.map((name) => [name, jest.requireActual(name)] as const);
+/** These hold nothing of the app's memory, and loading them takes most of a start. */
+const isKept = (path: string) => /\/(node_modules|src\/data\/gql)\//.test(path);
+const kept = new Set<string>();
+
+function forgetModules() {
+  for (const path of Object.keys(require.cache)) {
+    if (!isKept(path) || kept.has(path)) continue;
+    kept.add(path);
+    const module = jest.requireActual(path);
+    jest.doMock(path, () => module);
+  }
+  jest.resetModules();
+}
 
 /**
  * A phone whose app can be killed at any moment. Its database stays, and the requests already sent still reach
@@ -104,8 +106,7 @@ export async function openPhone<App>(
         transact: (statements) => whileItRuns(() => file.transact(statements)),
         vacuum: () => whileItRuns(() => file.vacuum()),
       };
-      jest.resetModules();
-      for (const [name, module] of kept) jest.doMock(name, () => module);
+      forgetModules();
       jest.doMock('@/platform/sqlite', () => ({ openSqlite: async () => sqlite }));
       jest.doMock('@/data/backend/backendHeaders', () => ({
         backendHeaders: () => whileItRuns(async () => ({})),
