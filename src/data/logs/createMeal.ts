@@ -1,7 +1,6 @@
 import { mayHaveWorked } from '@/data/backend/mayHaveWorked';
 import { database } from '@/data/dbConfig/database';
 import { LogsSchema } from '@/data/dbConfig/LogsSchema';
-import { SCHEMA_VERSION } from '@/data/dbConfig/tables';
 import { HealthLogType, LookupDirection } from '@/data/gql/enums';
 import type { NewFoodLogInput } from '@/data/gql/graphql';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
@@ -9,9 +8,9 @@ import { createMemberMap } from '@/lib/memberStore';
 import { withTimeout } from '@/lib/promiseHelper';
 
 import { createFoodLogWithMacrosMutation } from './graphql/CreateFoodLogWithMacros';
-import { syncLogsQuery } from './graphql/PaginatedLogsInRange';
 import { updateFoodLogWithMacrosMutation } from './graphql/UpdateFoodLogWithMacros';
 import { getSentLogs, noteSentLogs } from './sentLogs';
+import { syncLogsPerBatch } from './syncLogsPerBatch';
 
 export interface NewMeal {
   meal: NewFoodLogInput;
@@ -32,36 +31,38 @@ const SEARCH_MS = 10_000;
 /** What was last sent from each draft and got no answer. */
 const unanswered = createMemberMap<string, SentMeal>('unansweredMeals');
 
-async function findSentMeal({ knownIds, meal }: SentMeal): Promise<string | undefined> {
-  const day = new Date(meal.log_timestamp);
-  const answer = await syncLogsQuery(day, day, LookupDirection.Backwards, SCHEMA_VERSION);
+/** What a pull has brought of the meal since it was sent. */
+async function getPulledMealId({ knownIds, meal }: SentMeal): Promise<string | undefined> {
   const { imageKey = null, log_timestamp: timestamp, title } = meal;
-  const found = answer.paginatedLogsInRange.logs.find(
-    (log) =>
-      log.state === 'active' &&
-      log.type === HealthLogType.FoodWithMacros &&
-      log.timestamp === timestamp &&
-      (!title || log.title === title) && // the backend finds one for a meal without
-      log.imageKey === imageKey &&
-      !knownIds.includes(log.pubId),
-  );
-  return found?.pubId;
+  const found = await database
+    .query(LogsSchema)
+    .where({ state: 'active', type: HealthLogType.FoodWithMacros, timestamp, imageKey })
+    .fetch();
+  // The backend finds a title for a meal without.
+  return found.find((log) => (!title || log.title === title) && !knownIds.includes(log.pubId))?.pubId;
+}
+
+async function pullDayOf({ meal }: SentMeal): Promise<void> {
+  const day = new Date(meal.log_timestamp);
+  await syncLogsPerBatch(LookupDirection.Backwards, day, day);
 }
 
 /**
- * What was sent before can still arrive, and would then be one too many: a note tells it from the meal that is sent
- * now, which takes another time.
+ * Gives the backend's id of a meal that was sent before. If it is not there it can still arrive, and would then be one
+ * too many: a note tells it from the meal that is sent now, which takes another time.
  */
-async function replaceSentMeal(draft: string, { meal }: SentMeal): Promise<void> {
-  const sent = {
-    rowId: draft,
-    updatedAt: 0,
-    type: HealthLogType.FoodWithMacros,
-    timestamp: meal.log_timestamp,
-  };
-  const title = meal.title ?? undefined; // the backend finds one for a meal without
-  await database.write(async (writer) => writer.batch([await noteSentLogs([{ ...sent, title }])]));
-  unanswered.delete(draft);
+async function findOrReplaceSentMeal(draft: string, sent: SentMeal): Promise<string | undefined> {
+  if (sent.logId) return sent.logId;
+  await pullDayOf(sent);
+  return database.write(async (writer) => {
+    sent.logId = await getPulledMealId(sent);
+    if (sent.logId) return sent.logId;
+    const { log_timestamp: timestamp, title } = sent.meal;
+    const note = { rowId: draft, updatedAt: 0, type: HealthLogType.FoodWithMacros, timestamp };
+    await writer.batch([await noteSentLogs([{ ...note, title: title ?? undefined }])]);
+    unanswered.delete(draft);
+    return undefined;
+  });
 }
 
 async function findFreeTime(time: number): Promise<number> {
@@ -79,8 +80,7 @@ async function findFreeTime(time: number): Promise<number> {
 export async function createMeal({ draft, meal: wanted }: NewMeal): Promise<void> {
   const isStillSignedIn = watchSignOut();
   const sentBefore = unanswered.get(draft);
-  const logId = sentBefore && (sentBefore.logId ??= await findSentMeal(sentBefore));
-  if (sentBefore && !logId) await replaceSentMeal(draft, sentBefore);
+  const logId = sentBefore && (await findOrReplaceSentMeal(draft, sentBefore));
   const meal = { ...wanted, log_timestamp: await findFreeTime(wanted.log_timestamp) };
   if (logId) await updateFoodLogWithMacrosMutation({ ...meal, logId });
   else {
@@ -91,8 +91,8 @@ export async function createMeal({ draft, meal: wanted }: NewMeal): Promise<void
     } catch (error) {
       if (!mayHaveWorked(error) || !isStillSignedIn()) throw error;
       unanswered.set(draft, sent);
-      const isSaved = await withTimeout(findSentMeal(sent), SEARCH_MS, 'No answer').catch(() => undefined);
-      if (!isSaved) throw error;
+      await withTimeout(pullDayOf(sent), SEARCH_MS, 'No answer').catch(() => {});
+      if (!(await getPulledMealId(sent))) throw error;
     }
   }
   unanswered.delete(draft);

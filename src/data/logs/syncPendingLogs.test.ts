@@ -177,6 +177,23 @@ test.each<[string, Fate, Fate]>([
   expect(activeTitles()).toEqual(['Soup active']);
 });
 
+test('a built meal stands once when a pull brings it while the second try still looks for it', async () => {
+  const soup = { version: '1', log_timestamp: meal.timestamp, title: 'Soup', items: [] };
+  const save = () => app.createMeal({ draft: 'soup', meal: soup });
+  fates.CreateFoodLogWithMacros = { failure: 'cut', workLater: 100 };
+  await expect(save()).rejects.toThrow('Network request failed');
+  fates = { PaginatedLogsInRange: { delays: [0, 300] } };
+  const second = save();
+  await turns(5);
+  expect(activeTitles()).toEqual([]);
+  fates = {};
+  await turns(150);
+  await app.syncLogs();
+  await second;
+  for (let sync = 0; sync < 2; sync++) await app.syncLogs();
+  expect(activeTitles()).toEqual(['Soup active']);
+});
+
 test('a change that arrives after a newer one does not win', async () => {
   await app.createLogAndMarkItAsPending({ ...run, title: 'Run' });
   await app.syncPendingLogs();
