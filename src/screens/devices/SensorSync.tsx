@@ -7,6 +7,7 @@ import { useHasMultipleSensorConfigsAvailable } from '@/data/user/memberFacts';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
+import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutMargin';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Subhead } from '@/design-system/typography/Subhead';
@@ -16,6 +17,7 @@ import { DexcomSensorModule } from './_components/DexcomSensorModule';
 import { IrbStudySensorQuickFixCallout } from './_components/IrbStudySensorQuickFixCallout';
 import { JunctionLibreSensorModule } from './_components/JunctionLibreSensorModule';
 import { SensorConfigs } from './_components/SensorConfigs';
+import { SensorRow } from './_components/SensorRow';
 import { SteloDirectConnectionUpgradeCallout } from './_components/SteloDirectConnectionUpgradeCallout';
 
 /** How the member's glucose reaches Tidera, and the way to change that. */
@@ -43,6 +45,12 @@ export function SensorSync() {
         <IrbStudySensorQuickFixCallout
           onSelectConnectionPress={() => view.current?.scrollToEnd({ animated: true })}
         />
+        {!currentSensor && (
+          <View style={styles.noDevice}>
+            <SensorRow label="Device last synced" value="No device" />
+            <SeparatorWithoutMargin />
+          </View>
+        )}
         <DexcomSensorModule />
         <JunctionLibreSensorModule />
         <DeviceHealthGlucoseSensorModule />
@@ -66,6 +74,7 @@ export function SensorSync() {
 const createStyles = stylesFromTheme(({ spacing }) => ({
   screen: { paddingBottom: spacing.l },
   content: { gap: spacing.l, padding: spacing.m },
+  noDevice: { gap: spacing.m },
   choice: { gap: spacing.s },
   heading: { marginLeft: spacing.s },
 }));
