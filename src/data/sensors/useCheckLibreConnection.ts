@@ -7,7 +7,7 @@ import { setLibreStatusNewConnectionChecked } from '@/lib/storage/rememberedValu
 
 import { GetSensorStatus } from './graphql/GetSensorStatus';
 import { useLibreConnection } from './useLibreConnection';
-import { useMatchCurrentSensorConfiguration } from './useMatchCurrentSensorConfiguration';
+import { useIsFreestyleLibre2Sensor } from './useMatchCurrentSensorConfiguration';
 
 const report = (error: unknown) => sendErrorReport(error, 'useCheckLibreConnection');
 
@@ -16,10 +16,7 @@ const report = (error: unknown) => sendErrorReport(error, 'useCheckLibreConnecti
  * member puts the connection off or resumes it. True while it is not known yet for a member who wears one.
  */
 export function useCheckLibreConnection(): boolean {
-  const isLibre2 = useMatchCurrentSensorConfiguration({
-    manufacturer: 'abbott',
-    model: 'freestyle_libre2',
-  });
+  const isLibre2 = useIsFreestyleLibre2Sensor();
   const hasSignedIn = useSession(({ afterSignIn, loggedIn }) => loggedIn && afterSignIn);
   const loggedIn = useSession((session) => session.loggedIn);
   const { connected, skipped } = useLibreConnection();

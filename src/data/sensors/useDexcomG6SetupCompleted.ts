@@ -6,13 +6,11 @@ import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 
 import { ALL_IMAGES } from './dexcomSetupImages';
 import { GetNeedsDexcomAuthorization } from './graphql/GetNeedsDexcomAuthorization';
-import { useMatchCurrentSensorConfiguration } from './useMatchCurrentSensorConfiguration';
-
-const DEXCOM_G6 = { manufacturer: 'dexcom', model: 'g6' };
+import { useIsDexcomG6Sensor } from './useMatchCurrentSensorConfiguration';
 
 /** Whether a member with a Dexcom G6 has set it up. It counts as done until the backend says otherwise. */
 export function useDexcomG6SetupCompleted(autoFetch = true) {
-  const isG6 = useMatchCurrentSensorConfiguration(DEXCOM_G6);
+  const isG6 = useIsDexcomG6Sensor();
   const [getDexcomSetupCompleted, { data, error, loading }] = useLazyQuery(GetNeedsDexcomAuthorization, {
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
