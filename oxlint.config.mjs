@@ -32,6 +32,11 @@ const STORE = {
   message:
     'Say whose it is: createMemberStore forgets at a sign-out, createPhoneStore does not (@/lib/memberStore).',
 };
+const MOTION = {
+  name: 'react-native-reanimated',
+  importNames: ['useReducedMotion'],
+  message: 'It is read at the start only: take that of @/lib/hooks/useReducedMotion.',
+};
 
 function importRules(floor, neighbours, higher) {
   const hidden = [
@@ -47,7 +52,7 @@ function importRules(floor, neighbours, higher) {
       'no-restricted-imports': [
         'error',
         {
-          paths: [STORE],
+          paths: [STORE, MOTION],
           patterns: [
             OWN_FOLDER,
             CLOSED_FOLDER,
@@ -86,8 +91,11 @@ export default {
     ...FLOORS.flatMap((floors, index) =>
       floors.map((floor) => importRules(floor, floors, FLOORS.slice(index + 1).flat())),
     ).reverse(),
-    // All stores are made here.
-    { files: ['src/lib/memberStore.ts'], rules: { 'no-restricted-imports': 'off' } },
+    // All stores are made here, and the wish for less motion is read here.
+    {
+      files: ['src/lib/memberStore.ts', 'src/lib/hooks/useReducedMotion.ts'],
+      rules: { 'no-restricted-imports': 'off' },
+    },
     { files: ['e2e/**'], rules: { 'typescript/no-floating-promises': 'off' } },
   ],
 };
