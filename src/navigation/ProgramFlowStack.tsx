@@ -1,4 +1,4 @@
-import { ProgramFlowProvider } from '@/screens/program-flow/ProgramFlowProvider';
+import { ProgramFlowRouterProvider } from '@/screens/program-flow/ProgramFlowRouterProvider';
 
 import { programFlowRoutes } from './programFlowRoutes';
 import { stackOf } from './stackOf';
@@ -8,7 +8,7 @@ const Stack = stackOf(undefined, () => programFlowRoutes);
 
 /** The window in which a program is chosen, set up and changed. What was answered is forgotten when it closes. */
 export const ProgramFlowStack = () => (
-  <ProgramFlowProvider>
+  <ProgramFlowRouterProvider>
     <Stack />
-  </ProgramFlowProvider>
+  </ProgramFlowRouterProvider>
 );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import type { Challenge } from '@/data/challenges/Challenge';
-import { countDays } from '@/data/challenges/challengeProgress';
+import { calculateTotalDays } from '@/data/challenges/challengeProgress';
 import { usePulse } from '@/design-system/layout/usePulse';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
@@ -33,7 +33,7 @@ export function ChallengeAdherenceSegments({ challenge, today }: ChallengeAdhere
   const results = new Map(
     dailyAdherenceByDay?.map(({ adherence, dateKey }) => [dateKey, adherence?.achieved]),
   );
-  const days = Array.from({ length: countDays(startDate, endDate) }, (_, index) =>
+  const days = Array.from({ length: calculateTotalDays(startDate, endDate) }, (_, index) =>
     shiftClientDate(startDate, index),
   );
   const colorsOf = (day: string): { color: string; lightColor: string } => {

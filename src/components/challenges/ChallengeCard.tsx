@@ -5,13 +5,13 @@ import type { Challenge, ChallengeStatus } from '@/data/challenges/Challenge';
 import {
   type ChallengeProgress,
   getChallengeProgress,
-  getLongestStreak,
+  calculateLongestStreak,
 } from '@/data/challenges/challengeProgress';
 import {
   formatChallengeDateRange,
   formatChallengeStartText,
   formatLongestStreak,
-  getFinalDaysText,
+  computeFinalDaysText,
   toPercent,
 } from '@/data/challenges/challengeTexts';
 import { PressableCard } from '@/design-system/cards/PressableCard';
@@ -87,7 +87,7 @@ function describeCompleted(
   { dailyAdherenceByDay, daysMet }: Challenge,
   { isGoalMet, rate, requiredRate, totalDays }: ChallengeProgress,
 ): CardContent {
-  const streak = formatLongestStreak(getLongestStreak(dailyAdherenceByDay));
+  const streak = formatLongestStreak(calculateLongestStreak(dailyAdherenceByDay));
   if (daysMet === null) return { text: null, streak, isAchieved: isGoalMet };
   return {
     text: `Achieved ${daysMet} of ${totalDays} days · ${toPercent(rate)} adherence`,
@@ -123,7 +123,7 @@ export function ChallengeCard({ challenge, status, hasStatusTag = true, onPress 
         ? describeCompleted(challenge, progress)
         : { text: formatChallengeStartText(startDate, today), details: ["You're enrolled"] };
   const { details = [], hasSegments = false, isAchieved = false, streak, text } = content;
-  const finalDays = status === 'active' ? getFinalDaysText(progress.daysLeft) : null;
+  const finalDays = status === 'active' ? computeFinalDaysText(progress.daysLeft) : null;
   return (
     <PressableCard
       cardId={status === 'completed' ? `past-challenge-${challengeName}` : `challenge-item-${status}`}

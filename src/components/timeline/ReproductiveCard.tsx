@@ -6,7 +6,7 @@ import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { getReproductivePhaseLabel, normalizeReproductivePhaseName } from '@/data/entries/reproductivePhase';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { HealthLogPayload } from '@/data/logs/HealthLogPayload';
-import { getCyclePhaseColors } from '@/design-system/theme/cyclePhaseColors';
+import { getReproductivePhaseColors } from '@/design-system/theme/cyclePhaseColors';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
@@ -24,7 +24,8 @@ const getSigns = ({ phase, menstrualFlow, bbt }: HealthLogPayload = {}) =>
 export function ReproductiveCard({ entry }: { entry: UiEntry }) {
   const theme = useTheme();
   const { id, note, payload, title, type } = entry;
-  const { accent } = getCyclePhaseColors(theme)[normalizeReproductivePhaseName(payload?.phase) ?? 'luteal'];
+  const { accent } =
+    getReproductivePhaseColors(theme)[normalizeReproductivePhaseName(payload?.phase) ?? 'luteal'];
   const openDetail = useEntryDetailPress(id, type);
   const press = () => {
     posthogCapture('Reproductive Timeline Card - Pressed');

@@ -1,9 +1,9 @@
 import type { Challenge } from './Challenge';
 import {
   getChallengeProgress,
-  getDaysToGetOnTrack,
-  getLongestStreak,
-  getRequiredRate,
+  calculateDaysToGetOnTrack,
+  calculateLongestStreak,
+  calculateRequiredRate,
 } from './challengeProgress';
 
 test.each([
@@ -12,7 +12,7 @@ test.each([
   [14, 14, 1],
   [null, 30, null],
 ])('%s of %d days ask for a rate of %s', (required, total, rate) => {
-  expect(getRequiredRate(required, total)).toBe(rate);
+  expect(calculateRequiredRate(required, total)).toBe(rate);
 });
 
 test.each([
@@ -22,7 +22,7 @@ test.each([
   [14, 20, 21, 30, null], // on track
   [0, 3, 2, 5, 2], // 2.0000000000000004 without rounding
 ])('%d met of %d days, with %d of %d required, need %s more', (met, counted, required, total, days) => {
-  expect(getDaysToGetOnTrack(met, counted, required, total)).toBe(days);
+  expect(calculateDaysToGetOnTrack(met, counted, required, total)).toBe(days);
 });
 
 const TODAY = '2026-03-09'; // the day after the clock has changed
@@ -60,5 +60,5 @@ test.each([
 ])('the days "%s" give %o', (marks, progress, longest) => {
   const sample = challenge(marks);
   expect(getChallengeProgress(sample, TODAY)).toMatchObject({ currentDay: 6, totalDays: 30, ...progress });
-  expect(getLongestStreak(sample.dailyAdherenceByDay)).toBe(longest);
+  expect(calculateLongestStreak(sample.dailyAdherenceByDay)).toBe(longest);
 });

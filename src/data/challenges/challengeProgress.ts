@@ -10,7 +10,7 @@ type Days = readonly ChallengeDayAdherence[] | null | undefined;
 const isMet = ({ adherence }: ChallengeDayAdherence) => adherence?.achieved === true;
 
 /** How many days the challenge has from its first day to the given one, both counted. */
-export const countDays = (startDate: string, date: string): number =>
+export const calculateTotalDays = (startDate: string, date: string): number =>
   differenceInCalendarDays(parseDate(date), parseDate(startDate)) + 1;
 
 /** A day still in progress counts only once it is met, so that it never pulls the rate down. */
@@ -18,19 +18,19 @@ const countCompletedDays = (days: Days, today: string): number =>
   (days ?? []).filter((day) => day.dateKey !== today || isMet(day)).length;
 
 /** The share of days that the reward asks for, in steps of five per cent. */
-export function getRequiredRate(daysRequired: number | null, totalDays: number): number | null {
+export function calculateRequiredRate(daysRequired: number | null, totalDays: number): number | null {
   if (daysRequired === null || totalDays <= 0) return null;
   return (Math.floor(((daysRequired / totalDays) * 100) / 5) * 5) / 100;
 }
 
 /** How many days must be met one after another to reach the required rate again. Null when none do, or need to. */
-export function getDaysToGetOnTrack(
+export function calculateDaysToGetOnTrack(
   daysMet: number,
   countedDays: number,
   daysRequired: number | null,
   totalDays: number,
 ): number | null {
-  const required = getRequiredRate(daysRequired, totalDays);
+  const required = calculateRequiredRate(daysRequired, totalDays);
   const rate = countedDays > 0 ? daysMet / countedDays : 0;
   if (required === null || required >= 1 || rate >= required) return null;
   const exact = (required * countedDays - daysMet) / (1 - required);
@@ -53,7 +53,7 @@ function findRuns(days: Days): { length: number; last: string }[] {
   return runs;
 }
 
-export const getLongestStreak = (days: Days): number =>
+export const calculateLongestStreak = (days: Days): number =>
   Math.max(0, ...findRuns(days).map(({ length }) => length));
 
 /** The met days in a row up to and with the day. */
@@ -72,12 +72,12 @@ export function getChallengeProgress(
   isOver = today > challenge.endDate,
 ) {
   const { dailyAdherenceByDay: days, daysRequired, endDate, startDate } = challenge;
-  const totalDays = countDays(startDate, endDate);
-  const currentDay = countDays(startDate, today);
+  const totalDays = calculateTotalDays(startDate, endDate);
+  const currentDay = calculateTotalDays(startDate, today);
   const daysMet = challenge.daysMet ?? 0;
   const countedDays = isOver ? totalDays : countCompletedDays(days, today);
   const rate = countedDays > 0 ? daysMet / countedDays : 0;
-  const requiredRate = getRequiredRate(daysRequired, totalDays);
+  const requiredRate = calculateRequiredRate(daysRequired, totalDays);
   const isTodayMet = !!days?.some((day) => day.dateKey === today && isMet(day));
   return {
     totalDays,
@@ -92,7 +92,9 @@ export function getChallengeProgress(
     isFirstDayOpen: !isOver && currentDay === 1 && !rate,
     isOnTrack: requiredRate === null || rate >= requiredRate,
     isGoalMet: daysRequired === null || daysMet >= daysRequired,
-    daysToGetOnTrack: isOver ? null : getDaysToGetOnTrack(daysMet, countedDays, daysRequired, totalDays),
+    daysToGetOnTrack: isOver
+      ? null
+      : calculateDaysToGetOnTrack(daysMet, countedDays, daysRequired, totalDays),
     isTodayMet,
     /** With today once it is met; until then the run that today can continue. */
     streak: getStreakAt(days, isTodayMet ? today : shiftClientDate(today, -1)),

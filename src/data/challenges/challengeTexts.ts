@@ -34,7 +34,7 @@ export function formatChallengeStart(startDate: string, today: string, dateForma
 }
 
 /** Only the last days are counted down. */
-export function getFinalDaysText(daysLeft: number): string | null {
+export function computeFinalDaysText(daysLeft: number): string | null {
   if (daysLeft < 0 || daysLeft > 3) return null;
   if (daysLeft === 0) return 'Final Day!';
   return `${countOf(daysLeft, 'Day')} Left!`;

@@ -6,7 +6,7 @@ import { HealthLogMachineState } from '@/data/gql/enums';
 import { isOfflineRecord } from '@/data/logs/offlineRecords';
 import { logger } from '@/lib/instrumentation/logger';
 
-import { generateContextBasedInsight } from './generateContextBasedInsight';
+import { generateContextBasedInsightMutation } from './generateContextBasedInsightMutation';
 import { InsightType } from './InsightType';
 import { syncRecentInsights } from './syncRecentInsights';
 import { useGetInsightsByContext } from './useGetInsightsByContext';
@@ -47,7 +47,7 @@ export function useGetOrGenerateContextBasedInsight({
       tell(true);
       let error: string | undefined;
       try {
-        await generateContextBasedInsight({ contextType, contextId: wantedId });
+        await generateContextBasedInsightMutation({ contextType, contextId: wantedId });
       } catch (failure) {
         error = (failure instanceof Error && failure.message) || FALLBACK;
         tell(false, error);

@@ -17,4 +17,4 @@ const DARK: typeof LIGHT = {
 };
 
 /** The colours of the phases of the menstrual cycle. */
-export const getCyclePhaseColors = ({ dark }: Theme) => (dark ? DARK : LIGHT);
+export const getReproductivePhaseColors = ({ dark }: Theme) => (dark ? DARK : LIGHT);

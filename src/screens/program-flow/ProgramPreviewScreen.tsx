@@ -5,7 +5,10 @@ import { useHabitRingStates } from '@/components/habits/useHabitRingStates';
 import { useHabitRecommendations } from '@/data/habit-targets/useHabitRecommendations';
 import { RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
 import { useHabitsConfigDraftStore } from '@/data/habit-targets/habits-config-draft/store';
-import { getCoachTargets, getInitialHabitTargets } from '@/data/programs/getInitialHabitTargets';
+import {
+  getCoachTargets,
+  computeInitialHabitTargetValues,
+} from '@/data/programs/computeInitialHabitTargetValues';
 import { useProgramDefinition, useProgramDefinitions } from '@/data/programs/useProgramDefinitions';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
@@ -38,7 +41,7 @@ export function ProgramPreviewScreen() {
   if (!definition) return <ProgramNotReady />;
 
   const coachProvidedValues = getCoachTargets(run.coachRecommendations);
-  const seedHabits = getInitialHabitTargets(definition, recommended, coachProvidedValues);
+  const seedHabits = computeInitialHabitTargetValues(definition, recommended, coachProvidedValues);
   const configure = () => {
     useHabitsConfigDraftStore.getState().startProgramChange(run.programType, {
       seedHabits,

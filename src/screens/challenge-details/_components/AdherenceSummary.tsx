@@ -5,8 +5,8 @@ import { ChallengeTag } from '@/components/challenges/ChallengeTag';
 import { StreakText } from '@/components/challenges/StreakText';
 import { createProgramCardStyles } from '@/components/programs/createProgramCardStyles';
 import type { Challenge } from '@/data/challenges/Challenge';
-import { type ChallengeProgress, getLongestStreak } from '@/data/challenges/challengeProgress';
-import { formatLongestStreak, getFinalDaysText, toPercent } from '@/data/challenges/challengeTexts';
+import { type ChallengeProgress, calculateLongestStreak } from '@/data/challenges/challengeProgress';
+import { formatLongestStreak, computeFinalDaysText, toPercent } from '@/data/challenges/challengeTexts';
 import { Card } from '@/design-system/cards/Card';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -72,9 +72,9 @@ export function AdherenceSummary(props: AdherenceSummaryProps) {
     progress;
   const { daysToGetOnTrack } = progress;
   const standing = getStanding(props);
-  const finalDays = isOver ? null : getFinalDaysText(daysLeft);
+  const finalDays = isOver ? null : computeFinalDaysText(daysLeft);
   const streak = isOver
-    ? formatLongestStreak(getLongestStreak(challenge.dailyAdherenceByDay))
+    ? formatLongestStreak(calculateLongestStreak(challenge.dailyAdherenceByDay))
     : countedDays > 0 && getStreakEncouragement(progress);
   return (
     <Card glass={theme.dark} style={[createProgramCardStyles(theme).card, styles.card]}>

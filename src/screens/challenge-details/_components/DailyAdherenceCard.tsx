@@ -5,7 +5,7 @@ import { useMonthPicker } from '@/components/calendar/useMonthPicker';
 import { ChallengeTag } from '@/components/challenges/ChallengeTag';
 import { createProgramCardStyles } from '@/components/programs/createProgramCardStyles';
 import type { Challenge } from '@/data/challenges/Challenge';
-import { countDays, getStreakAt } from '@/data/challenges/challengeProgress';
+import { calculateTotalDays, getStreakAt } from '@/data/challenges/challengeProgress';
 import { ChevronLeftButton } from '@/design-system/buttons/ChevronLeftButton';
 import { ChevronRightButton } from '@/design-system/buttons/ChevronRightButton';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
@@ -68,7 +68,7 @@ export function DailyAdherenceCard({
           containerStyle={styles.text}
           onPress={openMonth}
           style={styles.day}>
-          <Headline>Day {countDays(startDate, selectedDate)}</Headline>
+          <Headline>Day {calculateTotalDays(startDate, selectedDate)}</Headline>
           <Footnote color="tertiary">{formatDate(parseDate(selectedDate), 'EEEE, MMM d')}</Footnote>
         </OpacityButton>
         <ChevronRightButton

@@ -5,7 +5,7 @@ import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { normalizeReproductivePhaseName } from '@/data/entries/reproductivePhase';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { AnimateHeight } from '@/design-system/layout/AnimateHeight';
-import { getCyclePhaseColors } from '@/design-system/theme/cyclePhaseColors';
+import { getReproductivePhaseColors } from '@/design-system/theme/cyclePhaseColors';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
@@ -55,7 +55,7 @@ export function ReproductiveCyclePhasesCard({
       <AnimateHeight hide={false}>
         {shown.map(({ description, key, name }) => {
           const isCurrent = key === current;
-          const { accent, surface } = getCyclePhaseColors(theme)[key];
+          const { accent, surface } = getReproductivePhaseColors(theme)[key];
           const color = isCurrent ? { color: accent } : undefined;
           return (
             <View

@@ -4,7 +4,7 @@ import { Ring } from '@/components/habits/rings/Ring';
 import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { getReproductivePhaseLabel, normalizeReproductivePhaseName } from '@/data/entries/reproductivePhase';
 import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutMargin';
-import { getCyclePhaseColors } from '@/design-system/theme/cyclePhaseColors';
+import { getReproductivePhaseColors } from '@/design-system/theme/cyclePhaseColors';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -34,7 +34,8 @@ export function ReproductiveCycleSummary({
 }: ReproductiveCycleSummaryProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
-  const { accent, surface } = getCyclePhaseColors(theme)[normalizeReproductivePhaseName(phase) ?? 'luteal'];
+  const { accent, surface } =
+    getReproductivePhaseColors(theme)[normalizeReproductivePhaseName(phase) ?? 'luteal'];
   const signs = [
     ...(menstrualFlow ? [{ name: 'FLOW', value: menstrualFlow }] : []),
     ...(typeof bbtValue === 'number' ? [{ name: 'BBT', value: `${bbtValue.toFixed(2)}°F` }] : []),

@@ -1,7 +1,7 @@
 import { Image, type ImageStyle, StyleSheet, View } from 'react-native';
 
 import { useHeaderHeightPatched } from '@/design-system/headers/useHeaderHeightPatched';
-import { getCyclePhaseColors } from '@/design-system/theme/cyclePhaseColors';
+import { getReproductivePhaseColors } from '@/design-system/theme/cyclePhaseColors';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -46,7 +46,7 @@ const createStyles = stylesFromTheme((theme) => {
       alignItems: 'center',
       backgroundColor: dark
         ? palette.red[100] + HexOpacity.percent50
-        : getCyclePhaseColors(theme).menstrual.surface,
+        : getReproductivePhaseColors(theme).menstrual.surface,
       height: 200,
       justifyContent: 'center',
       overflow: 'hidden',

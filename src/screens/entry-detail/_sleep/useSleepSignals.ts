@@ -7,7 +7,7 @@ import { getHeartRateInRange } from '@/data/heartRate/heartRateQueries';
 import type { SleepReport } from '@/data/sleep/SleepReport';
 import { logger } from '@/lib/instrumentation/logger';
 
-import { mergeHeartRates } from './mergeHeartRates';
+import { mergeSleepReportHeartRateMetrics } from './mergeSleepReportHeartRateMetrics';
 import type { SignalPoint } from './signalChartData';
 
 const NO_POINTS: SignalPoint[] = [];
@@ -32,7 +32,7 @@ function useHeartRate(start: number, end: number): SignalPoint[] {
         // Most often the member has not allowed it.
         logger.debug('[useSleepSignals] Could not read the heart rate', { source, error });
       }
-      if (isCurrent) setPoints(mergeHeartRates(known.stored, known.ofPhone));
+      if (isCurrent) setPoints(mergeSleepReportHeartRateMetrics(known.stored, known.ofPhone));
     };
     void read('stored', getHeartRateInRange(start, end));
     void read('ofPhone', getHeartRateInRangeFromHealthApp(new Date(start), new Date(end)));

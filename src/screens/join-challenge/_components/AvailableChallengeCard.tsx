@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ChallengeBadge } from '@/components/challenges/ChallengeBadge';
 import { createProgramCardStyles } from '@/components/programs/createProgramCardStyles';
-import { countDays } from '@/data/challenges/challengeProgress';
+import { calculateTotalDays } from '@/data/challenges/challengeProgress';
 import { formatChallengeStartText } from '@/data/challenges/challengeTexts';
 import type { AvailableChallenge } from '@/data/challenges/useChallenges';
 import { IneligibleReason } from '@/data/gql/enums';
@@ -87,7 +87,7 @@ export function AvailableChallengeCard({
             <View style={styles.text}>
               <Headline>{challengeName}</Headline>
               <Footnote color="tertiary">
-                {`${formatDay(startDate)} – ${formatDay(endDate)} · ${countDays(startDate, endDate)} days`}
+                {`${formatDay(startDate)} – ${formatDay(endDate)} · ${calculateTotalDays(startDate, endDate)} days`}
               </Footnote>
             </View>
           </View>

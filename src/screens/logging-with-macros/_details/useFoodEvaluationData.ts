@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
 import { useCalculatedAttributesForFood } from '@/data/foodItems/useCalculatedAttributesForFood';
 
-import { parseIngredientsDescription } from './parseIngredientsDescription';
+import { getParsedIngredientsDescription } from './getParsedIngredientsDescription';
 
 /** What the backend and the food's own package say of it. */
 export function useFoodEvaluationData({
@@ -14,7 +14,7 @@ export function useFoodEvaluationData({
   name,
 }: FoodItemResult) {
   const statement = useMemo(
-    () => parseIngredientsDescription(ingredientsDescription),
+    () => getParsedIngredientsDescription(ingredientsDescription),
     [ingredientsDescription],
   );
   const { data, error, isLoading } = useCalculatedAttributesForFood({

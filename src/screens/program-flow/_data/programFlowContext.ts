@@ -49,6 +49,6 @@ export const ProgramFlowContext = createContext<ProgramFlow | undefined>(undefin
 
 export function useProgramFlow(): ProgramFlow {
   const flow = use(ProgramFlowContext);
-  if (!flow) throw new Error('useProgramFlow must be used within a ProgramFlowProvider');
+  if (!flow) throw new Error('useProgramFlow must be used within a ProgramFlowRouterProvider');
   return flow;
 }

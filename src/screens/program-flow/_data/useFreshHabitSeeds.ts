@@ -5,7 +5,7 @@ import {
   useHabitsConfigDraftStore,
 } from '@/data/habit-targets/habits-config-draft/store';
 import { useHabitRecommendations } from '@/data/habit-targets/useHabitRecommendations';
-import { getInitialHabitTargets } from '@/data/programs/getInitialHabitTargets';
+import { computeInitialHabitTargetValues } from '@/data/programs/computeInitialHabitTargetValues';
 import { isExploreProgram } from '@/data/programs/programTypes';
 import { useProgramDefinition } from '@/data/programs/useProgramDefinitions';
 
@@ -16,6 +16,8 @@ export function useFreshHabitSeeds(): void {
   const { data: recommended } = useHabitRecommendations();
   useEffect(() => {
     if (!definition || !recommended || isExploreProgram(programType)) return;
-    useHabitsConfigDraftStore.getState().refreshSeeds(getInitialHabitTargets(definition, recommended));
+    useHabitsConfigDraftStore
+      .getState()
+      .refreshSeeds(computeInitialHabitTargetValues(definition, recommended));
   }, [definition, programType, recommended]);
 }

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 
 import { useHabitsConfigDraftStore } from '@/data/habit-targets/habits-config-draft/store';
-import { getCoachTargets } from '@/data/programs/getInitialHabitTargets';
+import { getCoachTargets } from '@/data/programs/computeInitialHabitTargetValues';
 import { isExploreProgram } from '@/data/programs/programTypes';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 

@@ -47,13 +47,13 @@ const STEPS = [
   { route: 'ProgramReview', isNeeded: always },
 ] as const satisfies readonly Step[];
 
-export type FlowStep = (typeof STEPS)[number]['route'];
+export type ProgramFlowStep = (typeof STEPS)[number]['route'];
 
 /**
  * The screen that comes after the one on view, none after the last. It is worked out anew at each step, as the
  * answers decide on it; a step that has just been answered is no longer needed, but keeps its place.
  */
-export function getNextStep(facts: FlowFacts, current: string): FlowStep | undefined {
+export function getNextStep(facts: FlowFacts, current: string): ProgramFlowStep | undefined {
   const place = STEPS.findIndex(({ route }) => route === current);
   return STEPS.slice(place + 1).find(({ isNeeded }) => isNeeded(facts))?.route;
 }

@@ -1,5 +1,5 @@
 import type { Challenge, ChallengeStatus } from '@/data/challenges/Challenge';
-import { countDays, getChallengeProgress } from '@/data/challenges/challengeProgress';
+import { calculateTotalDays, getChallengeProgress } from '@/data/challenges/challengeProgress';
 import { formatChallengeStart } from '@/data/challenges/challengeTexts';
 
 import { completedChallengeDismissKey, dayRequirementsMetDismissKey } from './useDismissedStrips';
@@ -34,7 +34,7 @@ export function getStripOfDay(
   return {
     challenge,
     status: 'active',
-    text: `Day ${countDays(startDate, date)} of ${countDays(startDate, endDate)}`,
+    text: `Day ${calculateTotalDays(startDate, date)} of ${calculateTotalDays(startDate, endDate)}`,
     standing: isAchieved ? 'Complete ✓' : undefined,
     detail: count ? `${met} of ${count} requirements met${met === count ? ' 🎉' : ''}` : undefined,
     isAchieved,

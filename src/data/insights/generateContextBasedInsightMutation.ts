@@ -45,7 +45,7 @@ async function generate(context: InsightContext): Promise<void> {
 const running = createMemberMap<string, Promise<void>>('insightJobs');
 
 /** Lets the backend write an insight. Several who want the same one at once wait for one job. */
-export function generateContextBasedInsight(context: InsightContext): Promise<void> {
+export function generateContextBasedInsightMutation(context: InsightContext): Promise<void> {
   const key = `${context.contextType} ${context.contextId}`;
   const job = running.get(key) ?? generate(context).finally(() => running.delete(key));
   running.set(key, job);

@@ -26,7 +26,7 @@ const NOT_SAVED = { type: 'error', text1: 'Your answer could not be saved. Pleas
 const getUnfinished = () => useUnfinishedProgram.getState();
 
 /** Holds the program that is being set up and the member's answers, as long as the flow is open. */
-export function ProgramFlowProvider({ children }: { children: ReactNode }) {
+export function ProgramFlowRouterProvider({ children }: { children: ReactNode }) {
   useFreshHabitSeeds();
   const [run, setRun] = useState<ProgramRun>();
   const [intakeData, setIntakeData] = useState<IntakeData>(() => getUnfinished().intakeData ?? {});

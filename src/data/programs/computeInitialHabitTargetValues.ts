@@ -18,7 +18,7 @@ export const getCoachTargets = (recommendations: readonly CoachHabitRecommendati
   );
 
 /** The targets with which the habits of a program begin: a coach's before the recommended ones. */
-export function getInitialHabitTargets(
+export function computeInitialHabitTargetValues(
   definition: ProgramDefinition,
   recommended: TargetPerMetric,
   fromCoach: TargetPerMetric = {},

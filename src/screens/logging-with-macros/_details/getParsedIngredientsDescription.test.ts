@@ -1,8 +1,8 @@
-import { parseIngredientsDescription } from './parseIngredientsDescription';
+import { getParsedIngredientsDescription } from './getParsedIngredientsDescription';
 
 /** Each row as it is shown, indented by its depth; the footer after a line. */
 function read(text: string): string[] {
-  const { ingredients, footer } = parseIngredientsDescription(text);
+  const { ingredients, footer } = getParsedIngredientsDescription(text);
   const rows = ingredients.map(({ name, depth, percentage, measure }) =>
     [`${'>'.repeat(depth)}${name}`, percentage, measure].filter(Boolean).join(' = '),
   );

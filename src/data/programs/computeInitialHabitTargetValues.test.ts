@@ -1,6 +1,6 @@
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 
-import { getCoachTargets } from './getInitialHabitTargets';
+import { getCoachTargets } from './computeInitialHabitTargetValues';
 
 test('a habit of a later version, recommended by a coach, does not get into a program', () => {
   const unknown = 'cold_plunges' as SupportedTargetMetricType;
