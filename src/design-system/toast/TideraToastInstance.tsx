@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeInDown, FadeInUp, FadeOut, ReduceMotion } from 'react-native-reanimated';
 
 import { useReducedMotion } from '@/lib/hooks/useReducedMotion';
-
 import { LowerEdgeProvider } from '@/navigation/core/lowerEdge';
 
 import { useFreePlace } from './useFreePlace';
