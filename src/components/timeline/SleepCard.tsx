@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import { GenericCard } from '@/components/entries/GenericCard';
 import { useEntryDetailPress } from '@/components/entries/useEntryDetailPress';
 import { EntryIcon } from '@/components/log-icons/EntryIcon';
@@ -24,10 +26,21 @@ export function SleepCard({ sleep }: { sleep: SleepDataParams }) {
       };
   return (
     <GenericCard
-      icon={hasReport && score !== null ? <SleepScoreBadge score={score} /> : <EntryIcon type="SLEEP" />}
+      icon={
+        hasReport && score !== null ? (
+          <View style={styles.badge}>
+            <SleepScoreBadge score={score} />
+          </View>
+        ) : (
+          <EntryIcon type="SLEEP" />
+        )
+      }
       onPress={useEntryDetailPress(sleep.id, 'SLEEP')}
       pressableId={`entryCard.insights.${sleep.id}`}
       {...texts}
     />
   );
 }
+
+// It is wider than an icon, but the texts of all cards begin at one line.
+const styles = StyleSheet.create({ badge: { margin: -4 } });
