@@ -33,20 +33,20 @@ beforeEach(() => {
   mockAlert.mockClear();
 });
 
-/** Opens the window at eight o'clock and sets the end. */
-function openWithEnd(end: string) {
+/** Opens the window at eight o'clock and picks another end, or start. */
+function openWith(time: string, row = 'End Time') {
   const view = render(
     <AddIgnoreGlucoseModal hide={hide} isShowing onAdded={() => {}} startDateToIgnore={START} />,
   );
-  fireEvent.press(view.getByTestId('TimePickers.End Time'));
-  mockPicked = new Date(end);
+  fireEvent.press(view.getByTestId(`TimePickers.${row}`));
+  mockPicked = new Date(time);
   fireEvent.press(view.getByTestId('DateTimeField.time'));
   const save = () => fireEvent.press(view.getByTestId('LogTimeModal.updateButton'));
   return { ...view, save };
 }
 
 test('less than 30 minutes are refused before anything is sent', () => {
-  openWithEnd('2025-06-18T08:29:59').save();
+  openWith('2025-06-18T08:29:59').save();
   expect(mockAlert).toHaveBeenCalledWith(
     'Error creating ignored glucose range',
     'Please select a range of at least 30 minutes',
@@ -54,9 +54,18 @@ test('less than 30 minutes are refused before anything is sent', () => {
   expect(added()).toHaveLength(0);
 });
 
+test('a start that moves back by days takes the end along', async () => {
+  openWith('2025-06-15T20:30', 'Start Time').save();
+  await waitFor(() => expect(added()).toHaveLength(1));
+  const [startTime, endTime] = ['2025-06-15T20:30', '2025-06-15T21:30'].map((time) =>
+    new Date(time).getTime(),
+  );
+  expect(added()[0]?.variables).toEqual({ startTime, endTime });
+});
+
 test('two presses add one range of 30 minutes', async () => {
   standIn().fail({ on: ADD, delayMs: 200 });
-  const { save } = openWithEnd('2025-06-18T08:30');
+  const { save } = openWith('2025-06-18T08:30');
   save();
   save();
   await waitFor(() => expect(toast()).toBe('Ignored glucose range successfully added'));
@@ -67,7 +76,7 @@ test('two presses add one range of 30 minutes', async () => {
 
 test('a refused range leaves the window open with its times', async () => {
   standIn().fail({ on: ADD, code: 'FORBIDDEN', times: 9 });
-  const { getByLabelText, save } = openWithEnd('2025-06-18T09:45');
+  const { getByLabelText, save } = openWith('2025-06-18T09:45');
   save();
   await waitFor(() => expect(toast()).toBe('Error adding ignored glucose range'));
   expect(hide).not.toHaveBeenCalled();
@@ -76,7 +85,7 @@ test('a refused range leaves the window open with its times', async () => {
 
 test('a range that has arrived although the answer was lost counts as added', async () => {
   standIn().fail({ on: ADD, status: 502, afterWork: true });
-  openWithEnd('2025-06-18T10:15').save();
+  openWith('2025-06-18T10:15').save();
   await waitFor(() => expect(toast()).toBe('Ignored glucose range successfully added'));
   expect(hide).toHaveBeenCalledTimes(1);
 });

@@ -8,6 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LogTimeModal } from '@/components/entries/LogTimeModal';
 import { TimePickers, type TimePickerSelection } from '@/components/entries/TimePickers';
 import type { GlucoseDayStripHandle } from '@/components/glucose/GlucoseDayStrip';
+import { moveStart } from '@/data/entries/logTimes';
 import { addIgnoredGlucose } from '@/data/ignoredGlucose/addIgnoredGlucose';
 import { syncIgnoredGlucoseAfterWrite } from '@/data/ignoredGlucose/syncIgnoredGlucoseAfterWrite';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
@@ -43,6 +44,12 @@ const firstRange = (given?: number) =>
     ? { start: addHours(Date.now(), -1), end: new Date() }
     : { start: new Date(given), end: addHours(given, 1) };
 
+/** The end goes along with a start that moves by days, or all the days between them would be ignored. */
+function withStart(range: { start: Date; end: Date }, start: Date) {
+  const times = { timestamp: range.start.getTime(), endTimestamp: range.end.getTime() };
+  return { start, end: new Date(moveStart(times, start.getTime()).endTimestamp ?? times.endTimestamp) };
+}
+
 /** Chooses a stretch of glucose that shall not count. Closing it keeps the times for the next opening. */
 export function AddIgnoreGlucoseModal({
   isShowing,
@@ -65,7 +72,7 @@ export function AddIgnoreGlucoseModal({
 
   const change = (time: Date) => {
     chart.current?.updateChartDate(time);
-    setRange((before) => ({ ...before, [selected]: time }));
+    setRange((before) => (selected === 'start' ? withStart(before, time) : { ...before, end: time }));
   };
 
   const submit = async () => {
