@@ -1,6 +1,6 @@
 import '@test/signedOutPhone';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
 import { useShowJunctionLibreViewOnboarding } from '@/data/sensors/useShowJunctionLibreViewOnboarding';
@@ -34,8 +34,7 @@ test('a late answer closes its own sheet, and not the one that the member has op
     fireEvent.press(screen.getByText('Connect now'));
   };
   connect();
-  await act(() => delay(500));
-  expect(sheet.current.visible).toBe(false);
+  await waitFor(() => expect(sheet.current.visible).toBe(false));
 
   standIn().fail({ on: 'ConnectLibreView', delayMs: 200 });
   connect();

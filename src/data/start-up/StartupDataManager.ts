@@ -14,6 +14,7 @@ import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { HOUR_MS, MINUTE_MS } from '@/lib/dateHelper/units';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
+import { createMemberMap } from '@/lib/memberStore';
 import { attemptRequestWithRetries } from '@/lib/network/attemptRequestWithRetries';
 
 import { GetStartupData } from './graphql/GetStartupData';
@@ -53,10 +54,9 @@ function prefetch(): void {
     .catch(warn('onboarding tasks'));
 }
 
-/** While one load runs, another one is not needed. An answer for a member who has left is dropped. */
+/** An answer for a member who has left is dropped. */
 async function loadDataFromServer(forceReload: boolean): Promise<void> {
   const { fetchStatus } = useStartupDataStore.getState();
-  if (fetchStatus.isFetching) return;
   const isStillSignedIn = watchSignOut();
   const setFetchStatus = (next: typeof fetchStatus) => useStartupDataStore.setState({ fetchStatus: next });
 
@@ -82,12 +82,36 @@ async function loadDataFromServer(forceReload: boolean): Promise<void> {
   }
 }
 
+/** The load that runs, and the one that follows it. */
+const loads = createMemberMap<'running' | 'next', Promise<void>>('startupLoads');
+
+function load(forceReload: boolean): Promise<void> {
+  const running = loadDataFromServer(forceReload).finally(() => {
+    if (loads.get('running') === running) loads.delete('running');
+  });
+  loads.set('running', running);
+  return running;
+}
+
 export const StartupDataManager = {
   /** For a screen that misses something. When the backend has just said that there is none, nothing is asked. */
   loadIfUnknown(): void {
     const { answeredAt } = useStartupDataStore.getState();
-    if (Date.now() - answeredAt >= FRESH_MS) void loadDataFromServer(false);
+    if (!loads.has('running') && Date.now() - answeredAt >= FRESH_MS) void load(false);
   },
-  /** For after a change to the member's sensor or its readings. */
-  reloadStartupData: (): Promise<void> => loadDataFromServer(true),
+  /** For after a change to the member's sensor or its readings. A load that runs may not know of it yet. */
+  reloadStartupData(): Promise<void> {
+    const running = loads.get('running');
+    if (!running) return load(true);
+    const isStillSignedIn = watchSignOut();
+    const next =
+      loads.get('next') ??
+      running.then(() => {
+        if (!isStillSignedIn()) return;
+        loads.delete('next');
+        return load(true);
+      });
+    loads.set('next', next);
+    return next;
+  },
 };
