@@ -16,6 +16,8 @@ import {
 import { normalizeNote } from '@/data/glp1/glp1SymptomTimeline';
 import type { GLP1SymptomContext } from '@/data/glp1/useGLP1SymptomContext';
 import { failureText } from '@/data/sync/failureText';
+import { getTimeOnDay } from '@/lib/dateHelper/getTimeOnDay';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { useStepFailure } from './dose-check-in/useStepFailure';
@@ -40,6 +42,7 @@ export function useSymptomForm({
   onSaved,
   onUnchanged,
 }: SymptomForm) {
+  const today = useTodaysDateStr();
   const options = getOptions(symptomQuestion);
   const read = () => ({
     selection: decodeSideEffectBitmask(existingResponse?.answer, options),
@@ -78,7 +81,7 @@ export function useSymptomForm({
       else {
         const type = CheckInType.Supplement;
         const asked = { checkInId, scheduledCheckInId, questionId: symptomQuestion.id, type };
-        const given = { numericAnswer: answer, textAnswer, submittedAt: submittedAt ?? Date.now() };
+        const given = { numericAnswer: answer, textAnswer, submittedAt: submittedAt ?? getTimeOnDay(today) };
         const { outcome } = await create({ ...asked, ...given });
         if (outcome === 'unchanged') return onUnchanged();
       }

@@ -7,6 +7,7 @@ import {
 } from './dateTexts';
 import { formattedDurationForMinutes, getDisplayDurationComponents } from './durations';
 import { getClientDate, parseDate } from './formatDate';
+import { getTimeOnDay } from './getTimeOnDay';
 
 const at = (text: string) => new Date(text).getTime();
 
@@ -26,6 +27,11 @@ test('keeps days apart when the clock changes', () => {
   expect(formatDateAgo('2025-11-01')).toBe('2 days ago');
   expect(displayableRelativeDateTime(at('2025-11-02T00:10'))).toBe('Yesterday, 12:10 AM');
   expect(parseDate('')).toEqual(new Date());
+});
+
+test('logs for the page of a day now, or before its end', () => {
+  expect(getTimeOnDay('2025-11-03')).toBe(at('2025-11-03T00:30'));
+  expect(getTimeOnDay('2025-11-02')).toBe(at('2025-11-02T23:59'));
 });
 
 test.each([

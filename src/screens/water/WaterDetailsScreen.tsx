@@ -26,6 +26,7 @@ import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
 import { Title3 } from '@/design-system/typography/Title3';
 import { DEVICE_TIME_FORMAT, formatDate, parseDate } from '@/lib/dateHelper/formatDate';
+import { getTimeOnDay } from '@/lib/dateHelper/getTimeOnDay';
 import { useTimeRangeForDay } from '@/lib/hooks/useTimeRangeForDay';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import type { RouteOf } from '@/navigation/core/routes';
@@ -103,8 +104,7 @@ export function WaterDetailsScreen() {
                 navigateToLogging({
                   type: 'WATER_INTAKE',
                   source: 'water_details',
-                  // A page that stays open over midnight still offers to log for its day.
-                  timestamp: Date.now() > end ? end : undefined,
+                  timestamp: getTimeOnDay(date),
                   event: { name: 'Water Details - Log Water Pressed' },
                 })
               }

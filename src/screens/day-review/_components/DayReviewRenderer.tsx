@@ -62,7 +62,7 @@ export const DayReviewRenderer = memo(function DayReviewRenderer({
   const dayStats = metricsData?.dayStats ?? null;
   const sections: Partial<Record<DayReviewSectionId, ReactNode>> = {
     stability: <StabilityScore date={date} stabilityScore={dayStats?.dayScore ?? null} />,
-    nutrition: <Nutrition data={nutritionData} />,
+    nutrition: <Nutrition data={nutritionData} date={date} />,
     energy: <EnergyCarousel date={date} />,
     habits: <TrackedHabits data={habitsData} date={date} />,
     metrics: onReloadMetrics ? (

@@ -1,11 +1,9 @@
-import { set } from 'date-fns/set';
-
 import { useHabitEditTargetValueBottomSheet } from '@/components/habits/useHabitEditTargetValueBottomSheet';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import { parseDate } from '@/lib/dateHelper/formatDate';
 import { useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
 
 import { CallToAction } from '../_components/CallToAction';
+import { getMissingLogTime } from '../_data/getMissingLogTime';
 import type { HabitCtaType } from './getMessageForTargetResult';
 
 interface TrackedHabitCtaProps {
@@ -16,7 +14,7 @@ interface TrackedHabitCtaProps {
   ctaType: HabitCtaType;
 }
 
-/** What the member can do about a habit. A missing log is begun at noon of its day. */
+/** What the member can do about a habit. */
 export function TrackedHabitCta({ date, metricType, ctaLabel, ctaType }: TrackedHabitCtaProps) {
   const { bottomSheet, openHabitConfiguration } = useHabitEditTargetValueBottomSheet();
   const navigateToLogging = useNavigateToLogging();
@@ -25,7 +23,7 @@ export function TrackedHabitCta({ date, metricType, ctaLabel, ctaType }: Tracked
     const isMeal = ctaType === 'add_missing_food_log';
     return navigateToLogging({
       type: isMeal ? 'FOOD_WITH_MACROS' : 'EXERCISE',
-      timestamp: set(parseDate(date), { hours: 12 }).getTime(),
+      timestamp: getMissingLogTime(date),
       source: 'day_review',
       event: {
         name: `Day Review - Add Missing ${isMeal ? 'Meal' : 'Log'} Button Tapped`,

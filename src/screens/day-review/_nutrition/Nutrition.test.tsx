@@ -12,6 +12,18 @@ jest.mock('@/navigation/core/useInstrumentedNavigation', () => ({
 jest.mock('./FoodLog', () => ({ FoodLog: () => null }));
 jest.mock('@/components/food/NutritionOverview', () => ({ NutritionOverview: () => null }));
 
+const load = { isPending: false, isLoadingError: false, refetch: () => undefined };
+const noMeals = { macros: getTotalMacros([]), foodLogsWithFoodItems: [], glucoseAnomalies: null, load };
+
+test('a meal of a day without any is logged for that day, not for now', () => {
+  render(<Nutrition data={noMeals} date="2025-06-18" />);
+  fireEvent.press(screen.getByText('LOG NOW', { includeHiddenElements: true }));
+  expect(mockNavigate).toHaveBeenCalledWith('LoggingWithMacros', {
+    timestamp: new Date('2025-06-18T12:00').getTime(),
+    source: 'day_review',
+  });
+});
+
 test('a meal that seems to be missing can be added for its time', () => {
   const entry = sampleEntry({});
   const { timestamp } = entry;
@@ -19,12 +31,11 @@ test('a meal that seems to be missing can be added for its time', () => {
   render(
     <Nutrition
       data={{
-        macros: getTotalMacros([]),
+        ...noMeals,
         foodLogsWithFoodItems: [meal],
-        glucoseAnomalies: null,
         reminders: [{ isReminder: true, timestamp: timestamp - 1 }],
-        load: { isPending: false, isLoadingError: false, refetch: () => undefined },
       }}
+      date="2025-06-18"
     />,
   );
   fireEvent.press(screen.getByText('ADD A MEAL', { includeHiddenElements: true }));

@@ -4,6 +4,7 @@ import { NutritionOverview } from '@/components/food/NutritionOverview';
 import type { UiAnomaly } from '@/data/glucose/useAnomaliesInRange';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { Loaded } from '@/design-system/layout/Loaded';
+import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { useInstrumentedNavigation } from '@/navigation/core/useInstrumentedNavigation';
 
@@ -14,6 +15,7 @@ import { PromptCard } from '../_components/PromptCard';
 import { useCarouselSelection } from '../_components/useCarouselSelection';
 import type { DayReviewNutritionData, MealReminder } from '../_data/useGetDayReviewNutritionData';
 import { AddLogsReminder } from './AddLogsReminder';
+import { getMissingLogTime } from '../_data/getMissingLogTime';
 import { CARD_HEIGHT } from './CARD_HEIGHT';
 import { FoodLog } from './FoodLog';
 import { GlucoseAnomalyOverview } from './GlucoseAnomalyOverview';
@@ -40,12 +42,16 @@ function listCards(data: DayReviewNutritionData): Item[] {
 }
 
 /** What was eaten on the day. */
-export function Nutrition({ data }: { data: DayReviewNutritionData }) {
+export function Nutrition({ data, date }: { data: DayReviewNutritionData; date: string }) {
   const navigation = useInstrumentedNavigation();
   const cards = useMemo(() => listCards(data), [data]);
   const { selectedItemIndex, setSelectedItemIndex, carouselKey } = useCarouselSelection(cards.length);
   const addMeal = () => {
-    navigation.navigate('LoggingWithMacros', { source: 'day_review' });
+    const isToday = date === getTodaysDateFormatted();
+    navigation.navigate('LoggingWithMacros', {
+      timestamp: isToday ? undefined : getMissingLogTime(date),
+      source: 'day_review',
+    });
     posthogCapture('Day Review - Nutrition - Add Log');
   };
   return (

@@ -30,6 +30,7 @@ import type { ActiveProgram } from '@/data/programs/useActiveProgram';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Title3 } from '@/design-system/typography/Title3';
+import { getTimeOnDay } from '@/lib/dateHelper/getTimeOnDay';
 import { useOpening } from '@/lib/hooks/useOpening';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import { useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
@@ -94,7 +95,7 @@ export function GLP1ProgramHub({
   const { isDoseDay, isProminent, nextDose } = useNextDose(today, summary, profile);
   const reevaluation = useReevaluation();
   const { logDose, sheet: doseSheet } = useDoseLogging(today, reevaluation.start);
-  const weighIn = useWeighIn(reevaluation.start);
+  const weighIn = useWeighIn(today, reevaluation.start);
   const [isChoosingStage, setIsChoosingStage] = useState(false);
   const symptomLog = useOpening();
   // Meals are logged on other screens.
@@ -104,7 +105,7 @@ export function GLP1ProgramHub({
   const log = (kind: GLP1BehaviorKind, doseDate: string) => {
     if (kind === 'medication_doses') logDose(doseDate);
     else if (kind === 'weigh_ins') weighIn.open();
-    else navigateToLogging({ source: 'check_in_list_item', type: 'FOOD' });
+    else navigateToLogging({ source: 'check_in_list_item', type: 'FOOD', timestamp: getTimeOnDay(today) });
   };
   const setUp = (kind: GLP1BehaviorKind) => {
     const configured = checkInsOnOffer?.find(({ checkIn }) =>

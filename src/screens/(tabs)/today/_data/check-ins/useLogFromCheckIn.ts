@@ -11,6 +11,7 @@ import { getFoodLogInputsForCreate } from '@/data/foodItems/mealInputs';
 import { CheckInSubType, CheckInType } from '@/data/gql/enums';
 import { Toast } from '@/design-system/toast/Toast';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
+import { getTimeOnDay } from '@/lib/dateHelper/getTimeOnDay';
 import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
@@ -40,7 +41,9 @@ const isLogged = (subType?: CheckInSubType | null): subType is LoggedSupplement 
   !!subType && subType in SUPPLEMENTS;
 
 /** Puts on the timeline what a ticked check-in stands for, once for each tick. The check-in itself is not touched. */
-export function useLogFromCheckIn({ scheduledCheckInId, subType, title, type }: ConfiguredCheckIn) {
+export function useLogFromCheckIn(checkIn: ConfiguredCheckIn) {
+  const { scheduledCheckInId, subType, title, type } = checkIn;
+  const day = getClientDate(checkIn.activeAt);
   const [isOffered, setIsOffered] = useState(false);
   const canLogWater = !!useFeatureFlag(WATER_LOGGING) && type === CheckInType.Water;
   const meal = useCreateFoodLogWithMacros({ shouldDisplayToastOnSuccess: false });
@@ -56,7 +59,11 @@ export function useLogFromCheckIn({ scheduledCheckInId, subType, title, type }: 
   function log() {
     if (!supplement) {
       posthogCapture('Check Ins - Log Water Button Pressed', { ...facts, volumeOz: WATER_OZ });
-      const input = { type: 'WATER_INTAKE', title: `Water - ${WATER_OZ} fl oz`, timestamp: Date.now() };
+      const input = {
+        type: 'WATER_INTAKE',
+        title: `Water - ${WATER_OZ} fl oz`,
+        timestamp: getTimeOnDay(day),
+      };
       return water.mutate(
         { ...input, imageKey: null, source: facts.source, waterVolumeOz: WATER_OZ },
         { onSuccess: done('Water logged', `${WATER_OZ} fl oz of water`) },
@@ -64,10 +71,10 @@ export function useLogFromCheckIn({ scheduledCheckInId, subType, title, type }: 
     }
     const { analyticsEvent, getFoodItem, logTitle, successTitle } = supplement;
     posthogCapture(analyticsEvent, { ...facts, subType });
-    const logTimestamp = Date.now();
+    const logTimestamp = getTimeOnDay(day);
     const foodItems = [getFoodItem()];
     const input = { foodItems, logTimestamp, title: logTitle, userEditedTitle: true };
-    const draft = `${scheduledCheckInId} ${getClientDate(logTimestamp)}`;
+    const draft = `${scheduledCheckInId} ${day}`;
     return meal.mutate(
       { draft, meal: getFoodLogInputsForCreate(input) },
       { onSuccess: done(successTitle, logTitle) },
