@@ -7,9 +7,10 @@ import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { createMemberMap } from '@/lib/memberStore';
 import { withTimeout } from '@/lib/promiseHelper';
 
+import { findOwnTimes } from './findOwnTimes';
 import { createFoodLogWithMacrosMutation } from './graphql/CreateFoodLogWithMacros';
 import { updateFoodLogWithMacrosMutation } from './graphql/UpdateFoodLogWithMacros';
-import { getSentLogs, noteSentLogs } from './sentLogs';
+import { noteSentLogs } from './sentLogs';
 import { syncLogsPerBatch } from './syncLogsPerBatch';
 
 export interface NewMeal {
@@ -20,8 +21,6 @@ export interface NewMeal {
 
 interface SentMeal {
   meal: NewFoodLogInput;
-  /** Other logs of the same moment. */
-  knownIds: readonly string[];
   /** The backend's id, once the meal was found there. */
   logId?: string;
 }
@@ -31,20 +30,19 @@ const SEARCH_MS = 10_000;
 /** What was last sent from each draft and got no answer. */
 const unanswered = createMemberMap<string, SentMeal>('unansweredMeals');
 
-/** What a pull has brought of the meal since it was sent. */
-async function getPulledMealId({ knownIds, meal }: SentMeal): Promise<string | undefined> {
+async function pullDayOf({ meal }: SentMeal): Promise<void> {
+  const day = new Date(meal.log_timestamp);
+  await syncLogsPerBatch(LookupDirection.Backwards, day, day);
+}
+
+/** The backend's id of the meal, if a pull has brought it since it was sent: no other log here has its time. */
+async function getPulledMealId({ meal }: SentMeal): Promise<string | undefined> {
   const { imageKey = null, log_timestamp: timestamp, title } = meal;
   const found = await database
     .query(LogsSchema)
     .where({ state: 'active', type: HealthLogType.FoodWithMacros, timestamp, imageKey })
     .fetch();
-  // The backend finds a title for a meal without.
-  return found.find((log) => (!title || log.title === title) && !knownIds.includes(log.pubId))?.pubId;
-}
-
-async function pullDayOf({ meal }: SentMeal): Promise<void> {
-  const day = new Date(meal.log_timestamp);
-  await syncLogsPerBatch(LookupDirection.Backwards, day, day);
+  return found.find((log) => !title || log.title === title)?.pubId; // the backend finds one for a meal without
 }
 
 /**
@@ -60,16 +58,8 @@ async function findOrReplaceSentMeal(draft: string, sent: SentMeal): Promise<str
     const { log_timestamp: timestamp, title } = sent.meal;
     const note = { rowId: draft, updatedAt: 0, type: HealthLogType.FoodWithMacros, timestamp };
     await writer.batch([await noteSentLogs([{ ...note, title: title ?? undefined }])]);
-    unanswered.delete(draft);
     return undefined;
   });
-}
-
-async function findFreeTime(time: number): Promise<number> {
-  const meals = (await getSentLogs()).filter(({ type }) => type === HealthLogType.FoodWithMacros);
-  let free = time;
-  while (meals.some(({ timestamp }) => timestamp === free)) free++;
-  return free;
 }
 
 /**
@@ -81,15 +71,15 @@ export async function createMeal({ draft, meal: wanted }: NewMeal): Promise<void
   const isStillSignedIn = watchSignOut();
   const sentBefore = unanswered.get(draft);
   const logId = sentBefore && (await findOrReplaceSentMeal(draft, sentBefore));
-  const meal = { ...wanted, log_timestamp: await findFreeTime(wanted.log_timestamp) };
+  const { timestamp } = await findOwnTimes({ id: logId, timestamp: wanted.log_timestamp });
+  const meal = { ...wanted, log_timestamp: timestamp };
   if (logId) await updateFoodLogWithMacrosMutation({ ...meal, logId });
   else {
-    const known = await database.query(LogsSchema).where({ timestamp: meal.log_timestamp }).fetch();
-    const sent = { meal, knownIds: known.map(({ pubId }) => pubId) };
     try {
       await createFoodLogWithMacrosMutation(meal);
     } catch (error) {
       if (!mayHaveWorked(error) || !isStillSignedIn()) throw error;
+      const sent = { meal };
       unanswered.set(draft, sent);
       await withTimeout(pullDayOf(sent), SEARCH_MS, 'No answer').catch(() => {});
       if (!(await getPulledMealId(sent))) throw error;

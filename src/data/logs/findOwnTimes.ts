@@ -25,7 +25,7 @@ const isOnlyRounded = (time: number, stored: number) => time === stored - (store
 export async function findOwnTimes(
   { endTimestamp, id = '', isAsyncAiDetectionLog, pubId = '', timestamp = 0 }: Partial<LogsModel>,
   stored?: LogsModel,
-): Promise<Times> {
+): Promise<Times & Pick<LogsModel, 'timestamp'>> {
   let own = stored && isOnlyRounded(timestamp, stored.timestamp) ? stored.timestamp : timestamp;
   // The full minute is for meals that are built item by item. Nothing but its time tells a described one from others.
   const isNewMeal = isAsyncAiDetectionLog && isOfflineRecord(pubId);

@@ -92,6 +92,8 @@ async function run(seed: number) {
 
   /** Meals that are built item by item: how each may end, and when the member has done with it. */
   const built: { ends: string[]; done: Promise<void> }[] = [];
+  /** The titles of those that the member has logged once more. */
+  const hadAgain = new Set<string>();
   function buildMeal(title: string, timestamp: number) {
     const by = app;
     const ends = [textOf({ type: 'FOOD_WITH_MACROS', title, timestamp })];
@@ -190,7 +192,14 @@ async function run(seed: number) {
       const log = { ...meal, title: description, imageKey: image?.imageKey };
       return add(log, app.createLogAndMarkItAsPending(meal, { description, image }));
     },
-    build: async () => buildMeal(`Soup ${++count}`, newTime()),
+    async build() {
+      const [eaten] = await phone.file.read<{ title: string; timestamp: number }>(
+        "select title, timestamp from logs where title like 'Soup%' and state = 'active' limit 1",
+      );
+      if (!eaten || below(3)) return buildMeal(`Soup ${++count}`, newTime());
+      hadAgain.add(eaten.title);
+      buildMeal(eaten.title, Math.floor(eaten.timestamp / MINUTE_MS) * MINUTE_MS);
+    },
     async rename() {
       const [id, log] = await pickShown();
       const changed = { ...log, title: `${log.title}!` };
@@ -257,7 +266,9 @@ async function run(seed: number) {
   const names = phone.backendLogs().map(nameOf);
   const found = {
     wrong,
-    sentTwice: isSlow ? [] : names.filter((name, index) => names.indexOf(name) !== index),
+    sentTwice: isSlow
+      ? []
+      : names.filter((name, index) => names.indexOf(name) !== index && !hadAgain.has(name)),
     phone: activeTexts(rows),
     backend: activeTexts(phone.backendLogs()),
     pending: rows.filter((row) => row.is_pending_for_sync),
@@ -266,8 +277,10 @@ async function run(seed: number) {
     ...[...logs].map(([id, log]) => [textOf(log), ...(otherEnds.get(id) ?? [])]),
     ...built.map((meal) => meal.ends),
   ];
+  const left = [...found.backend];
+  const take = (text: string) => left.includes(text) && left.splice(left.indexOf(text), 1);
   const expected = ends
-    .map((texts) => texts.find((text) => found.backend.includes(text)) ?? texts.at(-1) ?? '')
+    .map((texts) => texts.find(take) ?? texts.at(-1) ?? '')
     .filter(Boolean)
     .sort();
   return {
