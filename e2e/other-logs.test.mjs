@@ -41,10 +41,7 @@ test('a sauna and a glass of water logged without a network are on Today at once
     await button('12 fluid ounces').click();
     await button('Log water').click();
   });
-  await today
-    .getByText(/12 fl oz/)
-    .first()
-    .waitFor();
+  await today.getByText('12 fl oz').first().waitFor();
 
   await signOut(page);
   await button('Stay signed in').click();
