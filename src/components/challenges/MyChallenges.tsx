@@ -6,6 +6,7 @@ import { trackChallengeEvent } from '@/data/challenges/trackChallengeEvent';
 import { useAreChallengesShown, useGetUserChallengeEnrollmentsQuery } from '@/data/challenges/useChallenges';
 import { InlineButtonWithChevron } from '@/design-system/buttons/InlineButtonWithChevron';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Title3 } from '@/design-system/typography/Title3';
@@ -17,7 +18,7 @@ import { ChallengeCardSkeleton } from './ChallengeCardSkeleton';
 export function MyChallenges({ onJumpToDailyProgress }: { onJumpToDailyProgress?: () => void }) {
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
-  const { data, isLoading } = useGetUserChallengeEnrollmentsQuery();
+  const { data, isLoading, isLoadingError, refetch } = useGetUserChallengeEnrollmentsQuery();
   const isShown = useAreChallengesShown();
   if (!isShown) return null;
   if (isLoading)
@@ -27,6 +28,8 @@ export function MyChallenges({ onJumpToDailyProgress }: { onJumpToDailyProgress?
         <ChallengeCardSkeleton />
       </View>
     );
+  if (isLoadingError)
+    return <LoadFailure failure="Your challenges could not be loaded" isSmall refetch={refetch} />;
   const challenges: [ChallengeStatus, Challenge | null | undefined][] = [
     ['active', data?.activeChallenge],
     ['upcoming', data?.upcomingChallenge],

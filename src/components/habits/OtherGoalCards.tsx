@@ -1,7 +1,9 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { useHabits } from '@/data/habit-targets/useHabits';
 import { useOtherGoals } from '@/data/habit-targets/useOtherGoals';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Subhead } from '@/design-system/typography/Subhead';
@@ -12,6 +14,9 @@ import { DashboardTargetCards } from './DashboardHabitCards';
 export const OtherGoalCards = memo(function OtherGoalCards({ date }: { date: string }) {
   const styles = createStyles(useTheme());
   const attainments = useOtherGoals(date);
+  const { isLoadingError, refetch } = useHabits({ date, includeAll: true });
+  if (isLoadingError)
+    return <LoadFailure failure="Your other goals could not be loaded" isSmall refetch={refetch} />;
   if (!attainments.length) return null;
   return (
     <View style={styles.section}>

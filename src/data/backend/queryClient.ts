@@ -3,11 +3,19 @@ import type { PersistQueryClientOptions } from '@tanstack/react-query-persist-cl
 
 import { clientPersister } from './clientPersister';
 
+const FAILURE_STAYS_MS = 3000;
+
 /** What the app knows of the backend, by key. */
 export const queryClient = new QueryClient({
   defaultOptions: {
     // Without a network a request fails and says so, where it would otherwise wait in silence.
-    queries: { networkMode: 'always', refetchOnReconnect: true, refetchOnWindowFocus: false },
+    queries: {
+      networkMode: 'always',
+      refetchOnReconnect: true,
+      refetchOnWindowFocus: false,
+      // What shows because a query has just failed may ask for the same. It would go with the new wait, and come again.
+      retryOnMount: ({ state }) => Date.now() > state.errorUpdatedAt + FAILURE_STAYS_MS,
+    },
     mutations: { networkMode: 'always' },
   },
 });
