@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useUpdatedNow } from '@/data/selected-day/useUpdatedNow';
 import { useGetCGMSubscription } from '@/data/sensor-orders/sensorOrders';
 import { getDisplayableGenericSensorWording } from '@/data/sensors/sensorTexts';
+import { useLastSensorConfigOrdered } from '@/data/sensors/useCurrentSensorConfiguration';
 import { useMe } from '@/data/user/useMe';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { BottomSheetModal } from '@/design-system/sheets/BottomSheetModal';
@@ -34,7 +35,7 @@ function Reminder() {
     date !== remindedOf &&
     date >= now &&
     date <= addDays(now, DAYS_AHEAD).getTime();
-  const wording = getDisplayableGenericSensorWording(me?.lastSensorConfigOrdered);
+  const wording = getDisplayableGenericSensorWording(useLastSensorConfigOrdered());
   const close = () => {
     setRemindedOf(date);
     posthogCapture('CGM Subscription Renewal Reminder Modal - Close button pressed');

@@ -17,7 +17,7 @@ import { countOf } from '@/lib/plural';
 
 import { ChartActiveTimeProvider } from './ChartActiveTimeProvider';
 import { GlucoseResponseChart } from './GlucoseResponseChart';
-import { GlucoseResponseMacronutrientBreakdown } from './GlucoseResponseMacronutrientBreakdown';
+import { GlucoseResponseMacroBreakdown } from './GlucoseResponseMacroBreakdown';
 import { UserIsInteractingProvider } from './UserIsInteractingProvider';
 
 const FADE_MS = 350;
@@ -63,7 +63,7 @@ export function GlucoseResponseComponent({
               </FadeInComponent>
               {foodLogs && foodLogs.length > 0 && (
                 <FadeInComponent duration={FADE_MS} index={2}>
-                  <GlucoseResponseMacronutrientBreakdown foodLogsWithFoodItems={foodLogs} zone={zone} />
+                  <GlucoseResponseMacroBreakdown foodLogsWithFoodItems={foodLogs} zone={zone} />
                 </FadeInComponent>
               )}
             </ChartActiveTimeProvider>

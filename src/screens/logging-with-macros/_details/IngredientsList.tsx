@@ -8,7 +8,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
 
-import type { Ingredient, ParsedIngredients } from './getParsedIngredientsDescription';
+import type { Ingredient, ParsedIngredients } from './parseIngredientsDescription';
 
 const SHOWN_AT_FIRST = 6;
 const GROUP_INDENT = 24;

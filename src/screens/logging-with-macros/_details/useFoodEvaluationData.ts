@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
 import { useCalculatedAttributesForFood } from '@/data/foodItems/useCalculatedAttributesForFood';
 
-import { getParsedIngredientsDescription } from './getParsedIngredientsDescription';
+import { parseIngredientsDescription } from './parseIngredientsDescription';
 
 /** What the backend and the food's own package say of it. */
 export function useFoodEvaluationData({
@@ -14,7 +14,7 @@ export function useFoodEvaluationData({
   name,
 }: FoodItemResult) {
   const statement = useMemo(
-    () => getParsedIngredientsDescription(ingredientsDescription),
+    () => parseIngredientsDescription(ingredientsDescription),
     [ingredientsDescription],
   );
   const { data, error, isLoading } = useCalculatedAttributesForFood({

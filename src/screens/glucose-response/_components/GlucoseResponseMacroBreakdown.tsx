@@ -22,7 +22,7 @@ const macrosOf = (foodLogs: readonly (FoodLogWithFoodItems | null)[]) =>
   getTotalMacros(foodLogs.flatMap((log) => log?.items.map(({ macros }) => macros) ?? []));
 
 /** What was eaten in the zone: the nutrients in total and by meal. */
-export function GlucoseResponseMacronutrientBreakdown({
+export function GlucoseResponseMacroBreakdown({
   zone,
   foodLogsWithFoodItems: foodLogs,
 }: GlucoseResponseMacroBreakdownProps) {

@@ -1,8 +1,8 @@
-import { getParsedIngredientsDescription } from './getParsedIngredientsDescription';
+import { parseIngredientsDescription } from './parseIngredientsDescription';
 
 /** Each row as it is shown, indented by its depth; the footer after a line. */
 function read(text: string): string[] {
-  const { ingredients, footer } = getParsedIngredientsDescription(text);
+  const { ingredients, footer } = parseIngredientsDescription(text);
   const rows = ingredients.map(({ name, depth, percentage, measure }) =>
     [`${'>'.repeat(depth)}${name}`, percentage, measure].filter(Boolean).join(' = '),
   );

@@ -33,7 +33,7 @@ const GROUPS = [
 const LEAD_IN = /^\[(?:.*\[)?(?:Contains|Includes)/s;
 
 /** Reads the ingredient statement of a package. However odd it is, something readable comes out. */
-export function getParsedIngredientsDescription(description?: string): ParsedIngredients {
+export function parseIngredientsDescription(description?: string): ParsedIngredients {
   if (!description) return { ingredients: [] };
   const [text, footer] = splitFooter(description);
   const plain = text.replace(
