@@ -11,6 +11,7 @@ import { type AxisTimeFormat, formatAxisTime } from './formatAxisTime';
 import { getTimeTicks } from './getTimeTicks';
 import { HorizontalAxis, type HorizontalAxisProps } from './HorizontalAxis';
 import { HorizontalAxisLabel } from './HorizontalAxisLabel';
+import { axisLabelWidth } from './placeAxisLabels';
 import { useAxisColor } from './useAxisColor';
 
 interface ChartTimeAxisProps extends HorizontalAxisProps {
@@ -23,8 +24,6 @@ interface ChartTimeAxisProps extends HorizontalAxisProps {
   /** Shifts the axis, by half a band under bars. */
   xOffset?: number;
 }
-
-const ACTIVE_TIME_MARGIN = 25;
 
 /** The times under a chart. Its style gives it the height `X_AXIS_HEIGHT`. */
 export const ChartTimeAxis = memo(function ChartTimeAxis({
@@ -42,6 +41,8 @@ export const ChartTimeAxis = memo(function ChartTimeAxis({
   const color = textColor ?? ownColor;
   const [start = 0, end = 0] = timeScale.range();
   const hasActiveTime = activeTime !== undefined && activeTime !== null;
+  const activeText = hasActiveTime ? formatDate(activeTime, SHORT_TIME_FORMAT) : '';
+  const activeMargin = axisLabelWidth(activeText, fontSize) / 2;
   const ticks = getTimeTicks(timeScale, numberOfTicks).map((time) => ({
     x: timeScale(time),
     text: hasActiveTime ? null : formatAxisTime(time, formatType),
@@ -60,9 +61,9 @@ export const ChartTimeAxis = memo(function ChartTimeAxis({
           color={color}
           fontSize={fontSize}
           fontWeight={fontWeight}
-          text={formatDate(activeTime, SHORT_TIME_FORMAT)}
+          text={activeText}
           top={0}
-          x={Math.max(Math.min(timeScale(activeTime), end - start - ACTIVE_TIME_MARGIN), ACTIVE_TIME_MARGIN)}
+          x={Math.max(Math.min(timeScale(activeTime), end - activeMargin), activeMargin)}
         />
       )}
     </HorizontalAxis>

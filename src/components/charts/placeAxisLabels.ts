@@ -14,7 +14,7 @@ interface Room {
 const GAP = 4;
 
 /** No date, time or number is wider in the app's font. */
-const widthOf = (text: string, fontSize: number) => (text.length / 2 + 0.6) * fontSize;
+export const axisLabelWidth = (text: string, fontSize: number) => (text.length / 2 + 0.6) * fontSize;
 
 /**
  * The labels of an axis, whole and apart from one another: one at an edge moves in, and of two that would touch the
@@ -25,7 +25,7 @@ export function placeAxisLabels(ticks: readonly AxisTick[], { fontSize, left, ri
   let free = right;
   for (const { text, x } of ticks.toReversed()) {
     if (!text) continue;
-    const half = widthOf(text, fontSize) / 2;
+    const half = axisLabelWidth(text, fontSize) / 2;
     const middle = Math.max(Math.min(x, right - half), left + half);
     if (middle + half > free) continue;
     labels.unshift({ x: middle, text });

@@ -81,7 +81,7 @@ export function GoalChart({ goal, since }: GoalChartProps) {
                   <Line
                     stroke={colors.text.primary}
                     strokeDasharray="3,3"
-                    x1={LEVELS_WIDTH}
+                    x1={LEVELS_WIDTH + 4}
                     x2={width}
                     y1={y(target)}
                     y2={y(target)}

@@ -60,7 +60,13 @@ export function FullDayStepChart({ steps, displayRange, color }: FullDayStepChar
           onLongPressOrLongPressDragIsActive={({ isActive }) => setIsDragging(isActive)}
           onSingleTap={select}>
           <ChartCanvas>
-            <Chart.Gridlines contentWidth={width} numberOfTicks={TICKS} y={y} yAxisPosition="right" />
+            <Chart.Gridlines
+              contentWidth={width}
+              edgePadding={RIGHT_INSET}
+              numberOfTicks={TICKS}
+              y={y}
+              yAxisPosition="right"
+            />
             {width > 0 &&
               points.map(({ timestamp, value }, index) => (
                 <Rect
