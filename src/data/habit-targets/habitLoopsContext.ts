@@ -72,6 +72,10 @@ function shownGoal(metric: SupportedTargetMetricType, target: number): number {
   return hours + Math.round((minutes / 60) * 10) / 10;
 }
 
+/** "3 workouts", but "1 workout". */
+export const unitOf = (amount: number, unit: string): string =>
+  amount === 1 ? unit.replace(/s$/, '') : unit;
+
 function toHabitLoop({ metricType: metric, targetValue }: HabitTarget): HabitLoop {
   const [name, unit] = NAMES[metric] ?? [metric, ''];
   const goal = shownGoal(metric, targetValue);
@@ -81,7 +85,7 @@ function toHabitLoop({ metricType: metric, targetValue }: HabitTarget): HabitLoo
     name,
     goal,
     unit,
-    goalDescription: `${aim} ${formatNumber(goal, 1)}${unit === 'g' ? '' : ' '}${unit} per ${PERIOD_MAPPING[metric]}`,
+    goalDescription: `${aim} ${formatNumber(goal, 1)}${unit === 'g' ? '' : ' '}${unitOf(goal, unit)} per ${PERIOD_MAPPING[metric]}`,
     logItems: LOG_ITEMS[metric],
   };
 }

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { getHabitMetricPrimaryColor } from '@/components/habits/getHabitMetricPrimaryColor';
 import { Ring } from '@/components/habits/rings/Ring';
 import { limitProgress, plainProgress } from '@/components/habits/rings/ringLayout';
-import type { HabitLoop } from '@/data/habit-targets/habitLoopsContext';
+import { type HabitLoop, unitOf } from '@/data/habit-targets/habitLoopsContext';
 import { isLimitTarget } from '@/data/habit-targets/habitMetrics';
 import { numberWithComma } from '@/data/habit-targets/valueComponents';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -34,6 +34,9 @@ export function HabitRingDisplay({ habit, value, isInteractive, celebrates }: Ha
   const isLimit = isLimitTarget(metric);
   const ringColors = theme.colors.ringColors[metric] ?? theme.colors.ringColors.default;
   const amounts = { actual: value, goal };
+  const done = Math.round(value);
+  const doneText = `${numberWithComma(done)} ${unitOf(done, unit)}`;
+  const goalText = `${numberWithComma(goal)} ${unitOf(goal, unit)}`;
   const progress = isLimit ? limitProgress(amounts) : plainProgress(amounts);
 
   const [party, setParty] = useState<'none' | 'now' | 'over'>('none');
@@ -45,7 +48,7 @@ export function HabitRingDisplay({ habit, value, isInteractive, celebrates }: Ha
   return (
     <View
       accessible
-      accessibilityLabel={`${name}: ${numberWithComma(Math.round(value))} of ${numberWithComma(goal)} ${unit}`}
+      accessibilityLabel={`${name}: ${numberWithComma(done)} of ${goalText}`}
       style={styles.row}>
       <View style={styles.ring}>
         <Ring
@@ -63,8 +66,8 @@ export function HabitRingDisplay({ habit, value, isInteractive, celebrates }: Ha
       </View>
       <View style={styles.texts}>
         <Footnote color="secondary" maxFontSizeMultiplier={1.1}>
-          <Footnote color="tertiary">{`${numberWithComma(Math.round(value))} ${unit}`}</Footnote>
-          {` / ${numberWithComma(goal)} ${unit}`}
+          <Footnote color="tertiary">{doneText}</Footnote>
+          {` / ${goalText}`}
         </Footnote>
         <Headline
           allowFontScaling={false}

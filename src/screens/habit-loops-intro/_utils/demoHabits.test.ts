@@ -8,6 +8,8 @@ test('a small weekly goal begins open, closes with the first tap, and is named b
   expect(progress.goalDescription).toBe('Aim for 3 workouts per week');
   expect(getStartingAmount(progress)).toBe(2);
   expect(getStartingAmount(progress) + getLogButtonIncrement(progress)).toBe(3);
+  const single = createMinimalHabitLoopsContext([{ metricType: 'strenuous_workouts', targetValue: 1 }]);
+  expect(getDemoHabits(single).progress.goalDescription).toBe('Aim for 1 workout per week');
 });
 
 test('the examples begin at 85 of 100 g, and go over a limit of 15 g with 20 g', () => {
