@@ -1,5 +1,4 @@
 import { format } from 'date-fns/format';
-import { Image } from 'expo-image';
 import { lazy, Suspense } from 'react';
 import { type NativeScrollEvent, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import type { LearnPage } from '@/data/library/records/LearnContent';
 import { useMarkContentSeen } from '@/data/library/useMarkContentSeen';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
+import { RemotePicture } from '@/design-system/media/RemotePicture';
 import { Subtitle } from '@/design-system/typography/older/Subtitle';
 import { Title } from '@/design-system/typography/older/Title';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -55,7 +55,7 @@ export function Article({ content, contentId, prefersLightTheme }: ArticleProps)
       {video ? (
         <ArticleVideo onWatched={markSeen} title={title} url={video} />
       ) : (
-        <Image contentFit="cover" source={image?.filename} style={styles.media} transition={150} />
+        <RemotePicture source={image?.filename} style={styles.media} />
       )}
       {!!audio && (
         <ArticleAudio

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { View } from 'react-native';
 
 import { VideoPlayer } from '@/components/video/VideoPlayer';
@@ -9,6 +8,7 @@ import { useFavoriteContentActions } from '@/data/library/useFavoriteContentActi
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { ContentCallout } from '@/design-system/cards/ContentCallout';
 import { SvgIcon } from '@/design-system/icons/SvgIcon';
+import { RemotePicture } from '@/design-system/media/RemotePicture';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Title1 } from '@/design-system/typography/Title1';
@@ -54,7 +54,7 @@ export function RecipeHeader(props: RecipeHeaderProps) {
           />
         </View>
       ) : (
-        <Image contentFit="cover" source={imageUrl} style={styles.media} transition={150} />
+        <RemotePicture source={imageUrl} style={styles.media} />
       )}
       <View style={styles.author}>
         <View style={styles.authorName}>

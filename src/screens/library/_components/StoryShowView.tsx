@@ -1,5 +1,3 @@
-import { Image } from 'expo-image';
-
 import { getGLP1StoryImage } from '@/components/glp1/glp1Curriculum';
 import { type FormatSize } from '@/components/library/formatSizeMap';
 import { readableName } from '@/components/library/readableName';
@@ -10,6 +8,7 @@ import type { LearnArticle } from '@/data/library/records/LearnArticle';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutMargin';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
+import { RemotePicture } from '@/design-system/media/RemotePicture';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraText } from '@/design-system/typography/TideraText';
@@ -41,7 +40,7 @@ export function StoryShowView({
             url={film.url.url}
           />
         ) : (
-          !!picture && <Image contentFit="cover" source={picture} style={styles.image} transition={150} />
+          <RemotePicture source={picture} style={styles.image} />
         )}
         <TideraText
           accessibilityRole="header"
