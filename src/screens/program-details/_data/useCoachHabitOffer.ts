@@ -1,9 +1,9 @@
 import { RecommendationType } from '@/data/gql/enums';
 import { formatTarget } from '@/data/habit-targets/formatTarget';
 import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
-import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { useHabits } from '@/data/habit-targets/useHabits';
 import type { UserRecommendation } from '@/data/recommendations/getRecommendationsQuery';
+import { getHabitLoopName } from '@/data/recommendations/habitRecommendationTexts';
 import { useReplaceHabit } from '@/data/recommendations/useReplaceHabit';
 import { Toast } from '@/design-system/toast/Toast';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
@@ -17,9 +17,9 @@ export function useCoachHabitOffer({ id, type, metadata }: UserRecommendation) {
   const { metricType, metricTypeToReplace, recommendedTargetValue } = metadata ?? {};
   if (!metricType || !recommendedTargetValue || !isAvailableTarget(metricType)) return undefined;
 
-  const name = METRIC_NAME_MAPPING[metricType];
+  const name = getHabitLoopName(metricType);
   const target = formatTarget(metricType, recommendedTargetValue);
-  const replacedName = metricTypeToReplace && METRIC_NAME_MAPPING[metricTypeToReplace];
+  const replacedName = metricTypeToReplace && getHabitLoopName(metricTypeToReplace);
   const current = habits.find((habit) => habit.metricType === metricType);
 
   function describe(): string {
