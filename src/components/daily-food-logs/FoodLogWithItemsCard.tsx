@@ -68,7 +68,6 @@ export const FoodLogWithItemsCard = memo(function FoodLogWithItemsCard({
         <FoodLogHeading log={log} />
         {entry.machineState !== HealthLogMachineState.Analyzing && !areItemsMissing && (
           <MacrosSummary
-            contentStyle={styles.macrosContent}
             macros={getTotalMacros(items.map(({ macros }) => macros))}
             style={styles.macros}
             type="minimal-extended"
@@ -95,8 +94,7 @@ export const FoodLogWithItemsCard = memo(function FoodLogWithItemsCard({
 
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   card: { marginHorizontal: spacing.sm },
-  macros: { marginBottom: spacing.s, marginTop: spacing.m },
-  macrosContent: { paddingHorizontal: spacing.s },
+  macros: { marginBottom: spacing.s, marginHorizontal: spacing.s, marginTop: spacing.m },
   item: { backgroundColor: colors.transparent, paddingLeft: spacing.m },
   separator: { marginLeft: spacing.m },
 }));

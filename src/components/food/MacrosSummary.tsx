@@ -11,19 +11,16 @@ interface MacrosSummaryProps {
   /** Missing while they load. */
   macros?: Macros | null;
   style?: StyleProp<ViewStyle>;
-  /** Of the content of a row. */
-  contentStyle?: StyleProp<ViewStyle>;
 }
 
 /** The nutrients of a meal, a zone or a day. */
-export function MacrosSummary({ type, macros, style, contentStyle }: MacrosSummaryProps) {
+export function MacrosSummary({ type, macros, style }: MacrosSummaryProps) {
   if (type === 'tiled') return <TiledMacrosSummary macros={macros} style={style} />;
   const showExtendedMacros = type !== 'minimal-core-only';
   if (!macros) return <MinimalMacrosSkeleton showExtendedMacros={showExtendedMacros} style={style} />;
   return (
     <MinimalScrollableMacrosSummary
       colorful={type === 'minimal-extended-colorful'}
-      contentStyle={contentStyle}
       macros={macros}
       showExtendedMacros={showExtendedMacros}
       style={style}

@@ -47,11 +47,14 @@ const describe = ({ name, macros }: MacrosTableRow) =>
 
 const DIGIT = 7;
 const SMALLEST_CELL = 28;
+const SMALLEST_CALORIES_CELL = 45;
+/** Two lines of a name still fit into its row. */
+const LARGEST_TEXT = 1.1;
 
 /** All cells of a column are as wide as its longest number needs. */
 function widthOf(column: Column, rows: readonly MacrosTableRow[]): number {
   const longest = Math.max(...rows.map(({ macros }) => textOf(column, macros).length));
-  return Math.max(SMALLEST_CELL, (longest + 1) * DIGIT);
+  return Math.max(column === 'calories' ? SMALLEST_CALORIES_CELL : SMALLEST_CELL, (longest + 1) * DIGIT);
 }
 
 /** One row of nutrients for each food or meal, by its key. It reaches the edges of the card that it closes. */
@@ -70,13 +73,20 @@ export function MacrosTable({ items }: { items: ReadonlyMap<string, MacrosTableR
       <View style={styles.names}>
         <View style={styles.header} />
         {rows.map(([key, row], index) => (
-          <View accessibilityLabel={describe(row)} accessible key={key} style={[styles.row, lastOf(index)]}>
-            <ScrollView contentContainerStyle={styles.name} horizontal showsHorizontalScrollIndicator={false}>
-              {row.icon}
-              <Caption1 color="secondary" fontWeight="500" numberOfLines={1}>
-                {row.name}
-              </Caption1>
-            </ScrollView>
+          <View
+            accessibilityLabel={describe(row)}
+            accessible
+            key={key}
+            style={[styles.row, styles.nameCell, lastOf(index)]}>
+            {row.icon}
+            <Caption1
+              color="secondary"
+              fontWeight="500"
+              maxFontSizeMultiplier={LARGEST_TEXT}
+              numberOfLines={2}
+              style={styles.name}>
+              {row.name}
+            </Caption1>
           </View>
         ))}
       </View>
@@ -87,7 +97,7 @@ export function MacrosTable({ items }: { items: ReadonlyMap<string, MacrosTableR
               <Caption2Strong
                 color={getColorForMacronutrient(column, theme)}
                 key={column}
-                maxFontSizeMultiplier={1.2}
+                maxFontSizeMultiplier={LARGEST_TEXT}
                 numberOfLines={1}
                 style={style}>
                 {getCompactMacronutrientName(column)}
@@ -97,7 +107,7 @@ export function MacrosTable({ items }: { items: ReadonlyMap<string, MacrosTableR
           {rows.map(([key, { macros }], index) => (
             <View key={key} style={[styles.row, styles.lastCells, lastOf(index)]}>
               {cells.map(({ column, style }) => (
-                <Caption1 key={column} maxFontSizeMultiplier={1.2} numberOfLines={1} style={style}>
+                <Caption1 key={column} maxFontSizeMultiplier={LARGEST_TEXT} numberOfLines={1} style={style}>
                   {textOf(column, macros)}
                 </Caption1>
               ))}
@@ -115,9 +125,10 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => {
     table: { flexDirection: 'row', marginBottom: -spacing.m, marginHorizontal: -spacing.m },
     names: { borderColor: colors.glassDivider, borderRightWidth: 1, width: 140 },
     header: { ...line, alignItems: 'center', flexDirection: 'row', height: 28 },
-    row: { ...line, alignItems: 'center', flexDirection: 'row', height: 36 },
+    row: { ...line, alignItems: 'center', flexDirection: 'row', height: 40 },
     last: { borderBottomWidth: 0 },
-    name: { alignItems: 'center', gap: spacing.xs, paddingHorizontal: spacing.s },
+    nameCell: { gap: spacing.xs, paddingHorizontal: spacing.s },
+    name: { flexShrink: 1 },
     values: { flexGrow: 1 },
     columns: { flexGrow: 1 },
     // The lines below reach the card's edge, the figures do not.

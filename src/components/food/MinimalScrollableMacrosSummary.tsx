@@ -1,10 +1,11 @@
-import { Fragment, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { Caption1 } from '@/design-system/typography/Caption1';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 import { calculateNetCarbs, type DisplayedMacro } from '@/lib/macros/macroArithmetic';
 import type { Macros } from '@/lib/macros/Macros';
 import {
@@ -20,44 +21,56 @@ import { MacroDivider } from './MacroDivider';
 const CORE_CELLS = ['calories', 'protein', 'fat', 'saturatedFat', 'carbs'] as const;
 const ALL_CELLS = [...CORE_CELLS, 'fiber', 'sugar', 'netCarbs'] as const;
 
+/** Of a nutrient with the line before it, at usual and at large texts. */
+const LEAST_WIDTH = { usual: 49, large: 60 };
+
 interface MinimalScrollableMacrosSummaryProps {
   macros: Macros;
   showExtendedMacros: boolean;
   colorful: boolean;
   style?: StyleProp<ViewStyle>;
-  contentStyle?: StyleProp<ViewStyle>;
 }
 
-/** Nutrients in one row. It takes touches only when it is too long and scrolls; else they reach the card behind it. */
+/**
+ * Nutrients in one row, as many as have room; the others come by a swipe, and none is cut at the edge. It takes touches
+ * only when it scrolls; else they reach the card behind it.
+ */
 export function MinimalScrollableMacrosSummary({
   macros,
   showExtendedMacros,
   colorful,
   style,
-  contentStyle,
 }: MinimalScrollableMacrosSummaryProps) {
   const styles = createStyles(useTheme());
+  const leastWidth = LEAST_WIDTH[useIsTextLarge() ? 'large' : 'usual'];
   const [width, setWidth] = useState(0);
-  const [contentWidth, setContentWidth] = useState(0);
-  const isScrollable = contentWidth > width + 1; // rounding makes neither longer than the other
+  const cells = showExtendedMacros ? ALL_CELLS : CORE_CELLS;
+  const visible = Math.min(cells.length, Math.max(1, Math.floor(width / leastWidth)));
+  const isScrollable = width > 0 && visible < cells.length;
   return (
-    <View pointerEvents={isScrollable ? 'auto' : 'none'} style={style}>
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      pointerEvents={isScrollable ? 'auto' : 'none'}
+      style={style}>
       <ScrollView
-        contentContainerStyle={[styles.content, contentStyle]}
+        contentContainerStyle={styles.content}
         horizontal
-        onContentSizeChange={setContentWidth}
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         scrollEnabled={isScrollable}
-        showsHorizontalScrollIndicator={false}>
-        {(showExtendedMacros ? ALL_CELLS : CORE_CELLS).map((macro, index) => (
-          <Fragment key={macro}>
-            {index > 0 && <MacroDivider />}
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={width / visible}>
+        {cells.map((macro, index) => (
+          <View key={macro} style={[styles.place, width > 0 && { width: width / visible }]}>
+            {index > 0 && (
+              <View style={styles.line}>
+                <MacroDivider />
+              </View>
+            )}
             <Macro
               colorful={colorful}
               macro={macro}
               value={macro === 'netCarbs' ? calculateNetCarbs(macros) : macros[macro]}
             />
-          </Fragment>
+          </View>
         ))}
       </ScrollView>
     </View>
@@ -99,7 +112,9 @@ function Macro({ macro, value, colorful }: MacroProps) {
 
 const createStyles = stylesFromTheme(() => ({
   content: { flexDirection: 'row', minWidth: '100%' },
-  cell: { alignItems: 'center', flex: 1, minWidth: 44 },
+  place: { flexDirection: 'row' },
+  line: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center', width: 0 },
+  cell: { alignItems: 'center', flex: 1, paddingHorizontal: 2 },
   value: { alignItems: 'baseline', flexDirection: 'row', justifyContent: 'center' },
   unit: { marginLeft: 2 },
 }));

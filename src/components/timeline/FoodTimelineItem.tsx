@@ -51,6 +51,7 @@ export function FoodTimelineItem({
             foodLogWithFoodItems={meal}
             isWidthConstrained
             showInfoIcon={false}
+            style={styles.strip}
           />
         </View>
       )}
@@ -58,4 +59,7 @@ export function FoodTimelineItem({
   );
 }
 
-const styles = StyleSheet.create({ analysis: { borderRadius: 16, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  analysis: { borderRadius: 16, overflow: 'hidden' },
+  strip: { paddingHorizontal: 8 },
+});

@@ -16,7 +16,7 @@ interface EntryMacrosProps {
   type?: ComponentProps<typeof MacrosSummary>['type'];
 }
 
-/** The nutrients of all that was eaten, from edge to edge of its card. */
+/** The nutrients of all that was eaten. */
 export function EntryMacros({ foodItems, hideHeader = false, style, type = 'tiled' }: EntryMacrosProps) {
   const styles = createStyles(useTheme());
   const macros = useMemo(
@@ -30,13 +30,12 @@ export function EntryMacros({ foodItems, hideHeader = false, style, type = 'tile
           Macronutrients
         </Headline>
       )}
-      <MacrosSummary contentStyle={styles.content} macros={macros} type={type} />
+      <MacrosSummary macros={macros} type={type} />
     </View>
   );
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  frame: { marginBottom: spacing.l, marginHorizontal: -spacing.m },
-  header: { marginBottom: spacing.m, marginHorizontal: spacing.m },
-  content: { paddingHorizontal: spacing.m },
+  frame: { marginBottom: spacing.l },
+  header: { marginBottom: spacing.m },
 }));

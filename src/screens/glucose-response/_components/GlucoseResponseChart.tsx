@@ -51,6 +51,6 @@ export function GlucoseResponseChart({ zone }: { zone: UiZone }) {
 const createStyles = stylesFromTheme(({ spacing }) => ({
   block: { paddingHorizontal: spacing.m },
   card: { padding: 0 },
-  link: { alignSelf: 'center', marginBottom: spacing.m },
+  link: { alignSelf: 'center', marginBottom: spacing.m, marginHorizontal: spacing.m },
   score: { padding: spacing.m },
 }));

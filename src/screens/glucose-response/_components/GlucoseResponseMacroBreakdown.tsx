@@ -35,12 +35,7 @@ export function GlucoseResponseMacroBreakdown({
   return (
     <View style={styles.block}>
       <GlucoseResponseCard cardId="glucoseResponse.macroBreakdown" title="Macronutrient breakdown">
-        <MacrosSummary
-          contentStyle={styles.content}
-          macros={totals}
-          style={styles.summary}
-          type="minimal-extended-colorful"
-        />
+        <MacrosSummary macros={totals} style={styles.summary} type="minimal-extended-colorful" />
         <FootnoteStrong accessibilityRole="header" color="primary" style={styles.events}>
           Events
         </FootnoteStrong>
@@ -71,7 +66,6 @@ function GlucoseResponseMacrosTable({
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   block: { paddingHorizontal: spacing.m, paddingTop: spacing.m },
-  summary: { marginHorizontal: -spacing.m, marginTop: spacing.sm },
-  content: { paddingHorizontal: spacing.m },
+  summary: { marginTop: spacing.sm },
   events: { marginBottom: spacing.s, marginTop: spacing.l },
 }));
