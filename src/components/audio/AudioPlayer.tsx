@@ -41,8 +41,8 @@ export function AudioPlayer(props: AudioPlayerProps) {
     <View style={[styles.player, backgroundColor ? { backgroundColor } : undefined]}>
       {!!image && <Image contentFit="cover" source={image} style={styles.picture} />}
       <View style={styles.texts}>
-        <Callout numberOfLines={1}>{title}</Callout>
-        <Footnote color="secondary" numberOfLines={1}>
+        <Callout numberOfLines={2}>{title}</Callout>
+        <Footnote color="secondary" numberOfLines={2}>
           {[formatSeconds(position), artist, date].filter(Boolean).join(' · ')}
         </Footnote>
         <VideoProgressIndicator

@@ -76,7 +76,7 @@ const createStyles = stylesFromTheme(({ colors, dark, spacing }) => ({
     gap: spacing.xs,
     padding: spacing.s,
   },
-  faces: { borderRadius: 20, gap: 3, paddingHorizontal: 5, paddingVertical: 3 },
+  faces: { borderRadius: 20, gap: 2, paddingHorizontal: 5, paddingVertical: 3 },
   // The drawing leaves a rim free, so the faces stand closer than their sizes.
   face: { alignItems: 'center', height: 28, justifyContent: 'center', width: 26 },
   otherFace: { alignItems: 'center', height: 20, justifyContent: 'center', opacity: 0.3, width: 20 },

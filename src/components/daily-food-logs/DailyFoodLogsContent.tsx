@@ -37,7 +37,7 @@ function DayHeader({ date, macros }: Pick<DailyFoodLogsProps, 'date' | 'macros'>
   const styles = createStyles(useTheme());
   return (
     <>
-      <Title3 accessibilityRole="header" style={styles.date}>
+      <Title3 accessibilityRole="header" adjustsFontSizeToFit numberOfLines={1} style={styles.date}>
         {formatDate(parseDate(date), 'EEEE, MMMM d')}
       </Title3>
       <Loaded
@@ -113,7 +113,7 @@ export function DailyFoodLogsContent({
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  date: { marginBottom: spacing.sm, marginTop: spacing.s, textAlign: 'center' },
+  date: { marginBottom: spacing.sm, marginHorizontal: spacing.sm, marginTop: spacing.s, textAlign: 'center' },
   totals: { minHeight: 100, marginHorizontal: spacing.sm },
   sectionHeader: {
     alignItems: 'center',

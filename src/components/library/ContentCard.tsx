@@ -8,6 +8,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { Subhead } from '@/design-system/typography/Subhead';
 import { Title3 } from '@/design-system/typography/Title3';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 
 interface ContentCardProps {
   cardId: string;
@@ -28,6 +29,7 @@ const TOOLBAR_HEIGHT = 36;
 export function ContentCard(props: ContentCardProps) {
   const { author, cardId, details, imageUrl, onPress, tag, title, titleLines = 2, toolbar } = props;
   const styles = createStyles(useTheme());
+  const isTextLarge = useIsTextLarge();
   return (
     <View style={styles.card}>
       <PressableWithHighlight
@@ -45,7 +47,7 @@ export function ContentCard(props: ContentCardProps) {
               )}
               {!!details && <Subhead color="secondary">{details}</Subhead>}
             </View>
-            <Title3 numberOfLines={titleLines}>{title}</Title3>
+            <Title3 numberOfLines={isTextLarge ? undefined : titleLines}>{title}</Title3>
             {!!author && (
               <Callout color="secondary" numberOfLines={1}>
                 {author}

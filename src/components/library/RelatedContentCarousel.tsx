@@ -70,7 +70,7 @@ export function RelatedContentCarousel({
               {!!content.image.filename && (
                 <Image contentFit="cover" source={content.image.filename} style={styles.image} />
               )}
-              <Callout numberOfLines={2} style={styles.name}>
+              <Callout numberOfLines={4} style={styles.name}>
                 {readableName(name)}
               </Callout>
             </GlassBorder>
@@ -83,7 +83,12 @@ export function RelatedContentCarousel({
 
 const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
   strip: { marginTop: spacing.m },
-  card: { backgroundColor: colors.background.glass, borderRadius: borderRadii.md, height: 160 },
+  card: {
+    backgroundColor: colors.background.glass,
+    borderRadius: borderRadii.md,
+    flexGrow: 1,
+    minHeight: 160,
+  },
   image: { height: 90 },
   name: { margin: spacing.s },
 }));

@@ -23,6 +23,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Toast } from '@/design-system/toast/Toast';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 type Control = 'swipe' | 'context-menu';
@@ -34,6 +35,7 @@ const EDIT = { title: 'Edit', systemIcon: 'pencil' };
 export function CheckInCard({ checkInResponse: response }: { checkInResponse: CheckInResponse }) {
   const theme = useTheme();
   const styles = createStyles(theme);
+  const isTextLarge = useIsTextLarge();
   // A long day holds the sheet only where it has been asked for.
   const [isSheetVisible, setIsSheetVisible] = useState<boolean>();
   const { mutateAsync: remove } = useDeleteCheckInResponseMutation();
@@ -106,8 +108,9 @@ export function CheckInCard({ checkInResponse: response }: { checkInResponse: Ch
                     {context}
                   </Footnote>
                 )}
+                {isTextLarge && <CheckInAnswer response={response} />}
               </View>
-              <CheckInAnswer response={response} style={styles.answer} />
+              {!isTextLarge && <CheckInAnswer response={response} style={styles.answer} />}
             </View>
           </PressableCard>
         </TideraContextMenu>

@@ -62,4 +62,5 @@ export const EntryForZoneCard = memo(function EntryForZoneCard({
   );
 });
 
-const styles = StyleSheet.create({ card: { paddingLeft: 12 } });
+// As a meal's, so that all logs of a zone stand in one column.
+const styles = StyleSheet.create({ card: { paddingHorizontal: 16 } });

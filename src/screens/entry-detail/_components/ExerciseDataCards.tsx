@@ -66,6 +66,7 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
     gap: spacing.m,
     justifyContent: 'space-between',
     minHeight: 48,
+    paddingVertical: spacing.s,
   },
   value: { flexShrink: 1, textAlign: 'right' },
 }));

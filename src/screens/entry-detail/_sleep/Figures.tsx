@@ -4,6 +4,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 
 export interface Figure {
   label: string;
@@ -12,13 +13,14 @@ export interface Figure {
   color?: string;
 }
 
-/** Labels over their values, two in a row. */
+/** Labels over their values, two in a row where they have room. */
 export function Figures({ figures }: { figures: readonly Figure[] }) {
   const styles = createStyles(useTheme());
+  const width = useIsTextLarge() ? '100%' : '50%';
   return (
     <View style={styles.grid}>
       {figures.map(({ color, label, value }) => (
-        <View accessible key={label} style={styles.figure}>
+        <View accessible key={label} style={[styles.figure, { width }]}>
           <View style={styles.label}>
             {color && <View style={[styles.dot, { backgroundColor: color }]} />}
             <Footnote color="secondary">{label}</Footnote>
@@ -32,7 +34,7 @@ export function Figures({ figures }: { figures: readonly Figure[] }) {
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.m },
-  figure: { gap: spacing.xxs, width: '50%' },
+  figure: { gap: spacing.xxs },
   label: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
   dot: { borderRadius: 4, height: 8, width: 8 },
 }));

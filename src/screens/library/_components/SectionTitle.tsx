@@ -27,7 +27,9 @@ export function SectionTitle({ link, onPress, title }: SectionTitleProps) {
 const createStyles = stylesFromTheme(({ spacing }) => ({
   row: {
     alignItems: 'center',
+    columnGap: spacing.m,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     paddingBottom: spacing.s,
     paddingHorizontal: spacing.m,

@@ -38,7 +38,7 @@ export function WhatsNew() {
         style={styles.card}>
         <View style={styles.texts}>
           <Callout color="accent">Latest Update</Callout>
-          <Headline numberOfLines={2}>{story.name}</Headline>
+          <Headline numberOfLines={4}>{story.name}</Headline>
         </View>
         <Image contentFit="cover" source={story.content.image.filename} style={styles.image} />
       </PressableCard>

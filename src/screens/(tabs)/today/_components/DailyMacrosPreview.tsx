@@ -90,5 +90,5 @@ const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
   },
   seeAll: { marginLeft: 'auto' },
   card: { borderRadius: borderRadii.lg },
-  macros: { height: 100, margin: spacing.s },
+  macros: { margin: spacing.s, minHeight: 100 },
 }));

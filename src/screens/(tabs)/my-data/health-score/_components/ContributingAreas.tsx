@@ -58,7 +58,7 @@ export const ContributingAreas = memo(function ContributingAreas({
                 </TideraText>
               </ScoreRing>
               <View style={styles.text}>
-                <TideraText fontSize={14} fontWeight="600" numberOfLines={1}>
+                <TideraText adjustsFontSizeToFit fontSize={14} fontWeight="600" numberOfLines={1}>
                   {getHealthAreaLabel(area)}
                 </TideraText>
                 <TideraText color="secondary" fontSize={12} numberOfLines={1}>
