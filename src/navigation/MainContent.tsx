@@ -1,4 +1,7 @@
+import { StyleSheet } from 'react-native';
+
 import { AssistantHost } from '@/components/assistant/AssistantHost';
+import { BehindAssistant } from '@/components/assistant/BehindAssistant';
 import { useAppUpdateStore } from '@/data/app-update/useAppUpdateStore';
 import { useIsCurrentVersionSupported } from '@/data/start-up/useIsCurrentVersionSupported';
 import { useIsMemberUnknown } from '@/data/start-up/useIsMemberUnknown';
@@ -28,14 +31,18 @@ export function MainContent() {
   const routes = isSignedOut ? signedOutRoutes : rootRoutes;
   return (
     <>
-      <Root.Navigator screenOptions={screenOptions}>
-        <Root.Group navigationKey={isSignedOut ? 'visitor' : 'member'}>
-          {routes.map((route) => (
-            <Root.Screen key={route.name} {...route} />
-          ))}
-        </Root.Group>
-      </Root.Navigator>
+      <BehindAssistant style={styles.screens}>
+        <Root.Navigator screenOptions={screenOptions}>
+          <Root.Group navigationKey={isSignedOut ? 'visitor' : 'member'}>
+            {routes.map((route) => (
+              <Root.Screen key={route.name} {...route} />
+            ))}
+          </Root.Group>
+        </Root.Navigator>
+      </BehindAssistant>
       {!isSignedOut && <AssistantHost />}
     </>
   );
 }
+
+const styles = StyleSheet.create({ screens: { flex: 1 } });

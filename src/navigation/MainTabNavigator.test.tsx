@@ -3,6 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import * as Haptics from 'expo-haptics';
+import { Text } from 'react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
@@ -22,8 +23,9 @@ import { todayRoutes } from './todayRoutes';
 
 const Root = createStack();
 const Empty = () => null;
+const Day = () => <Text>The day</Text>;
 tabStacks.TrendsTab = Empty;
-todayRoutes[0] = { name: 'NowRoot', getComponent: () => Empty };
+todayRoutes[0] = { name: 'NowRoot', getComponent: () => Day };
 moreRoutes[0] = { name: 'MoreHome', getComponent: () => Empty };
 
 const open = () =>
@@ -45,7 +47,7 @@ const open = () =>
     </StartupMachineProvider>,
   );
 
-test('(+) comes with the first logging screen, and its menu leads there', () => {
+test('(+) comes with the first logging screen, and its menu leads there, over a day that nobody reaches', () => {
   jest.useFakeTimers();
   rootRoutes.splice(0, Infinity, ...rootRoutes.filter(({ name }) => !name.startsWith('Logging')));
   const { unmount } = open();
@@ -54,7 +56,9 @@ test('(+) comes with the first logging screen, and its menu leads there', () => 
 
   rootRoutes.push({ name: 'LoggingWithMacros', getComponent: () => Empty });
   open();
+  screen.getByText('The day');
   fireEvent.press(screen.getByTestId('Logging-tab'));
+  for (const behind of ['The day', 'More']) expect(screen.queryByText(behind)).toBeNull();
   const tiles = screen.getAllByTestId(/^LoggingPopupMenu\.(quick|add)/);
   expect(tiles).toHaveLength(6);
 

@@ -18,6 +18,7 @@ import { useSidewaysFlings } from '@/components/calendar/useSidewaysFlings';
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import { Layout } from '@/constants/Layout';
 import { Control } from '@/design-system/press/Control';
+import { Reachable } from '@/platform/Reachable';
 
 const WIDTH = Layout.screen.width;
 /** Neighbours stand nearer than a screen's width, so that their edges are seen. */
@@ -110,7 +111,8 @@ export function CardCarousel<Item extends { id: string }>({
           (item, place) =>
             Math.abs(place - middle) <= REACH && (
               <Cell
-                isActive={place === activeIndex}
+                away={Math.abs(place - activeIndex)}
+                count={items.length}
                 key={item.id}
                 moveHere={glideTo}
                 place={place}
@@ -125,14 +127,16 @@ export function CardCarousel<Item extends { id: string }>({
 }
 
 interface CellProps {
+  count: number;
+  /** How many cards from the active one. Of the others only the next ones are seen, and can be touched. */
+  away: number;
   place: number;
-  isActive: boolean;
   position: SharedValue<number>;
   moveHere: (place: number) => void;
   children: ReactNode;
 }
 
-function Cell({ place, isActive, position, moveHere, children }: CellProps) {
+function Cell({ away, count, place, position, moveHere, children }: CellProps) {
   const motion = useAnimatedStyle(() => {
     const distance = place - position.value;
     return {
@@ -144,15 +148,12 @@ function Cell({ place, isActive, position, moveHere, children }: CellProps) {
   });
   return (
     <Animated.View style={[StyleSheet.absoluteFill, motion]}>
-      <View
-        aria-hidden={!isActive}
-        importantForAccessibility={isActive ? 'auto' : 'no-hide-descendants'}
-        style={styles.card}>
+      <Reachable style={styles.card} when={away === 0}>
         {children}
-      </View>
-      {!isActive && (
+      </Reachable>
+      {away === 1 && (
         <Control
-          accessibilityLabel="Show this card"
+          accessibilityLabel={`Show card ${place + 1} of ${count}`}
           onPress={() => moveHere(place)}
           style={StyleSheet.absoluteFill}
         />

@@ -7,6 +7,8 @@ import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
+import { useShownPage } from './useShownPage';
+
 const DOT = 8;
 
 interface PaginationProps {
@@ -20,12 +22,14 @@ interface PaginationProps {
 /** The dots of a pager. They follow the finger. */
 export function Pagination({ totalItems, scrollX, onPressItem, style }: PaginationProps) {
   const styles = createStyles(useTheme());
+  const shownPage = useShownPage(scrollX);
   if (totalItems <= 1) return null;
   return (
     <View style={[styles.row, style]}>
       {Array.from({ length: totalItems }, (_, index) => (
         <OpacityButton
           accessibilityLabel={`Page ${index + 1} of ${totalItems}`}
+          accessibilityState={{ selected: index === shownPage }}
           key={index}
           onPress={() => onPressItem(index)}>
           <Dot index={index} scrollX={scrollX} />

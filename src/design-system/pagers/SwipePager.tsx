@@ -1,5 +1,5 @@
 import { Children, type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedReaction,
@@ -11,6 +11,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { Layout } from '@/constants/Layout';
 import { followPagerScroll } from '@/platform/pagerScroll';
+import { Reachable } from '@/platform/Reachable';
 
 const PAGE = Layout.screen.width;
 /** A screen's width in points need not be a whole number, so a page at rest lies near its place. */
@@ -95,12 +96,9 @@ export function SwipePager({ children, onSettle, page, position }: SwipePagerPro
       showsHorizontalScrollIndicator={false}
       style={styles.pager}>
       {Children.map(children, (content, index) => (
-        <View
-          aria-hidden={index !== page}
-          importantForAccessibility={index === page ? 'auto' : 'no-hide-descendants'}
-          style={styles.page}>
+        <Reachable style={styles.page} when={index === page}>
           {Math.abs(index - page) <= 1 && content}
-        </View>
+        </Reachable>
       ))}
     </Animated.ScrollView>
   );

@@ -18,10 +18,12 @@ import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
 import { useReducedMotion } from '@/lib/hooks/useReducedMotion';
 import { usePersistedBoolean } from '@/lib/persisted-state/usePersistedBoolean';
 import { followPagerScroll } from '@/platform/pagerScroll';
+import { Reachable } from '@/platform/Reachable';
 
 import { Pagination } from './Pagination';
 import { peek } from './peek';
 import { useRecordedPage } from './useRecordedPage';
+import { useShownPage } from './useShownPage';
 
 const PAGE = Layout.screen.width;
 
@@ -109,6 +111,7 @@ export function TideraPagerCarousel({
       scheduleOnRN(settle, Math.round(contentOffset.x / PAGE));
     },
   });
+  const shownPage = useShownPage(scrollOffset);
   useAnimatedReaction(
     () => (isUserScrolling.value ? undefined : revealOffset.value),
     (offset, last) => {
@@ -147,9 +150,9 @@ export function TideraPagerCarousel({
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}>
         {pages.map((page, index) => (
-          <View key={index} style={styles.page}>
+          <Reachable key={index} style={styles.page} when={index === shownPage}>
             {(isDrawn || index === startPage) && page}
-          </View>
+          </Reachable>
         ))}
       </Animated.ScrollView>
       {showPagination && (

@@ -12,8 +12,10 @@ import {
   FLOATING_TAB_BAR_HEIGHT,
   TAB_BAR_CONTENT_HEIGHT,
 } from '@/navigation/core/floatingTabBar';
+import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
 
 import { tabStacks } from '../tabs';
+import { BehindLoggingMenu } from './BehindLoggingMenu';
 import { LoggingBottomTabBarItem } from './LoggingBottomTabBarItem';
 import { LoggingPopupMenu } from './LoggingPopupMenu';
 import { LoggingPopupMenuDismissBackdrop } from './LoggingPopupMenuDismissBackdrop';
@@ -37,6 +39,7 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   const { height: keyboardHeight } = useReanimatedKeyboardAnimation();
   const withWater = Boolean(useFeatureFlag('mobile_water_intake_logging_release_20260715'));
   const hasLogging = getMenuCards(withWater).length > 0;
+  const isMenuOpen = useLoggingPopupMenuState((menu) => menu.isOpen);
   const onLoggingTabPress = useLoggingTabPress(SHOULD_REPLAY_LAST_LOG);
 
   const navigateToRouteIndex = useCallback(
@@ -63,10 +66,10 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   return (
     <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       <TabBarFade />
-      <View pointerEvents="box-none" style={styles.banner}>
+      <BehindLoggingMenu pointerEvents="box-none" style={styles.banner}>
         <FloatingHealthBanner isTodayTab={state.routeNames[state.index] === 'NowTab'} />
-      </View>
-      <View pointerEvents="box-none" style={[styles.row, !hasLogging && styles.centred]}>
+      </BehindLoggingMenu>
+      <BehindLoggingMenu pointerEvents="box-none" style={[styles.row, !hasLogging && styles.centred]}>
         <TabPill
           descriptors={descriptors}
           onDrop={navigateToRouteIndex}
@@ -75,13 +78,13 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
           visibleRouteIndices={visibleRouteIndices}
           width={Math.min(room, visibleRouteIndices.length * WIDEST_SLOT)}
         />
-      </View>
+      </BehindLoggingMenu>
       <LoggingPopupMenuDismissBackdrop />
       {hasLogging && loggingRoute && (
         <View style={styles.loggingButton}>
           <TabItemPressable
             descriptors={descriptors}
-            isFocusedTab={false}
+            isExpanded={isMenuOpen}
             onPress={onLoggingTabPress}
             route={loggingRoute}>
             {({ isPressed }) => <LoggingBottomTabBarItem pressed={isPressed} />}

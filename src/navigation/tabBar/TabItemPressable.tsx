@@ -7,7 +7,9 @@ import { useUnreadCountForTab } from '@/navigation/core/useUnreadCounts';
 
 interface TabItemPressableProps extends Pick<BottomTabBarProps, 'descriptors'> {
   route: BottomTabBarProps['state']['routes'][number];
-  isFocusedTab: boolean;
+  isFocusedTab?: boolean;
+  /** Of the place that opens a menu instead of a tab. */
+  isExpanded?: boolean;
   onPress: () => void;
   /** Draws the item, which may look different under a finger. */
   children: (item: { label: string; isPressed: boolean }) => ReactNode;
@@ -18,6 +20,7 @@ export function TabItemPressable({
   route,
   descriptors,
   isFocusedTab,
+  isExpanded,
   onPress,
   children,
 }: TabItemPressableProps) {
@@ -29,8 +32,7 @@ export function TabItemPressable({
   return (
     <Control
       accessibilityLabel={tabBarAccessibilityLabel ?? label}
-      accessibilityRole="button"
-      accessibilityState={{ selected: isFocusedTab }}
+      accessibilityState={{ selected: isFocusedTab, expanded: isExpanded }}
       accessibilityValue={unread > 0 ? { text: `${unread} new` } : undefined}
       elementId={tabBarButtonTestID}
       onActiveStateChange={setIsPressed}

@@ -16,6 +16,7 @@ import { Pagination } from '@/design-system/pagers/Pagination';
 import { Control } from '@/design-system/press/Control';
 import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
 import { followPagerScroll } from '@/platform/pagerScroll';
+import { Reachable } from '@/platform/Reachable';
 
 const PAGE = Layout.screen.width;
 const CARD = Math.round(PAGE * (DevicePlatform.isIOS ? 0.9 : 0.85));
@@ -77,7 +78,7 @@ export function CardPager<Item>({
   return (
     <View style={styles.pager}>
       <Animated.ScrollView
-        contentContainerStyle={styles.content}
+        contentContainerStyle={styles.pages}
         contentOffset={{ x: startOffset, y: 0 }}
         horizontal
         onScroll={onScroll}
@@ -94,15 +95,14 @@ export function CardPager<Item>({
           };
           return (
             <Page index={index} key={index} scrollX={scrollX}>
-              <View
-                accessibilityElementsHidden={!isActive}
-                aria-hidden={!isActive}
-                importantForAccessibility={isActive ? 'auto' : 'no-hide-descendants'}
-                style={[styles.card, { height }]}>
-                {(isNear || isDrawn) && renderCard(item, { isActive, goTo })}
+              <View style={[styles.card, { height }]}>
+                <Reachable style={styles.content} when={isActive}>
+                  {(isNear || isDrawn) && renderCard(item, { isActive, goTo })}
+                </Reachable>
                 {!isActive && (
+                  // The dots lead there too, and say where.
                   <Control
-                    accessibilityElementsHidden
+                    accessibilityRole="none"
                     onPress={pressNeighbour}
                     style={StyleSheet.absoluteFill}
                   />
@@ -149,8 +149,9 @@ function Page({ index, scrollX, children }: PageProps) {
 const styles = StyleSheet.create({
   // The shadows of the cards need some room, below more than above.
   pager: { marginTop: -12 },
-  content: { paddingBottom: 26, paddingTop: 12 },
+  pages: { paddingBottom: 26, paddingTop: 12 },
   page: { alignItems: 'center', width: PAGE },
-  card: { justifyContent: 'center', width: CARD },
+  card: { width: CARD },
+  content: { flex: 1, justifyContent: 'center' },
   dots: { alignSelf: 'center', marginTop: -14 },
 });

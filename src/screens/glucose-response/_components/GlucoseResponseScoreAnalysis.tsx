@@ -18,6 +18,7 @@ import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { Pagination } from '@/design-system/pagers/Pagination';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { Reachable } from '@/platform/Reachable';
 
 import { GlucoseResponseGlucoseAnalysis } from './GlucoseResponseGlucoseAnalysis';
 import { GlucoseResponseMacronutrientBonus } from './GlucoseResponseMacronutrientBonus';
@@ -131,7 +132,9 @@ function Tile({ index, position, width, children, cover }: TileProps) {
   return (
     <View style={[styles.page, { width }]}>
       <Animated.View style={[styles.tile, { width: width * TILE_SHARE }, moved]}>
-        <Animated.View style={faded}>{children}</Animated.View>
+        <Animated.View style={faded}>
+          <Reachable when={!cover}>{children}</Reachable>
+        </Animated.View>
         {cover}
       </Animated.View>
     </View>

@@ -1,0 +1,20 @@
+import { useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
+
+import type { ReachableProps } from './Reachable';
+
+/** A browser still lets a keyboard into what is only hidden from screen readers. */
+export function Reachable({ when, ...props }: ReachableProps) {
+  const view = useRef<View>(null);
+  useLayoutEffect(() => {
+    const node: unknown = view.current;
+    if (when || !(node instanceof HTMLElement)) return;
+    const focused = node.contains(document.activeElement) ? document.activeElement : null;
+    node.inert = true;
+    return () => {
+      node.inert = false;
+      if (focused instanceof HTMLElement && document.activeElement === document.body) focused.focus();
+    };
+  }, [when]);
+  return <View {...props} ref={view} />;
+}
