@@ -7,8 +7,10 @@ import type { PressAreaProps } from './PressArea';
 
 /** What lies under every control: it tells of presses and shows nothing itself. */
 export function PressArea({
+  accessibilityLabel,
   accessibilityRole,
   accessibilityState: state,
+  accessibilityValue: value,
   disabled,
   hitSlop,
   onActiveStateChange,
@@ -23,6 +25,8 @@ export function PressArea({
   const control = useRef<PressAreaProps>({});
   control.current = { disabled, hitSlop, onActiveStateChange, onLongPress, onPress };
   const isButton = accessibilityRole === 'button';
+  const isChoice = accessibilityRole === 'menuitem' && state?.selected !== undefined;
+  const ownRole = isButton ? 'button' : isChoice ? 'menuitemradio' : undefined;
   const isPressable = !disabled && Boolean(onPress || onLongPress);
 
   useLayoutEffect(() => {
@@ -35,24 +39,28 @@ export function PressArea({
 
   useLayoutEffect(() => {
     const node: unknown = view.current;
-    if (!isButton || !(node instanceof HTMLElement)) return;
+    if (!ownRole || !(node instanceof HTMLElement)) return;
     // As a property the role would make a button element, which may not hold another one.
-    node.setAttribute('role', 'button');
+    node.setAttribute('role', ownRole);
     return () => node.removeAttribute('role');
-  }, [isButton]);
+  }, [ownRole]);
 
   return (
     <View
       {...props}
-      accessibilityRole={isButton ? undefined : accessibilityRole}
+      // The phone tells the value of any control, browsers only that of a slider.
+      accessibilityLabel={accessibilityLabel && [accessibilityLabel, value?.text].filter(Boolean).join(', ')}
+      accessibilityRole={ownRole ? undefined : accessibilityRole}
+      // Browsers know selected tabs, but only pressed buttons and checked items of a menu.
       aria-busy={state?.busy}
-      aria-checked={state?.checked}
+      aria-checked={isChoice ? state.selected : state?.checked}
       aria-disabled={state?.disabled}
       aria-expanded={state?.expanded}
-      aria-selected={state?.selected}
+      aria-pressed={isButton ? state?.selected : undefined}
+      aria-selected={ownRole ? undefined : state?.selected}
       ref={view}
       style={[isPressable && styles.pressable, style]}
-      tabIndex={isPressable ? 0 : undefined}
+      tabIndex={isPressable && accessibilityRole !== 'none' ? 0 : undefined}
     />
   );
 }

@@ -42,7 +42,8 @@ export function FrequencySelection({ dayOfWeek, onDayOfWeekChange }: FrequencySe
             return (
               <OpacityButton
                 accessibilityLabel={name}
-                accessibilityState={{ selected: isSelected }}
+                accessibilityRole="radio"
+                accessibilityState={{ checked: isSelected }}
                 buttonId={`day-${name}`}
                 containerStyle={styles.cell}
                 key={day}

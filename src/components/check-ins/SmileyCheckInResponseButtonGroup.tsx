@@ -32,7 +32,8 @@ export function SmileyCheckInResponseButtonGroup({
         return (
           <OpacityButton
             accessibilityLabel={label}
-            accessibilityState={{ selected: isSelected }}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: isSelected }}
             buttonId={`check-in-response-${rating}`}
             containerStyle={styles.cell}
             key={label}

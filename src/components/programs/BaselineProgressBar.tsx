@@ -18,8 +18,12 @@ export function BaselineProgressBar({
   const shown = Math.round(Math.min(percentage, 100));
   return (
     <View
+      accessible
+      accessibilityLabel="Baseline progress"
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: shown }}
+      aria-valuemax={100}
+      aria-valuemin={0}
+      aria-valuenow={shown}
       style={[styles.row, style]}>
       <View style={styles.track}>
         <View style={[styles.fill, { width: `${Math.max(shown, SHORTEST)}%` }]} />

@@ -10,7 +10,7 @@ test.each([
   const { rerender } = render(<WeightPicker onValueChange={onValueChange} selectedValue="150" />);
   rerender(<WeightPicker onValueChange={onValueChange} selectedValue={weight} />);
   const wheel = screen.getByLabelText('Pounds');
-  expect(wheel.props.accessibilityValue).toEqual({ text: shown });
+  expect(wheel).toHaveAccessibilityValue({ text: shown });
   expect(onValueChange).not.toHaveBeenCalled();
   fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   expect(onValueChange).toHaveBeenCalledWith(turned);

@@ -13,6 +13,7 @@ type RenderIcon = (props: { style: { color: string } }) => ReactNode;
 type Passed =
   | 'accessibilityHint'
   | 'accessibilityLabel'
+  | 'accessibilityRole'
   | 'accessibilityState'
   | 'allowFontScaling'
   | 'buttonId'

@@ -83,8 +83,11 @@ export function Picker({
           accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
           accessibilityLabel={accessibilityLabel}
           accessibilityRole="adjustable"
-          accessibilityValue={{ text: selectedValue }}
           accessible
+          aria-valuemax={items.length}
+          aria-valuemin={1}
+          aria-valuenow={items.indexOf(selectedValue) + 1}
+          aria-valuetext={selectedValue}
           onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
           style={[styles.window, { height: itemHeight * visibleItemsCount }]}>
           {items.slice(first, nearest + half + SPARE_ROWS + 1).map((item, index) => (

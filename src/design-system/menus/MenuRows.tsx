@@ -12,6 +12,8 @@ import { Caption1 } from '@/design-system/typography/Caption1';
 import type { MenuAction } from './MenuAction';
 
 export const MENU_ROW_HEIGHT = 48;
+/** Shows by itself what is selected. */
+const TICK = 'checkmark.circle.fill';
 
 interface MenuRowsProps {
   actions: readonly MenuAction[];
@@ -71,7 +73,9 @@ function MenuRow({ action, onPress }: { action: MenuAction; onPress: () => void 
           style={[styles.title, { color: titleColor ?? color }]}>
           {title}
         </Callout>
-        {selected ? <TideraIcon name="check" size={20} style={{ color: colors.text.interactive }} /> : null}
+        {selected && systemIcon !== TICK ? (
+          <TideraIcon name="check" size={20} style={{ color: colors.text.interactive }} />
+        ) : null}
         {glyph ? <TideraIcon name={glyph} size={20} style={{ color: iconColor ?? color }} /> : null}
       </>
     </PressableWithHighlight>

@@ -27,8 +27,13 @@ function ImportProgress({ current, total }: BackfillProgress) {
   const styles = createStyles(useTheme());
   return (
     <View
+      accessibilityLabel="Import"
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: total, now: current }}
+      accessible
+      aria-valuemax={total}
+      aria-valuemin={0}
+      aria-valuenow={current}
+      aria-valuetext={`${current} of ${countOf(total, 'month')}`}
       style={styles.progress}>
       <View style={styles.bar}>
         <View style={[styles.fill, { width: `${(100 * current) / total}%` }]} />

@@ -16,7 +16,15 @@ export function DaySegments({ isDone, progress, total }: DaySegmentsProps) {
     ? [styles.doneFilled, styles.doneEmpty]
     : [styles.openFilled, styles.openEmpty];
   return (
-    <View style={styles.row}>
+    <View
+      accessibilityLabel="Days done"
+      accessibilityRole="progressbar"
+      accessible
+      aria-valuemax={total}
+      aria-valuemin={0}
+      aria-valuenow={progress}
+      aria-valuetext={`${progress} of ${total}`}
+      style={styles.row}>
       {Array.from({ length: total }, (_, day) => (
         <View key={day} style={[styles.segment, day < progress ? filled : empty]} />
       ))}

@@ -11,7 +11,7 @@ import { DEVICE_TIME_FORMAT, formatDate } from '@/lib/dateHelper/formatDate';
 
 import { Figures } from './Figures';
 import { ReportCard } from './ReportSection';
-import { getSignalChartData, type Signal, type SignalChartData } from './signalChartData';
+import { getSignalChartData, type Signal, type SignalChartData, type SignalPoint } from './signalChartData';
 import { SIGNAL_CHART_HEIGHT, SignalChartSvg } from './SignalChartSvg';
 import type { useSleepSignals } from './useSleepSignals';
 
@@ -26,6 +26,14 @@ const TABS = [
 ] as const;
 
 const rounded = (value: number, unit: string) => `${Math.round(value)} ${unit}`;
+const at = (unit: string, point?: SignalPoint) =>
+  point ? `${rounded(point.value, unit)} at ${formatDate(point.time, DEVICE_TIME_FORMAT)}` : '';
+
+/** What the curve shows, for whoever cannot see it. The figures below it tell the rest. */
+function describe(signal: Signal, points: readonly SignalPoint[]): string {
+  const [name, unit] = signal === 'glucose' ? ['Glucose', 'mg/dL'] : ['Heart rate', 'bpm'];
+  return `${name} chart. From ${at(unit, points[0])} to ${at(unit, points.at(-1))}.`;
+}
 const withSign = (value: number, unit: string) => (Math.round(value) > 0 ? '+' : '') + rounded(value, unit);
 
 function getFigures(signal: Signal, { stats }: SignalChartData) {
@@ -58,7 +66,7 @@ export function EntryDetailSleepChart({ report, signals }: EntryDetailSleepChart
           const isAvailable = signals[signal].length > 0;
           return (
             <OpacityButton
-              accessibilityRole="button"
+              accessibilityRole="tab"
               accessibilityState={{ disabled: !isAvailable, selected: signal === active }}
               buttonId={`sleepChart.${signal}`}
               containerStyle={styles.tabReach}
@@ -74,7 +82,12 @@ export function EntryDetailSleepChart({ report, signals }: EntryDetailSleepChart
           );
         })}
       </View>
-      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.chart}>
+      <View
+        accessibilityLabel={chartData ? describe(active, signals[active]) : undefined}
+        accessibilityRole={chartData ? 'image' : undefined}
+        accessible={Boolean(chartData)}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={styles.chart}>
         {width > 0 && (
           <SignalChartSvg
             activeSignal={active}

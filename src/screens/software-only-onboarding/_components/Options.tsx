@@ -19,6 +19,7 @@ export const Options = ({ onSelect, options, selected }: OptionsProps) => (
   <View accessibilityRole="radiogroup" style={styles.list}>
     {options.map(({ id, name }) => (
       <TideraButton
+        accessibilityRole="radio"
         accessibilityState={{ checked: id === selected }}
         buttonId={`onboardingOptions.[${name}]`}
         key={id}

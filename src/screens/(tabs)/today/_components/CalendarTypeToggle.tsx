@@ -9,7 +9,7 @@ import { Caption1 } from '@/design-system/typography/Caption1';
 const SCORE_VIEW = 'Score View';
 const HABITS_VIEW = 'Habits View';
 
-const mark = (isCurrent: boolean) => (isCurrent ? 'checkmark.circle.fill' : 'circle');
+const mark = (selected: boolean) => ({ selected, systemIcon: selected ? 'checkmark.circle.fill' : 'circle' });
 
 /** Chooses what the days show, beside today. */
 export function CalendarTypeToggle() {
@@ -17,10 +17,10 @@ export function CalendarTypeToggle() {
   return (
     <View style={styles.column}>
       <TideraContextMenu
-        accessibilityLabel="What days show"
+        accessibilityLabel={`What days show: ${shouldShowScore ? 'scores' : 'habits'}`}
         actions={[
-          { title: SCORE_VIEW, systemIcon: mark(shouldShowScore) },
-          { title: HABITS_VIEW, systemIcon: mark(!shouldShowScore) },
+          { title: SCORE_VIEW, ...mark(shouldShowScore) },
+          { title: HABITS_VIEW, ...mark(!shouldShowScore) },
         ]}
         buttonId="daySlider.calendarTypeToggle"
         onPress={({ nativeEvent: { name } }) => (name === SCORE_VIEW ? showScore() : showHabits())}>
