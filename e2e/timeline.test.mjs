@@ -47,8 +47,7 @@ test('a swipe and the chart choose a moment of the day, and what was set aside c
 
   const ignored = page.getByTestId(/^ignoredGlucoseCard/);
   await ignored.click();
-  const row = ignored.locator('xpath=ancestor::*[.//*[@aria-label="Delete"]][1]');
-  await row.getByRole('button', { name: 'Delete', exact: true }).click();
+  await page.getByRole('button', { name: 'Delete Ignored Glucose' }).click();
   await page.getByRole('button', { name: 'Yes', exact: true }).click();
   await ignored.waitFor({ state: 'detached' });
   assert.deepEqual(errors, []);

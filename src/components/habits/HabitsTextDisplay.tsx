@@ -76,7 +76,8 @@ function HabitLine({ habit: { metric, actual, goal }, onPress }: HabitLineProps)
   );
   if (!onPress) return line;
   return (
-    <Control elementId={`habitsTextDisplay.habits.hero.${label}`} onPress={onPress}>
+    // The card around the lines is the button.
+    <Control accessibilityRole="none" elementId={`habitsTextDisplay.habits.hero.${label}`} onPress={onPress}>
       {line}
     </Control>
   );

@@ -33,7 +33,11 @@ export function IgnoredGlucoseCard({ item, relatedEntry }: IgnoredGlucoseCardPro
     );
   const title = relatedEntry?.title || relatedEntry?.note || 'Ignored Glucose';
   return (
-    <SwipeableEditDeleteRow blocksExternalGesture={[...dayFlings]} onDeletePress={confirmDeletion} ref={row}>
+    <SwipeableEditDeleteRow
+      blocksExternalGesture={[...dayFlings]}
+      itemName={title}
+      onDeletePress={confirmDeletion}
+      ref={row}>
       <GenericCard
         icon={<EntryIcon type="IGNORED_GLUCOSE" />}
         onPress={() => row.current?.openRight()}

@@ -41,6 +41,7 @@ function SwipeableEntry(props: EntriesListItemProps) {
   return (
     <SwipeableEditDeleteRow
       containerStyle={entryCardStyle}
+      itemName={entry.title || entry.note || 'log'}
       onDeletePress={(row) => confirmDeletion(row.close)}
       onEditPress={(row) => {
         edit();

@@ -10,6 +10,8 @@ import { Card, type CardProps } from './Card';
 export interface PressableCardProps extends Omit<CardProps, 'highlight' | keyof AccessibilityProps> {
   cardId?: string;
   accessibilityHint?: string;
+  /** For a card that holds controls, one of which does the same as a press on the card. */
+  accessibilityRole?: 'none';
   accessibilityLabel?: string;
   accessibilityState?: AccessibilityProps['accessibilityState'];
   /** Styles the pressable around the card. */
@@ -24,6 +26,7 @@ export function PressableCard({
   cardId,
   accessibilityHint,
   accessibilityLabel,
+  accessibilityRole,
   accessibilityState,
   children,
   containerStyle,
@@ -43,6 +46,7 @@ export function PressableCard({
       accessibilityHint={accessibilityHint}
       accessibilityLabel={accessibilityLabel}
       accessibilityState={accessibilityState}
+      {...(accessibilityRole && { accessibilityRole })}
       disabled={disabled}
       elementId={cardId}
       onActiveStateChange={glass ? onActiveStateChange : setIsHeld}

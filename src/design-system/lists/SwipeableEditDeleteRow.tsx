@@ -47,7 +47,7 @@ function SwipeAction({ kind, offset, itemName, onPress }: SwipeActionProps) {
   return (
     <Animated.View style={[styles.action, touch]}>
       <Control
-        accessibilityLabel={`${label} ${itemName}`.trim()}
+        accessibilityLabel={`${label} ${itemName}`}
         elementId={`SwipeableEditDeleteRow.${kind}`}
         onPress={onPress}
         style={styles.fill}>
@@ -79,13 +79,13 @@ interface SwipeableEditDeleteRowProps extends Omit<
   /** A swipe to the right uncovers it. */
   onEditPress?: (row: SwipeableMethods) => void;
   /** A screen reader meets the actions before the row, and says what they are for. */
-  itemName?: string;
+  itemName: string;
 }
 
 /** A row that can be swiped aside. While it is open, a tap on it closes it and does nothing else. */
 export function SwipeableEditDeleteRow({
   children,
-  itemName = '',
+  itemName,
   onDeletePress,
   onEditPress,
   ...props

@@ -80,7 +80,10 @@ export const ListsGallery = () => (
       </BlurSectionHeader>
     </Sample>
     <Sample name="a row to swipe aside, for editing and deleting" style={{ marginHorizontal: -16 }}>
-      <SwipeableEditDeleteRow onDeletePress={(row) => row.close()} onEditPress={(row) => row.close()}>
+      <SwipeableEditDeleteRow
+        itemName="meal"
+        onDeletePress={(row) => row.close()}
+        onEditPress={(row) => row.close()}>
         <ListItem defaultPadding>
           <Meal />
         </ListItem>

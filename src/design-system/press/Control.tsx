@@ -13,6 +13,8 @@ export interface ControlProps extends Omit<PressAreaProps, 'place'> {
   elementId?: string;
   /** Toasts never cover it as long as there is another place. */
   isButton?: boolean;
+  /** A screen reader passes 'none' by and meets what it holds, for a control may not hold another one. */
+  accessibilityRole?: PressAreaProps['accessibilityRole'];
 }
 
 /** The one pressable under all controls. It reports presses, tells screen readers its state and can be hit with a finger. */
@@ -36,6 +38,7 @@ export function Control({
   return (
     <PressArea
       accessibilityRole={isPressable || disabled ? 'button' : undefined}
+      importantForAccessibility={props.accessibilityRole === 'none' ? 'no' : undefined}
       {...props}
       accessibilityState={{ ...accessibilityState, disabled }}
       disabled={disabled}

@@ -52,6 +52,7 @@ export const DailyMacrosPreview = memo(function DailyMacrosPreview({ date, style
         />
       </View>
       <PressableCard
+        accessibilityRole="none"
         cardId="dailyMacrosPreview"
         glass={theme.dark}
         onPress={openFrom('Card')}
