@@ -13,7 +13,9 @@ export function Reachable({ when, ...props }: ReachableProps) {
     node.inert = true;
     return () => {
       node.inert = false;
-      if (focused instanceof HTMLElement && document.activeElement === document.body) focused.focus();
+      // A field would bring its keyboard back too.
+      if (!(focused instanceof HTMLElement) || focused.matches('input, textarea')) return;
+      if (document.activeElement === document.body) focused.focus({ preventScroll: true });
     };
   }, [when]);
   return <View {...props} ref={view} />;

@@ -15,7 +15,9 @@ export const MenuContents = memo(() => {
   const start = useStartMenuEntry();
   return (
     <View style={styles.menu}>
-      <FootnoteStrong color="secondary">Add food or other logs</FootnoteStrong>
+      <FootnoteStrong accessibilityRole="header" color="secondary">
+        Add food or other logs
+      </FootnoteStrong>
       {getMenuCards(withWater).map((rows) => (
         <View key={rows[0]?.[0]?.id} style={styles.rows}>
           {rows.map((row) => (

@@ -7,6 +7,7 @@ import { ContentBlockingOverlay } from '@/design-system/layout/ContentBlockingOv
 import { isValidInputMode } from '@/navigation/core/logInputModes';
 import type { RouteOf } from '@/navigation/core/routes';
 import { useLeaveGuard } from '@/navigation/core/useLeaveGuard';
+import { Reachable } from '@/platform/Reachable';
 
 import { LoggingFoodItemSelectionOverlay } from './_add-items/LoggingFoodItemSelectionOverlay';
 import { CameraModal } from './_camera/CameraModal';
@@ -38,10 +39,10 @@ export function DetailedLoggingWithMacros() {
   );
   return (
     <View style={styles.screen}>
-      <View aria-hidden={isCovered} style={styles.screen}>
+      <Reachable style={styles.screen} when={!isCovered}>
         <LogWithMacrosReviewWithHeader />
         <LoggingFoodItemSelectionOverlay />
-      </View>
+      </Reachable>
       <LogFoodItemDetailsOverlay />
       <CustomItemCreationFormOverlay />
       {isSaving && <ContentBlockingOverlay message="Saving meal..." topInset={headerHeight} />}

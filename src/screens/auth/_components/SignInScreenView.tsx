@@ -46,7 +46,7 @@ export function SignInScreenView({ onSubmit, initialValues, isLoading, errors }:
   return (
     <KeyboardShift topOffset={topOffset} {...testProperties('Sign-in-screen')}>
       <ScrollingScreenContainer defaultPadding keyboardShouldPersistTaps="handled">
-        <TideraText fontSize={30} fontWeight="600" style={styles.title}>
+        <TideraText accessibilityRole="header" fontSize={30} fontWeight="600" style={styles.title}>
           Welcome to Tidera
         </TideraText>
         <EmailInput

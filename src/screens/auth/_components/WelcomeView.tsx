@@ -39,7 +39,9 @@ export function WelcomeView({ onLoginPress, onLearnMorePress }: Props) {
             />
           )}
         </View>
-        <Title3 style={styles.text}>Live healthier, longer</Title3>
+        <Title3 accessibilityRole="header" style={styles.text}>
+          Live healthier, longer
+        </Title3>
       </View>
       <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.buttons}>
         <TideraButton buttonId="Welcome.login" onPress={onLoginPress} size="medium" title="Sign In" />

@@ -106,7 +106,9 @@ function Header({ name, brand, sourceItem: { provider, providerId } }: HeaderPro
         onPress={() => close(list)}
       />
       <View style={styles.names}>
-        <Headline style={styles.centered}>{name}</Headline>
+        <Headline accessibilityRole="header" style={styles.centered}>
+          {name}
+        </Headline>
         {brand && (
           <Footnote color="tertiary" style={styles.centered}>
             {brand}

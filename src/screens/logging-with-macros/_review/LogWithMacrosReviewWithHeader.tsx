@@ -9,6 +9,7 @@ import { ListItemSeparator } from '@/design-system/lists/ListItemSeparator';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { Reachable } from '@/platform/Reachable';
 
 import {
   ADD_ITEMS_MODE_SELECTOR_HEIGHT,
@@ -53,7 +54,7 @@ export const LogWithMacrosReviewWithHeader = memo(function LogWithMacrosReviewWi
     <View style={styles.screen}>
       <KeyboardShift topOffset={0}>
         <LogWithMacrosHeader />
-        <View aria-hidden={!isReviewing} style={layout.list}>
+        <Reachable style={layout.list} when={isReviewing}>
           <TideraFlatList
             {...scrolling}
             contentContainerStyle={{ paddingBottom }}
@@ -67,7 +68,7 @@ export const LogWithMacrosReviewWithHeader = memo(function LogWithMacrosReviewWi
             ListHeaderComponent={ListHeader}
             renderItem={({ item }) => <ListItem item={item} />}
           />
-        </View>
+        </Reachable>
       </KeyboardShift>
       <View pointerEvents="none" style={styles.edge} />
     </View>

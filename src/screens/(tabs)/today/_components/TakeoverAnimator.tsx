@@ -16,6 +16,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useTakeoverIsOpen } from '@/components/takeover/TakeoverContext';
 import type { TakeoverAnimatorHandle } from '@/components/takeover/TakeoverProvider';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { Reachable } from '@/platform/Reachable';
 
 const LAYER_MS = 250;
 const CONTENT_MS = 200;
@@ -54,11 +55,10 @@ export function TakeoverAnimator({ children, takeover, ref }: TakeoverAnimatorPr
   }));
   return (
     <View style={styles.fill}>
-      <Animated.View
-        aria-hidden={isOpen}
-        importantForAccessibility={isOpen ? 'no-hide-descendants' : 'auto'}
-        style={[styles.fill, contentStyle]}>
-        {children}
+      <Animated.View style={[styles.fill, contentStyle]}>
+        <Reachable style={styles.fill} when={!isOpen}>
+          {children}
+        </Reachable>
       </Animated.View>
       {isOpen && (
         <Animated.View
