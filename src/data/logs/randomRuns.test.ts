@@ -96,11 +96,12 @@ async function run(seed: number) {
   const hadAgain = new Set<string>();
   function buildMeal(title: string, timestamp: number) {
     const by = app;
+    const draft = `${built.length}`;
     const ends = [textOf({ type: 'FOOD_WITH_MACROS', title, timestamp })];
     const meal = { version: '1', log_timestamp: timestamp, title, items: [] };
     async function save(): Promise<void> {
       try {
-        await by.createMeal({ draft: title, meal });
+        await by.createMeal({ draft, meal });
       } catch {
         if (by !== app) return void ends.push(''); // the app was killed: nobody knows whether the meal is saved
         await turns(below(100));
