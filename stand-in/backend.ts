@@ -1,4 +1,4 @@
-import { getOperationAST, graphql, Kind, parse } from 'graphql';
+import { type DocumentNode, execute, getOperationAST, graphql, Kind, parse } from 'graphql';
 
 import type { Fault } from './faults';
 import { loadSchema } from './loadSchema';
@@ -29,6 +29,8 @@ function firstField(source: string): string | undefined {
 }
 
 const schema = loadSchema();
+/** The app has few operations and sends them again and again: to check a text takes longer than to answer it. */
+const checked = new Map<string, DocumentNode>();
 
 export function createBackend({ whoHas, historyAt, world, now }: Surroundings): Service {
   return ({ path, headers, body }) => {
@@ -50,7 +52,12 @@ export function createBackend({ whoHas, historyAt, world, now }: Surroundings): 
           address: `http://${headers.host}`,
           fault,
         };
-        return { body: await graphql({ schema, source, variableValues, operationName, contextValue }) };
+        const request = { schema, variableValues, operationName, contextValue };
+        const document = checked.get(source);
+        if (document) return { body: await execute({ ...request, document }) };
+        const answer = await graphql({ ...request, source });
+        if ('data' in answer) checked.set(source, parse(source));
+        return { body: answer };
       },
       refuse: (code) => ({
         body: { data: null, errors: [{ message: code, path: [firstField(source)], extensions: { code } }] },
