@@ -14,6 +14,8 @@ import {
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { CardGroup } from '@/design-system/layout/CardGroup';
+import { Loaded } from '@/design-system/layout/Loaded';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ListItem } from '@/design-system/lists/ListItem';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -82,13 +84,12 @@ export function CheckInsSection({ description, selectedDate }: CheckInsSectionPr
   const styles = createStyles(theme);
   const { navigate } = useNavigation();
   const isToday = selectedDate === useTodaysDateStr();
-  const { data: configurations = [], isLoading } = useGetUserCheckInConfiguration();
-  const { data: states, isLoading: areStatesLoading } =
-    useCheckInsCompletionStatusForClientDate(selectedDate);
-  if (isLoading) return null;
+  const configured = useGetUserCheckInConfiguration();
+  const states = useCheckInsCompletionStatusForClientDate(selectedDate);
+  const areStatesUnknown = states.isLoading || (states.isError && !states.data.length);
 
   // What the member has chosen since says nothing about an earlier day.
-  const rows = buildRows(configurations, states, selectedDate).filter(
+  const rows = buildRows(configured.data ?? [], states.data, selectedDate).filter(
     ({ completion }) => isToday || completion,
   );
   const configureAll = () => {
@@ -115,35 +116,46 @@ export function CheckInsSection({ description, selectedDate }: CheckInsSectionPr
         )}
       </View>
       {description && <Body color="secondary">{description}</Body>}
-      <CardGroup style={createProgramCardStyles(theme).card}>
-        {rows.map(({ checkIn, completion, otherDay }) => (
-          <ListItem
-            buttonId={`checkIns.row.${checkIn.id}`}
-            contentStyle={styles.row}
-            hideChevron={!isToday}
-            key={checkIn.id}
-            LeftComponent={<CheckInTypeIcon size={20} type={checkIn.type} />}
-            onPress={isToday ? () => configure(checkIn.id) : undefined}>
-            <Body color={otherDay ? 'tertiary' : 'primary'} style={styles.title}>
-              {checkIn.title}
-            </Body>
-            {otherDay ? (
-              <Footnote color="tertiary">Every {otherDay}</Footnote>
-            ) : (
-              // An open circle would say that nothing is done yet.
-              <View style={[styles.progress, areStatesLoading && styles.hidden]}>
-                <Progress completion={completion} />
-              </View>
+      <Loaded failure="Your check-ins could not be loaded" isSmall of={configured}>
+        {() => (
+          <CardGroup style={createProgramCardStyles(theme).card}>
+            {rows.map(({ checkIn, completion, otherDay }) => (
+              <ListItem
+                buttonId={`checkIns.row.${checkIn.id}`}
+                contentStyle={styles.row}
+                hideChevron={!isToday}
+                key={checkIn.id}
+                LeftComponent={<CheckInTypeIcon size={20} type={checkIn.type} />}
+                onPress={isToday ? () => configure(checkIn.id) : undefined}>
+                <Body color={otherDay ? 'tertiary' : 'primary'} style={styles.title}>
+                  {checkIn.title}
+                </Body>
+                {otherDay ? (
+                  <Footnote color="tertiary">Every {otherDay}</Footnote>
+                ) : (
+                  // An open circle would say that nothing is done yet.
+                  <View style={[styles.progress, areStatesUnknown && styles.hidden]}>
+                    <Progress completion={completion} />
+                  </View>
+                )}
+              </ListItem>
+            ))}
+            {!rows.length && !isToday && states.isLoading && <LoadingIndicator style={styles.empty} />}
+            {!rows.length && !isToday && areStatesUnknown && !states.isLoading && (
+              <LoadFailure
+                failure="The check-ins of this day could not be loaded"
+                isSmall
+                refetch={states.refetch}
+              />
             )}
-          </ListItem>
-        ))}
-        {!rows.length && !isToday && areStatesLoading && <LoadingIndicator style={styles.empty} />}
-        {!rows.length && (isToday || !areStatesLoading) && (
-          <Body color="tertiary" style={styles.empty}>
-            No check-ins configured
-          </Body>
+            {!rows.length && (isToday || !areStatesUnknown) && (
+              <Body color="tertiary" style={styles.empty}>
+                No check-ins configured
+              </Body>
+            )}
+          </CardGroup>
         )}
-      </CardGroup>
+      </Loaded>
     </View>
   );
 }

@@ -13,7 +13,7 @@ const setCategory = (category: LibraryCategory): void => useLibraryStore.setStat
 export function useLibraryContext() {
   const category = useLibraryStore((state) => state.category);
   const whatNewStories = useWhatsNewStore((state) => state.stories);
-  const { data, isKnown, loading } = useUserLibraryContentInteractions();
+  const { data, isKnown, loading, refetch } = useUserLibraryContentInteractions();
   const libraryData = data.userLibraryContentInteractions;
   return useMemo(
     () => ({
@@ -23,10 +23,12 @@ export function useLibraryContext() {
       isLoading: loading,
       /** False also when it could not be read. */
       isKnown,
+      /** For the screens that would say "none". */
+      load: { isPending: loading && !isKnown, isLoadingError: !loading && !isKnown, refetch },
       libraryData,
       libraryMap: Object.fromEntries(libraryData.map((interaction) => [interaction.slug, interaction])),
       whatNewStories,
     }),
-    [category, isKnown, libraryData, loading, whatNewStories],
+    [category, isKnown, libraryData, loading, refetch, whatNewStories],
   );
 }

@@ -12,34 +12,40 @@ interface PassThroughRequest {
 
 /** The request for a page that needs to know the member. It is empty until the member's token is there. */
 export function useTideraAuth(shouldAuthenticate: boolean, redirectUrl: string) {
-  const [token, setToken] = useState<string>();
+  // Each try brings a record of its own, so that the page is asked for again also with the same token.
+  const [auth, setAuth] = useState<{ token: string }>();
   const [hasFailed, setHasFailed] = useState(false);
+  const [attempt, setAttempt] = useState(0);
 
   useEffect(() => {
     if (!shouldAuthenticate) return undefined;
     let isWanted = true;
     const keep = (read?: string) => {
       if (!isWanted) return;
-      setToken(read);
+      setAuth(read === undefined ? undefined : { token: read });
       setHasFailed(!read);
     };
     getAccessToken().then(keep, () => keep());
     return () => {
       isWanted = false;
     };
-  }, [shouldAuthenticate]);
+  }, [attempt, shouldAuthenticate]);
 
   const params = useMemo(
     (): PassThroughRequest | Partial<PassThroughRequest> =>
-      shouldAuthenticate && token
+      shouldAuthenticate && auth?.token
         ? {
             uri: WEB_AUTH_PASSTHROUGH_API_URL,
             method: 'POST',
-            headers: { authorization: `Bearer ${token}` },
+            headers: { authorization: `Bearer ${auth.token}` },
             body: JSON.stringify({ redirectUrl }),
           }
         : {},
-    [redirectUrl, shouldAuthenticate, token],
+    [auth, redirectUrl, shouldAuthenticate],
   );
-  return { params, isTokenReady: Boolean(token), hasFailed };
+  const tryAgain = () => {
+    setHasFailed(false);
+    setAttempt((count) => count + 1);
+  };
+  return { params, isTokenReady: Boolean(auth?.token), hasFailed, tryAgain };
 }

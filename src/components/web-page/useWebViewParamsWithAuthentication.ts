@@ -30,6 +30,7 @@ export function useWebViewParamsWithAuthentication({ shouldAuthenticateIfNeeded,
     params,
     isTokenReady,
     hasFailed: hasNoToken,
+    tryAgain,
   } = useTideraAuth(shouldAuthenticateIfNeeded, relativeUrl);
   const [page, setPage] = useState<WebPageSource>();
   const [hasFailed, setHasFailed] = useState(false);
@@ -60,5 +61,9 @@ export function useWebViewParamsWithAuthentication({ shouldAuthenticateIfNeeded,
     extraWebViewParams: shouldAuthenticateIfNeeded ? PRIVATE : USER_AGENT,
     isAuthenticated: isTokenReady,
     hasFailed: hasNoToken || hasFailed,
+    refetch() {
+      setHasFailed(false);
+      tryAgain();
+    },
   };
 }

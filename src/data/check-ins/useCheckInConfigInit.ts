@@ -18,7 +18,7 @@ export function useCheckInConfigInit() {
   const { isDirty, isInitialized } = useCheckInConfigStore();
 
   const { data: programList } = ofProgram;
-  const isProgramKnown = !program.isPending && !program.isLoadingError && !ofProgram.isPending;
+  const isProgramKnown = program.isSuccess && ofProgram.isSuccess;
   const { data: defaultList } = defaults;
   const { data: memberList } = ofMember;
   useEffect(() => {
@@ -29,7 +29,7 @@ export function useCheckInConfigInit() {
 
   return {
     isInitialized,
-    hasError: !isInitialized && (program.isLoadingError || defaults.isError || ofMember.isError),
-    retry: () => void Promise.all([program.refetch(), defaults.refetch(), ofMember.refetch()]),
+    hasError: !isInitialized && [program, ofProgram, defaults, ofMember].some(({ isError }) => isError),
+    retry: () => void Promise.all([program, ofProgram, defaults, ofMember].map(({ refetch }) => refetch())),
   };
 }

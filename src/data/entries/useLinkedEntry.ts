@@ -1,31 +1,22 @@
-import { useEffect, useState } from 'react';
-
-import { dataFetchIsLoading, type DataFetchState } from '@/data/dataFetchState';
+import { dataFetchIsLoading } from '@/data/dataFetchState';
 import { syncLogs } from '@/data/logs/syncLogs';
-import { syncInBackground } from '@/data/sync/syncInBackground';
+import { usePull } from '@/data/sync/usePull';
 
-import type { UiEntry } from './UiEntry';
 import { useEntryById } from './useEntryById';
+
+const pullLogs = () => syncLogs(false);
 
 /**
  * Follows the log that a link or a push message names. It can be newer than the last sync: one that the phone
  * lacks is asked for, and counts as missing only when the backend did not bring it either.
  */
-export function useLinkedEntry(id: string): DataFetchState<UiEntry> {
+export function useLinkedEntry(id: string) {
   const entry = useEntryById(id);
-  const [settledId, setSettledId] = useState<string>();
-  if (entry.value && settledId !== id) setSettledId(id);
-  const isAwaited = !entry.isLoading && !entry.value && settledId !== id;
-  useEffect(() => {
-    if (!isAwaited) return;
-    let isCurrent = true;
-    const pull = syncLogs(false);
-    syncInBackground('logs_zones', pull);
-    const end = () => isCurrent && setSettledId(id);
-    pull.then(end, end);
-    return () => {
-      isCurrent = false;
-    };
-  }, [id, isAwaited]);
-  return isAwaited ? dataFetchIsLoading() : entry;
+  const isLacking = !entry.isLoading && !entry.value;
+  const pull = usePull(`log ${id}`, pullLogs, 0, 0, isLacking);
+  return {
+    ...(isLacking && pull.isPending ? dataFetchIsLoading<NonNullable<typeof entry.value>>() : entry),
+    /** Where it could not be asked for. */
+    onTryAgain: isLacking && pull.isLoadingError ? pull.refetch : undefined,
+  };
 }

@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import { useMe } from '@/data/user/useMe';
 import { logger } from '@/lib/instrumentation/logger';
@@ -12,11 +12,16 @@ const NONE = { userLibraryContentInteractions: [] };
 /** All that the member has read, rated and kept; nothing while signed out. */
 export function useUserLibraryContentInteractions() {
   const { me } = useMe();
-  const { data, error, loading } = useQuery(UserLibraryContentInteractions, { skip: !me });
+  const { data, error, loading, refetch } = useQuery(UserLibraryContentInteractions, { skip: !me });
   useEffect(() => {
     if (!error) return;
     logger.error('useUserLibraryContentInteractions', { error });
     sendErrorReport(error, 'userLibraryContentInteractions');
   }, [error]);
-  return { data: (me && data) || NONE, loading, isKnown: Boolean(me && data) };
+  return {
+    data: (me && data) || NONE,
+    loading,
+    isKnown: Boolean(me && data),
+    refetch: useCallback(() => refetch().catch(() => undefined), [refetch]), // the query tells of it
+  };
 }

@@ -45,5 +45,10 @@ export function useGetPersonalizationData() {
         }
       : null;
   const isLoading = isComplete && !params && (answers.loading || height.loading || newest.isLoading);
-  return { params, loading: isLoading, error: answers.error, refetch: refetchAnswers };
+  return {
+    params: height.data || !height.error ? params : null,
+    loading: isLoading,
+    error: answers.error ?? height.error,
+    refetch: () => Promise.all([refetchAnswers(), refetchHeight()]),
+  };
 }

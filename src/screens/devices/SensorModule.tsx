@@ -4,6 +4,7 @@ import { RelatedContentCarousel } from '@/components/library/RelatedContentCarou
 import { useRefreshGlucoseThenDailyData } from '@/components/sensors/useRefreshGlucoseThenDailyData';
 import { useGetCGMSubscription, useGetLatestCGMOrder } from '@/data/sensor-orders/sensorOrders';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -11,6 +12,7 @@ import { Toast } from '@/design-system/toast/Toast';
 import { Subhead } from '@/design-system/typography/Subhead';
 import { RefreshControl } from '@/platform/refresh-control/RefreshControl';
 
+import { DeviceCard } from './_components/DeviceCard';
 import { OrderSection } from './_components/OrderSection';
 import { SensorSection } from './_components/SensorSection';
 import { SteloDirectConnectionUpgradeCallout } from './_components/SteloDirectConnectionUpgradeCallout';
@@ -39,13 +41,25 @@ export function SensorModule() {
       <View style={styles.sections}>
         <SteloDirectConnectionUpgradeCallout isOnSensorModuleScreen />
         <SensorSection />
-        <SubscriptionSection
-          cgmSubscription={subscription.data}
-          isLoading={subscription.isLoading || latestOrder.isLoading}
-          latestCGMOrder={latestOrder.data}
-          refetchLatestCGMOrder={latestOrder.refetch}
-        />
-        <OrderSection isLoading={latestOrder.isLoading} latestCGMOrder={latestOrder.data} />
+        {subscription.isError || latestOrder.isError ? (
+          <DeviceCard title="Order management">
+            <LoadFailure
+              failure="Your subscription and orders could not be loaded"
+              isSmall
+              refetch={() => Promise.all([subscription.refetch(), latestOrder.refetch()])}
+            />
+          </DeviceCard>
+        ) : (
+          <>
+            <SubscriptionSection
+              cgmSubscription={subscription.data}
+              isLoading={subscription.isLoading || latestOrder.isLoading}
+              latestCGMOrder={latestOrder.data}
+              refetchLatestCGMOrder={latestOrder.refetch}
+            />
+            <OrderSection isLoading={latestOrder.isLoading} latestCGMOrder={latestOrder.data} />
+          </>
+        )}
       </View>
       <RelatedContentCarousel
         contentTag="SENSOR-MENU"

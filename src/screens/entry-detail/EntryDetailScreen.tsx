@@ -27,7 +27,7 @@ export function EntryDetailScreen() {
 
 function EntryDetailContainer({ id }: { id: string }) {
   const navigation = useNavigation();
-  const { error, isLoading, value: entry } = useLinkedEntry(id);
+  const { error, isLoading, onTryAgain, value: entry } = useLinkedEntry(id);
   const zone = useZoneForEntry(entry?.timestamp ?? 0);
   const foodLogs = useFoodLogsOnceLoaded(zone.value?.entries ?? NO_ENTRIES);
 
@@ -40,7 +40,8 @@ function EntryDetailContainer({ id }: { id: string }) {
   }, [isDeleted, navigation]);
 
   if (!entry) {
-    return isLoading ? <EntryDetailSkeleton /> : <EntryDetailNotFound error={error ?? zone.error} />;
+    if (isLoading) return <EntryDetailSkeleton />;
+    return <EntryDetailNotFound error={error ?? zone.error} onTryAgain={onTryAgain} />;
   }
   if (!isAnyFoodLogType(entry.type)) return <EntryDetailContent entry={entry} zone={zone.value} />;
   // A meal that was just logged gets its zone a moment later.

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useLibraryContext } from '@/components/library/useLibraryContext';
 import { findContent } from '@/content/findContent';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -14,7 +15,7 @@ import { ListHeading } from './_components/ListHeading';
 export function Bookmarks() {
   const styles = createStyles(useTheme());
   const { goBack } = useNavigation();
-  const { libraryData, whatNewStories } = useLibraryContext();
+  const { libraryData, load, whatNewStories } = useLibraryContext();
   const items = libraryData
     .filter(({ bookmarkedAt }) => bookmarkedAt)
     .toSorted((one, other) => Number(other.bookmarkedAt) - Number(one.bookmarkedAt))
@@ -24,10 +25,14 @@ export function Bookmarks() {
       <ItemList
         items={items}
         ListEmptyComponent={
-          <ScreenNotice
-            message="Tap the bookmark icon on any article to save it here."
-            title="No bookmarks yet."
-          />
+          <Loaded failure="Your bookmarks could not be loaded" of={{ ...load, data: items }}>
+            {() => (
+              <ScreenNotice
+                message="Tap the bookmark icon on any article to save it here."
+                title="No bookmarks yet."
+              />
+            )}
+          </Loaded>
         }
         ListHeaderComponent={items.length ? <ListHeading title="BOOKMARKED ARTICLES" /> : null}
         onNavigate={goBack}

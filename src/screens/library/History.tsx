@@ -7,7 +7,7 @@ import { LibraryItemCard } from '@/components/library/LibraryItemCard';
 import { useLibraryContext } from '@/components/library/useLibraryContext';
 import { findContent } from '@/content/findContent';
 import type { LibraryContentItem } from '@/data/library/records/LibraryContentItem';
-import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { ListItemSeparator } from '@/design-system/lists/ListItemSeparator';
 import { TideraSectionList } from '@/design-system/lists/TideraSectionList';
@@ -25,7 +25,7 @@ interface Day {
 export function History() {
   const styles = createStyles(useTheme());
   const { goBack } = useNavigation();
-  const { isLoading, libraryData, whatNewStories } = useLibraryContext();
+  const { libraryData, load, whatNewStories } = useLibraryContext();
   const days = useMemo(() => {
     const byDay = new Map<string, Day>();
     const read = libraryData
@@ -43,25 +43,25 @@ export function History() {
   }, [libraryData, whatNewStories]);
   return (
     <View style={styles.screen}>
-      {isLoading && !libraryData.length ? (
-        <LoadingIndicator />
-      ) : (
-        <TideraSectionList<LibraryContentItem, Day>
-          ItemSeparatorComponent={ListItemSeparator}
-          keyExtractor={({ slug }) => slug}
-          ListEmptyComponent={
-            <ScreenNotice message="Articles you read will appear here." title="No viewing history yet." />
-          }
-          renderItem={({ item }) => <LibraryItemCard item={item} onNavigate={goBack} showThumbs />}
-          renderSectionHeader={({ section }) => (
-            <View style={styles.day}>
-              <ListHeading title={section.title} />
-            </View>
-          )}
-          sections={days}
-          stickySectionHeadersEnabled
-        />
-      )}
+      <Loaded failure="Your history could not be loaded" of={{ ...load, data: days }}>
+        {() => (
+          <TideraSectionList<LibraryContentItem, Day>
+            ItemSeparatorComponent={ListItemSeparator}
+            keyExtractor={({ slug }) => slug}
+            ListEmptyComponent={
+              <ScreenNotice message="Articles you read will appear here." title="No viewing history yet." />
+            }
+            renderItem={({ item }) => <LibraryItemCard item={item} onNavigate={goBack} showThumbs />}
+            renderSectionHeader={({ section }) => (
+              <View style={styles.day}>
+                <ListHeading title={section.title} />
+              </View>
+            )}
+            sections={days}
+            stickySectionHeadersEnabled
+          />
+        )}
+      </Loaded>
     </View>
   );
 }

@@ -70,13 +70,15 @@ test('a request that is led on to another site tells it no token, and its page i
   expect(currentRoute()).toBe('WebModal');
 });
 
-test('without a connection the member reads so, and the log keeps the token out', async () => {
+test('without a connection the member reads so and can try again, and the log keeps the token out', async () => {
   standIn().fail({ on: 'pass-through', offline: true });
   open({ url: '/labs', shouldAuthenticate: true });
-  await screen.findByText('Error. Try again later.');
+  const tryAgain = await screen.findByText('Try again');
   const lines = JSON.stringify(logError.mock.calls);
   expect(lines).toContain('Error fetching Android HTML');
   expect(lines).not.toContain(await getAccessToken());
+  fireEvent.press(tryAgain);
+  await findPage();
 });
 
 test('a film that has moved opens and is shared at its new address', async () => {

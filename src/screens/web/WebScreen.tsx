@@ -9,6 +9,7 @@ import { CloseButton } from '@/design-system/buttons/CloseButton';
 import { ShareButton } from '@/design-system/buttons/ShareButton';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
@@ -58,7 +59,7 @@ function Page({
   const { goBack } = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const tabBarHeight = useFloatingTabBarHeight();
-  const { source, extraWebViewParams, hasFailed } = useWebViewParamsWithAuthentication({
+  const { source, extraWebViewParams, hasFailed, refetch } = useWebViewParamsWithAuthentication({
     shouldAuthenticateIfNeeded: shouldAuthenticate,
     relativeUrl: url,
   });
@@ -76,7 +77,7 @@ function Page({
   );
   useNewScreenHeaderStyle(title, header);
 
-  if (hasFailed) return <Failure />;
+  if (hasFailed) return <LoadFailure failure="This page could not be loaded" refetch={refetch} />;
   if (!source) return <LoadingIndicator />;
   return (
     <TideraContentView edges={['left', 'right']} style={styles.page}>

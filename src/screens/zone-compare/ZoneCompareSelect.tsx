@@ -1,9 +1,9 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { useZoneById } from '@/data/zones/useZoneById';
+import { useLinkedZone } from '@/data/zones/useLinkedZone';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
-import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import type { RouteOf } from '@/navigation/core/routes';
 
@@ -13,10 +13,10 @@ import { ZoneCompareSelectRenderer } from './_components/ZoneCompareSelectRender
 export function ZoneCompareSelect() {
   const { zoneId } = useRoute<RouteOf<'ZoneCompareSelect'>>().params;
   const { goBack } = useNavigation();
-  const { isLoading, value: zone } = useZoneById(zoneId);
+  const zone = useLinkedZone(zoneId);
   useNewScreenHeaderStyle('Compare glucose responses');
 
-  const isMissing = !isLoading && !zone;
+  const isMissing = !zone.isPending && !zone.isLoadingError && !zone.data;
   useEffect(() => {
     if (!isMissing) return;
     sendErrorReport(new Error('ZoneCompareSelect: Reference zone not found in cache'), 'ZoneCompareSelect');
@@ -24,6 +24,9 @@ export function ZoneCompareSelect() {
     return () => clearTimeout(timer);
   }, [goBack, isMissing]);
 
-  if (isLoading) return <LoadingIndicator />;
-  return zone && <ZoneCompareSelectRenderer referenceZone={zone} />;
+  return (
+    <Loaded failure="This glucose response could not be loaded" of={zone}>
+      {(known) => known && <ZoneCompareSelectRenderer referenceZone={known} />}
+    </Loaded>
+  );
 }

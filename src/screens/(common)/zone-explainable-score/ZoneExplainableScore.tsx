@@ -5,11 +5,11 @@ import { View } from 'react-native';
 import { MEAL_SCORE_RELEASE_NOTES_URL } from '@/constants/environment';
 import { getGlucoseContributors } from '@/data/zones/scoreContributors';
 import type { UiZone } from '@/data/zones/UiZone';
-import { useZoneById } from '@/data/zones/useZoneById';
+import { useLinkedZone } from '@/data/zones/useLinkedZone';
 import { getZoneStatus, ZoneStatus } from '@/data/zones/zoneScore';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
-import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -30,25 +30,28 @@ import { ZoneStatCard } from './_components/ZoneStatCard';
 export function ZoneExplainableScore() {
   const styles = createStyles(useTheme());
   const { zoneId } = useRoute<RouteOf<'ZoneExplainableScore'>>().params;
-  const { isLoading, value: zone } = useZoneById(zoneId);
+  const linked = useLinkedZone(zoneId);
   const { headerHeight, headerOptions, ScrollFadeGradient, scrollViewProps } = useTransparentHeader();
   useNewScreenHeaderStyle('Score Calculation', headerOptions);
   useEffect(
     () => posthogCapture('explainable meal score - explainable score screen - screen viewed', { zoneId }),
     [zoneId],
   );
-  if (isLoading) return <LoadingIndicator />;
   return (
     <>
       <ScrollFadeGradient />
       <TideraScrollView
         {...scrollViewProps}
         contentContainerStyle={[styles.content, { paddingTop: headerHeight }]}>
-        {zone && getZoneStatus(zone) === ZoneStatus.ScoreAvailable ? (
-          <Explanation zone={zone} />
-        ) : (
-          <Headline style={styles.pending}>Your Score is being calculated.</Headline>
-        )}
+        <Loaded failure="Your score could not be loaded" of={linked}>
+          {(zone) =>
+            zone && getZoneStatus(zone) === ZoneStatus.ScoreAvailable ? (
+              <Explanation zone={zone} />
+            ) : (
+              <Headline style={styles.pending}>Your Score is being calculated.</Headline>
+            )
+          }
+        </Loaded>
       </TideraScrollView>
     </>
   );

@@ -54,7 +54,9 @@ export function SubscriptionSection({
 }: SubscriptionSectionProps) {
   const requirements = useGetCgmRequirementsMet().data;
   const orderSheet = useOpening();
-  const canOrder = canOrderKit({ requirements, subscription: cgmSubscription, latestOrder: latestCGMOrder });
+  // What is not loaded yet may be a subscription, or an order that is on its way.
+  const canOrder =
+    !isLoading && canOrderKit({ requirements, subscription: cgmSubscription, latestOrder: latestCGMOrder });
   const open = () => {
     orderSheet.open();
     posthogCapture('Sensor menu - Order Kit Modal opened');

@@ -5,8 +5,7 @@ import { ShareScreenshotButton } from '@/components/sharing/ShareScreenshotButto
 import { useScreenshotLogo } from '@/components/sharing/useScreenshotLogo';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { useFoodLogsOnceLoaded } from '@/data/logs/hooks/useFoodLogsOnceLoaded';
-import { usePullOfTimeline } from '@/data/timeline/usePullOfTimeline';
-import { useZoneById } from '@/data/zones/useZoneById';
+import { useLinkedZone } from '@/data/zones/useLinkedZone';
 import { HeaderActions } from '@/design-system/headers/HeaderActions';
 import { transparentHeaderOptions } from '@/design-system/headers/navigatorOptions';
 import { ScrollFadeHeaderOverlay } from '@/design-system/headers/ScrollFadeHeaderOverlay';
@@ -14,7 +13,6 @@ import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHea
 import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
-import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import { GlucoseResponseComponent } from './GlucoseResponseComponent';
@@ -25,9 +23,8 @@ const recordShare = () => posthogCapture('Glucose response - shared screenshot')
 
 /** Loads the zone with its meals and sets the header. */
 export function GlucoseResponseContainer({ zoneId }: { zoneId: string }) {
-  const { isLoading, value: zone } = useZoneById(zoneId);
-  // One that is missing may only not have come yet.
-  const pull = usePullOfTimeline(useTodaysDateStr());
+  const linked = useLinkedZone(zoneId);
+  const zone = linked.data;
   const { foodLogs } = useFoodLogsOnceLoaded(zone?.entries ?? NO_ENTRIES);
   const content = useRef<View>(null);
   const { onCompletion, onPress, showLogo } = useScreenshotLogo();
@@ -54,7 +51,7 @@ export function GlucoseResponseContainer({ zoneId }: { zoneId: string }) {
   useNewScreenHeaderStyle('Glucose Response', header);
 
   // The meals may follow: the line and the score need not wait for them.
-  if (isLoading || (!zone && pull.isPending)) {
+  if (linked.isPending) {
     return (
       <View style={styles.loading}>
         <ScrollFadeHeaderOverlay />
@@ -62,10 +59,10 @@ export function GlucoseResponseContainer({ zoneId }: { zoneId: string }) {
       </View>
     );
   }
-  if (!zone && pull.isLoadingError)
+  if (linked.isLoadingError)
     return (
       <View style={styles.missing}>
-        <LoadFailure failure="This glucose response could not be loaded" refetch={pull.refetch} />
+        <LoadFailure failure="This glucose response could not be loaded" refetch={linked.refetch} />
       </View>
     );
   if (!zone) return <NoZone />;

@@ -8,8 +8,8 @@ import { IN_APP_LABS_RELATIVE_URL } from '@/constants/environment';
 import { useGetMe } from '@/data/user/useGetMe';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
-import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { useFloatingTabBarHeight } from '@/navigation/core/floatingTabBar';
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
 
@@ -24,7 +24,7 @@ export function MetabolicPanelHome() {
   const { refetch: refetchMe } = useGetMe(false);
   const page = useRef<WebPageHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);
-  const { source, extraWebViewParams, hasFailed } = useWebViewParamsWithAuthentication({
+  const { source, extraWebViewParams, hasFailed, refetch } = useWebViewParamsWithAuthentication({
     shouldAuthenticateIfNeeded: true,
     relativeUrl: IN_APP_LABS_RELATIVE_URL,
   });
@@ -33,9 +33,7 @@ export function MetabolicPanelHome() {
   useEffect(() => navigation.addListener('beforeRemove', () => void refetchMe()), [navigation, refetchMe]);
   usePreventRemove(canGoBack, () => page.current?.goBack());
 
-  if (hasFailed) {
-    return <ScreenNotice message="Please try again later." title="Labs could not be loaded" />;
-  }
+  if (hasFailed) return <LoadFailure failure="Labs could not be loaded" refetch={refetch} />;
   if (!source) return <LoadingIndicator />;
   return (
     <TideraContentView edges={['left', 'right']} style={{ flex: 1 }}>

@@ -29,7 +29,7 @@ export function useMealsAroundThisTime() {
 
 /** Before anything is typed: what the member often eats at this time. */
 export function StartSearching({ isLoading, value: meals }: ReturnType<typeof useMealsAroundThisTime>) {
-  const hasMeals = !!meals?.length;
+  const hasMeals = !!meals?.some(({ items }) => items.length);
   if (!isLoading && !hasMeals)
     return (
       <AddItemsNotice
