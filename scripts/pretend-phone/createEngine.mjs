@@ -1,18 +1,7 @@
+import { readFileSync } from 'node:fs';
 import { createContext, runInContext } from 'node:vm';
 
-/** What Node's engine knows of the language and Hermes does not. */
-const UNKNOWN = `
-  const take = (from, ...names) => names.forEach((name) => delete from[name]);
-  take(Array, 'fromAsync');
-  take(Array.prototype, 'toSorted');
-  take(Intl, 'DisplayNames', 'DurationFormat', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter');
-  take(Map, 'groupBy');
-  take(Object, 'groupBy');
-  take(Promise, 'try', 'withResolvers');
-  take(Set.prototype, 'difference', 'intersection', 'isDisjointFrom', 'isSubsetOf', 'isSupersetOf', 'symmetricDifference', 'union');
-  take(String.prototype, 'isWellFormed', 'toWellFormed');
-  take(globalThis, 'Atomics', 'Iterator', 'SharedArrayBuffer', 'WebAssembly');
-`;
+const LANGUAGE = readFileSync(new URL('hermesLanguage.js', import.meta.url), 'utf8');
 
 /** Stands for whatever native code gives: it can be called, and each of its properties is another one. */
 export function anything() {
@@ -27,7 +16,7 @@ export function anything() {
 /** A JavaScript engine with the language and the globals that React Native's has on a phone. Gives its global object. */
 export function createEngine() {
   const engine = createContext({});
-  runInContext(`{${UNKNOWN}}`, engine);
+  runInContext(LANGUAGE, engine);
   const later = (run) => setTimeout(() => run({ didTimeout: false, timeRemaining: () => 10 }));
   const runTask = (task, run) => {
     let next = run;
