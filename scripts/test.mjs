@@ -12,6 +12,7 @@ const env = {
   ...configurationFor('http://stand-in.test'),
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
+  IS_BUILT: '1', // before the tests begin
 };
 const failed = [];
 const tests = { passed: 0, failed: 0 };
@@ -42,15 +43,18 @@ async function runTests(script, passed, failed) {
 
 await Promise.all([installPackages(), installChromium()]);
 if (!(await run('generate')).passed) process.exit(1);
-const [web] = await Promise.all([
+const [web, android] = await Promise.all([
   run('build:web'),
   run('build:android'),
   run('types'),
   run('lint'),
   run('format'),
 ]);
-// Tests wait for real answers and real screens, so nothing else runs beside them.
-await runTests('unit', /^Tests:.*?(\d+) passed/m, /^Tests:.*?(\d+) failed/m);
+// Tests wait for real answers and real screens, so nothing else runs beside them. Jest leaves one core to the walk.
+await Promise.all([
+  runTests('unit', /^Tests:.*?(\d+) passed/m, /^Tests:.*?(\d+) failed/m),
+  android.passed && run('walk:android'),
+]);
 if (web.passed) await runTests('e2e', /^. pass (\d+)/m, /^. fail (\d+)/m);
 
 if (failed.length) console.log(`Failed: ${failed.join(', ')}`);

@@ -1,3 +1,4 @@
+import { createAnimations } from './createAnimations.mjs';
 import { anything } from './createEngine.mjs';
 
 const WINDOW = { width: 412, height: 915, scale: 2.625, fontScale: 1 };
@@ -45,7 +46,7 @@ function createAsyncStorage() {
   };
 }
 
-function createModules(engine) {
+function createModules(engine, animations) {
   const stores = {};
   const openStore = ({ id }) => (stores[id] ??= createKeyValueStore());
   const factory = Object.assign(anything(), { createMMKV: openStore, defaultMMKVInstanceId: 'main' });
@@ -117,15 +118,16 @@ function createModules(engine) {
     StatusBarManager: constants({ HEIGHT: INSETS.top }),
     UIManager: constants({}),
     WorkletsModule: {
-      installTurboModule: install('__workletsModuleProxy', anything()),
+      installTurboModule: install('__workletsModuleProxy', animations.module),
       start: () => true,
     },
   };
 }
 
-/** Keeps the views that React makes, as a tree of plain objects. Gives the function that reads it. */
+/** Keeps the views that React makes, as a tree of plain objects. */
 function addViews(engine) {
   const roots = new Map();
+  const views = { changedAt: Date.now(), read: () => [...roots.values()].flat() };
   const clone = (node, children = node.children, props = {}) => ({
     ...node,
     children: [...children],
@@ -139,7 +141,10 @@ function addViews(engine) {
     cloneNodeWithNewChildren: (node, children = []) => clone(node, children),
     cloneNodeWithNewChildrenAndProps: (node, props) => clone(node, [], props),
     cloneNodeWithNewProps: (node, props) => clone(node, node.children, props),
-    completeRoot: (root, set) => void roots.set(root, [...set]),
+    completeRoot(root, set) {
+      roots.set(root, [...set]);
+      views.changedAt = Date.now();
+    },
     createChildSet: () => [],
     // A native object says that it has any key. By this one the animation library knows it.
     createNode: (_tag, name, _root, props) => ({
@@ -156,13 +161,14 @@ function addViews(engine) {
     unstable_IdleEventPriority: 5,
     unstable_getCurrentEventPriority: () => 16,
   });
-  return () => [...roots.values()].flat();
+  return views;
 }
 
-/** Everything of the phone that React Native and its packages reach for. Gives the function that reads the views. */
+/** Everything of the phone that React Native and its packages reach for. Gives the views. */
 export function addReactNative(engine) {
-  const readViews = addViews(engine);
-  const modules = createModules(engine);
+  const views = addViews(engine);
+  const animations = createAnimations();
+  const modules = createModules(engine, animations);
   engine.nativeModuleProxy = new Proxy(modules, {
     get: (known, name) => (MISSING.includes(name) ? null : (known[name] ??= anything())),
   });
@@ -170,5 +176,5 @@ export function addReactNative(engine) {
   engine.RN$registerCallableModule = (name, get) => {
     if (name === 'AppRegistry') engine.getRegistry = get;
   };
-  return readViews;
+  return { animations, views };
 }
