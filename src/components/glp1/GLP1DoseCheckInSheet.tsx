@@ -184,6 +184,7 @@ function DoseFlow({
       {flow.step === 'sideEffects' && context && (
         <GLP1SymptomLogStep
           context={context}
+          day={getClientDate(checkIn.activeAt)}
           isActive
           onSaved={saveSymptoms}
           onSkipped={next}

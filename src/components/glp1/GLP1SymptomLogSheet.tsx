@@ -13,6 +13,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Toast } from '@/design-system/toast/Toast';
 import { Body } from '@/design-system/typography/Body';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
 import { StepHeader } from './dose-check-in/StepHeader';
 import { GLP1SymptomLogStep } from './GLP1SymptomLogStep';
@@ -36,6 +37,8 @@ const TOAST_DELAY_MS = 300;
 export function GLP1SymptomLogSheet({ isVisible, editTarget = null, onDismiss }: GLP1SymptomLogSheetProps) {
   const aboveKeyboard = useModalContentKeyboardAwareBottomInset({ isVisible });
   const { context, isError, isFetching, isLoading, refetch } = useGLP1SymptomContext({ enabled: isVisible });
+  // A page that stays open over midnight still asks for its day.
+  const today = useTodaysDateStr();
   const newLabels = useRef<string[] | null>(null);
 
   const close = () => {
@@ -65,6 +68,7 @@ export function GLP1SymptomLogSheet({ isVisible, editTarget = null, onDismiss }:
         {context ? (
           <GLP1SymptomLogStep
             context={context}
+            day={today}
             existingResponse={editTarget?.response}
             isActive={isVisible}
             onSaved={onSaved}

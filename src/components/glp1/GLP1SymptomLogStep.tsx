@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
-import { useCheckInResponsesForToday } from '@/data/check-ins/useCheckInResponses';
+import { useCheckInResponsesForClientDate } from '@/data/check-ins/useCheckInResponses';
 import { findGLP1SymptomResponse, type GLP1SymptomContext } from '@/data/glp1/useGLP1SymptomContext';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { NoteInput } from '@/design-system/inputs/NoteInput';
@@ -18,13 +18,13 @@ interface GLP1SymptomLogStepProps {
   /** As a step of the dose check-in it can be skipped. */
   variant: 'doseFlow' | 'standalone';
   context: GLP1SymptomContext;
-  /** An older answer to change. Without one the question is for today, and changes the answer that today has. */
+  /** An older answer to change. Without one the question is for `day`, and changes the answer that this has. */
   existingResponse?: CheckInResponse;
   isActive: boolean;
   title?: string;
   saveLabel?: string;
-  /** The moment for which a new answer counts; that of saving when absent. */
-  submittedAt?: number;
+  /** "yyyy-MM-dd" */
+  day: string;
   isFinalStep?: boolean;
   onSaved: (labels: string[]) => void;
   onUnchanged: () => void;
@@ -42,8 +42,8 @@ const skipAction = (onPress?: () => void, disabled = false) => ({
 /** Asks how the member feels on her medication. An empty form over an answer that she has given would take it away. */
 export function GLP1SymptomLogStep(props: GLP1SymptomLogStepProps) {
   const styles = createStyles(useTheme());
-  const { context, existingResponse, onSkipped, title = TITLE, variant } = props;
-  const answers = useCheckInResponsesForToday();
+  const { context, day, existingResponse, onSkipped, title = TITLE, variant } = props;
+  const answers = useCheckInResponsesForClientDate(day);
   if (existingResponse) return <SymptomQuestion {...props} existingResponse={existingResponse} />;
   if (!answers.isPending && !answers.isLoadingError)
     return <SymptomQuestion {...props} existingResponse={findGLP1SymptomResponse(context, answers.data)} />;

@@ -3,7 +3,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
-import { useCheckInResponsesForToday } from '@/data/check-ins/useCheckInResponses';
+import { useCheckInResponsesForClientDate } from '@/data/check-ins/useCheckInResponses';
 import { useCheckInsDataForProgramsSupportedTypes } from '@/data/check-ins/useCheckInsDataForProgramsSupportedTypes';
 import { isGLP1Medication } from '@/data/glp1/useGLP1SymptomContext';
 import { setNow } from '@/data/selected-day/useUpdatedNow';
@@ -32,7 +32,7 @@ function Step({ checkIn, responses }: Pick<Parameters<typeof useSaveDose>[0], 'c
 }
 function TodaysDose() {
   const { checkIns } = useCheckInsDataForProgramsSupportedTypes('2025-06-18');
-  const { data: responses } = useCheckInResponsesForToday();
+  const { data: responses } = useCheckInResponsesForClientDate('2025-06-18');
   const checkIn = checkIns.find(isGLP1Medication);
   return checkIn && <Step checkIn={checkIn} responses={responses} />;
 }

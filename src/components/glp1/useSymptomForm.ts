@@ -17,7 +17,6 @@ import { normalizeNote } from '@/data/glp1/glp1SymptomTimeline';
 import type { GLP1SymptomContext } from '@/data/glp1/useGLP1SymptomContext';
 import { failureText } from '@/data/sync/failureText';
 import { getTimeOnDay } from '@/lib/dateHelper/getTimeOnDay';
-import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { useStepFailure } from './dose-check-in/useStepFailure';
@@ -27,7 +26,7 @@ interface SymptomForm {
   /** The answer to change; without one a new answer is given. */
   existingResponse: CheckInResponse | null;
   isActive: boolean;
-  submittedAt?: number;
+  day: string;
   /** Gets the labels of what was saved. */
   onSaved: (labels: string[]) => void;
   onUnchanged: () => void;
@@ -38,11 +37,10 @@ export function useSymptomForm({
   context: { checkInId, scheduledCheckInId, symptomQuestion },
   existingResponse,
   isActive,
-  submittedAt,
+  day,
   onSaved,
   onUnchanged,
 }: SymptomForm) {
-  const today = useTodaysDateStr();
   const options = getOptions(symptomQuestion);
   const read = () => ({
     selection: decodeSideEffectBitmask(existingResponse?.answer, options),
@@ -81,7 +79,7 @@ export function useSymptomForm({
       else {
         const type = CheckInType.Supplement;
         const asked = { checkInId, scheduledCheckInId, questionId: symptomQuestion.id, type };
-        const given = { numericAnswer: answer, textAnswer, submittedAt: submittedAt ?? getTimeOnDay(today) };
+        const given = { numericAnswer: answer, textAnswer, submittedAt: getTimeOnDay(day) };
         const { outcome } = await create({ ...asked, ...given });
         if (outcome === 'unchanged') return onUnchanged();
       }

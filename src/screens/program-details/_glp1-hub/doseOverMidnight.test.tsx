@@ -15,7 +15,8 @@ import { withStandIn } from '@test/withStandIn';
 import { GLP1ProgramHub } from './GLP1ProgramHub';
 
 // The member's first dose is due on the day on which the stand-in starts.
-beforeAll(() => atTime('2025-06-18T20:00'));
+const EVENING = '2025-06-18T20:00';
+beforeAll(() => atTime(EVENING));
 const standIn = withStandIn({ now: () => Date.now() });
 const Stack = createNativeStackNavigator();
 const Hub = () => (
@@ -27,7 +28,14 @@ const Hub = () => (
   />
 );
 
-test('a dose that is logged after midnight is the one that the card shows', async () => {
+const answers = () =>
+  Object.values(standIn().world.written.diaries).flatMap(({ checkInAnswers }) =>
+    Object.values(checkInAnswers),
+  );
+
+/** Opens the page in the evening, sees what it offers, and leaves it open until five past twelve. */
+async function stayOverMidnight(offer: string) {
+  atTime(EVENING);
   await signInWithPassword('cleo@example.com', 'sample-password');
   render(
     <QueryClientProvider client={queryClient}>
@@ -42,13 +50,23 @@ test('a dose that is logged after midnight is the one that the card shows', asyn
       </MeProvider>
     </QueryClientProvider>,
   );
-  await screen.findByText('Dose due now');
+  await screen.findByText(offer);
   atTime('2025-06-19T00:05');
+}
+
+test('a dose that is logged after midnight is the one that the card shows', async () => {
+  await stayOverMidnight('Dose due now');
   fireEvent.press(screen.getAllByText('Log dose')[0]!);
   fireEvent.press(await screen.findByRole('radio', { name: 'Taken' }));
-  const stored = () =>
-    Object.values(standIn().world.written.diaries).flatMap(({ checkInAnswers }) =>
-      Object.values(checkInAnswers).map((answer) => answer?.scheduledCheckInId),
-    );
-  await waitFor(() => expect(stored()).toEqual([expect.stringContaining('2025-06-18')]));
+  const doses = () => answers().map((answer) => answer?.scheduledCheckInId);
+  await waitFor(() => expect(doses()).toEqual([expect.stringContaining('2025-06-18')]));
+});
+
+test('a symptom that is logged after midnight belongs to the day of the page', async () => {
+  await stayOverMidnight('Log a symptom');
+  fireEvent.press(screen.getByText('Log a symptom'));
+  fireEvent.press(await screen.findByText('Nausea'));
+  fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(answers().at(-1)?.questionId).toBe('glp1-symptoms'));
+  expect(answers().at(-1)?.submittedAt).toBe(new Date('2025-06-18T23:59').getTime());
 });

@@ -4,7 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
 import { queryClient } from '@/data/backend/queryClient';
-import { useCheckInResponsesForToday } from '@/data/check-ins/useCheckInResponses';
+import { useCheckInResponsesForClientDate } from '@/data/check-ins/useCheckInResponses';
 import { useCheckInsDataForProgramsSupportedTypes } from '@/data/check-ins/useCheckInsDataForProgramsSupportedTypes';
 import { setNow } from '@/data/selected-day/useUpdatedNow';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
@@ -24,7 +24,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 
 function useWater() {
   const { checkIns } = useCheckInsDataForProgramsSupportedTypes('2025-06-18');
-  const { data: responses } = useCheckInResponsesForToday();
+  const { data: responses } = useCheckInResponsesForClientDate('2025-06-18');
   const checkIn = checkIns.find(({ checkInId }) => checkInId === 'water');
   return { checkIn, answers: responses.filter(({ checkInId }) => checkInId === 'water').length };
 }
