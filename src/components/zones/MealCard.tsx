@@ -26,6 +26,7 @@ import type { Theme } from '@/design-system/theme/Theme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 import { getTotalMacros } from '@/lib/macros/macroArithmetic';
 
 import { getMealMacroPresentation } from './getMealMacroPresentation';
@@ -71,6 +72,7 @@ function useHasMacroRow({ type, machineState }: UiEntry, isWithinZoneCard: boole
 function Meal({ entry, foodLogWithFoodItems, zone, isWithinZoneCard, onPress }: MealCardProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
+  const isTextLarge = useIsTextLarge();
   const openDetail = useEntryDetailPress(entry.id, entry.type);
   const press = onPress ?? openDetail;
   const hasMacroRow = useHasMacroRow(entry, isWithinZoneCard);
@@ -101,7 +103,7 @@ function Meal({ entry, foodLogWithFoodItems, zone, isWithinZoneCard, onPress }: 
           <ZoneOrEntryScore fallback={<EntryIcon type={entry.type} />} zone={zone} />
         )}
         <View style={styles.texts}>
-          <Headline maxFontSizeMultiplier={1.2} numberOfLines={1}>
+          <Headline maxFontSizeMultiplier={1.2} numberOfLines={isTextLarge ? 2 : 1}>
             {entry.title}
           </Headline>
           <Footnote color="tertiary">{timeInterval(entry.timestamp)}</Footnote>

@@ -7,6 +7,7 @@ import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraText } from '@/design-system/typography/TideraText';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 
 interface MarkdownProps {
   text: string;
@@ -20,6 +21,7 @@ interface Pen {
   styles: ReturnType<typeof createStyles>;
   color?: string;
   onLinkPress: (url: string) => void;
+  isTextLarge: boolean;
 }
 
 const HEADINGS = ['heading1', 'heading2', 'heading3'] as const;
@@ -102,7 +104,7 @@ function writeTable({ header, rows }: Tokens.Table, pen: Pen) {
   const writeRow = (cells: Tokens.TableCell[], key: number, style?: TextStyle) => (
     <View key={key} style={[styles.row, key >= 0 && styles.rowBelow]}>
       {cells.map((cell, index) => (
-        <View key={index} style={styles.cell}>
+        <View key={index} style={[styles.cell, pen.isTextLarge && styles.largeCell]}>
           {writeText(cell.tokens, pen, { ...styles.cellText, ...style })}
         </View>
       ))}
@@ -144,8 +146,8 @@ const writeBlocks = (tokens: Token[], pen: Pen): ReactNode =>
 
 /** Formatted text as the assistant and the care team write it. */
 export const Markdown = memo(function Markdown({ text, onLinkPress, color }: MarkdownProps) {
-  const styles = createStyles(useTheme());
-  return <View style={styles.body}>{writeBlocks(marked.lexer(text), { styles, color, onLinkPress })}</View>;
+  const pen = { styles: createStyles(useTheme()), color, onLinkPress, isTextLarge: useIsTextLarge() };
+  return <View style={pen.styles.body}>{writeBlocks(marked.lexer(text), pen)}</View>;
 });
 
 const MONOSPACE = 'Courier New';
@@ -185,5 +187,6 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
   row: { flexDirection: 'row' },
   rowBelow: { borderTopColor: colors.glassDivider, borderTopWidth: 1 },
   cell: { flex: 1, minWidth: 76, paddingRight: spacing.s, paddingVertical: spacing.s },
+  largeCell: { minWidth: 114 },
   cellText: { fontSize: 14, lineHeight: 18 },
 }));
