@@ -76,6 +76,7 @@ export function GLP1SymptomHistoryScreen() {
             accessibilityLabel="Log a symptom"
             buttonId="glp1SymptomHistory.logSymptom"
             label="Log symptom"
+            maxFontSizeMultiplier={1} // as the title beside it
             onPress={logSymptom}
           />
         ),

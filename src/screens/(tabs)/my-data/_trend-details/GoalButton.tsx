@@ -16,6 +16,7 @@ export function GoalButton({ habit }: { habit: SupportedTargetMetricType }) {
       <InlineTextButton
         buttonId={hasGoal ? 'trendDetails.editCurrentHabitGoal' : 'trendDetails.setGoalForMetric'}
         label={hasGoal ? 'Edit goal' : 'Set goal'}
+        maxFontSizeMultiplier={1} // as the title beside it
         onPress={() => openHabitConfiguration(habit)}
       />
       {bottomSheet}

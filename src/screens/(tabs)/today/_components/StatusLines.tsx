@@ -28,7 +28,7 @@ export function StatusLines({ text, status, detail }: StatusLinesProps) {
         )}
       </View>
       {detail && (
-        <Caption1Strong color="tertiary" numberOfLines={1}>
+        <Caption1Strong color="tertiary" numberOfLines={2}>
           {detail}
         </Caption1Strong>
       )}
