@@ -15,7 +15,7 @@ test('a new member answers the first questions, goes a step back, and takes the 
   await press("Let's get started");
   await page.getByText('Answer a few questions').waitFor();
   await press('Next');
-  await press('Intersex');
+  await page.getByRole('radio', { name: 'Intersex' }).click();
   await press('Next');
   await page.getByText('What is your height?').waitFor();
   await page.keyboard.press('Escape'); // the phone's way back

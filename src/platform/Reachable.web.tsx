@@ -18,5 +18,5 @@ export function Reachable({ when, ...props }: ReachableProps) {
       if (document.activeElement === document.body) focused.focus({ preventScroll: true });
     };
   }, [when]);
-  return <View {...props} ref={view} />;
+  return <View {...props} aria-hidden={!when} ref={view} />;
 }
