@@ -56,7 +56,8 @@ export const LogTimeModal = memo(function LogTimeModal({
     <TideraModal
       contentContainerStyle={[styles.window, modalContainerStyle]}
       isVisible={isVisible}
-      onBackdropPress={onBackdropPress}>
+      onBackdropPress={onBackdropPress}
+      title="Log time">
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
         {Header}
         <SeparatorWithoutMargin />

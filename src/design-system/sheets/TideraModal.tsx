@@ -19,6 +19,8 @@ import { ModalWindow } from '@/platform/ModalWindow';
 
 interface TideraModalProps extends Omit<ModalProps, 'backdropColor' | 'onDismiss' | 'visible'> {
   isVisible?: boolean;
+  /** What a browser calls the window when no title stands in it. */
+  title?: string;
   children?: ReactNode;
   /** Styles the backdrop. */
   style?: StyleProp<ViewStyle>;
@@ -28,15 +30,16 @@ interface TideraModalProps extends Omit<ModalProps, 'backdropColor' | 'onDismiss
   onDismiss?: () => void;
 }
 
-function Content(props: ViewProps) {
+function Content({ title, ...props }: ViewProps & { title?: string }) {
   const view = useRef<View>(null);
-  useDialogName(view);
+  useDialogName(view, title);
   return <View {...props} ref={view} />;
 }
 
 /** A plain window over the screen, which shows when its turn in the queue of windows has come. */
 export function TideraModal({
   isVisible = false,
+  title,
   children,
   style,
   contentContainerStyle,
@@ -60,7 +63,9 @@ export function TideraModal({
       visible={queue.isVisible}>
       <GestureHandlerRootView style={styles.window}>
         <LowerEdgeProvider>
-          <Content style={contentContainerStyle}>{children}</Content>
+          <Content style={contentContainerStyle} title={title}>
+            {children}
+          </Content>
           <Control
             accessibilityLabel="Close"
             onPress={onBackdropPress}
