@@ -5,6 +5,7 @@ import { useRefetchOnAppReturn } from '@/data/backend/useRefetchOnAppReturn';
 import type { CheckInType } from '@/data/gql/enums';
 import { failureText } from '@/data/sync/failureText';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { SUPPORTED_CHECK_IN_TYPES } from './checkInKinds';
@@ -51,6 +52,9 @@ export function useGetCheckInResponsesQuery(
 
 export const useCheckInResponsesForClientDate = (clientDate: string, supportedTypes?: CheckInType[]) =>
   useGetCheckInResponsesQuery([clientDate], supportedTypes);
+
+export const useCheckInResponsesForToday = (supportedTypes?: CheckInType[]) =>
+  useCheckInResponsesForClientDate(useTodaysDateStr(), supportedTypes);
 
 /** The answers given between two moments, both included. */
 export function useCheckInResponsesForTimeRange(
