@@ -29,10 +29,12 @@ export const pickDate: typeof phone.pickDate = ({
   field.value = toText(value);
   if (mode === 'date' && minimumDate) field.min = dayText(minimumDate);
   if (mode === 'date' && maximumDate) field.max = dayText(maximumDate);
-  field.setAttribute('aria-label', mode === 'date' ? 'Date' : 'Time');
+  const name = mode === 'date' ? 'Date' : 'Time';
+  field.setAttribute('aria-label', name);
   field.style.cssText = FIELD_STYLE;
 
   const box = document.createElement('dialog');
+  box.setAttribute('aria-label', name);
   const close = (answer?: () => void) => {
     box.remove();
     answer?.();

@@ -63,7 +63,11 @@ export function DateSelector({
           {onSelectDateFromPicker && (
             <TideraCommunityIcon color="secondary" name="calendar" size={20} style={styles.dateIcon} />
           )}
-          <Callout maxFontSizeMultiplier={1.2} numberOfLines={1} style={styles.dateText}>
+          <Callout
+            accessibilityLiveRegion="polite"
+            maxFontSizeMultiplier={1.2}
+            numberOfLines={1}
+            style={styles.dateText}>
             {displayableRelativeDate(day, ABBREV_WEEKDAY_MONTH_DAY_OF_MONTH_FORMAT)}
           </Callout>
         </OpacityButton>
