@@ -1,4 +1,4 @@
-import { isValidElement, type ReactNode } from 'react';
+import { cloneElement, Fragment, isValidElement, type ReactNode } from 'react';
 
 const NO_BREAK_SPACE = '\u00a0';
 /** "30 g", "3:05 PM", "15 days", "5.2 mmol/L", "8 fl oz", "12 SF" of the macros, and the sign of "< 90". */
@@ -8,10 +8,12 @@ const INSIDE_VALUE =
 const joinUnits = (text: string) =>
   text.replace(INSIDE_VALUE, (start) => start.replaceAll(' ', NO_BREAK_SPACE));
 
+const isElement = isValidElement<{ children?: ReactNode }>;
+
 /** What a neighbour within the same text says, as far as it is plain. */
 function wordsOf(node: ReactNode): string {
   if (typeof node === 'string' || typeof node === 'number') return String(node);
-  return isValidElement<{ children?: ReactNode }>(node) ? wordsOf(node.props.children) : '';
+  return isElement(node) ? wordsOf(node.props.children) : '';
 }
 
 /** The content of a text, drawn so that no line ends between a number and its unit. */
@@ -21,6 +23,8 @@ export function keepUnits(content: ReactNode): ReactNode {
   const parts: ReactNode[] = content;
   // "{minutes} min" comes as two parts.
   return parts.map((part, index) => {
+    if (isElement(part) && part.type === Fragment)
+      return cloneElement(part, undefined, keepUnits(part.props.children));
     if (typeof part !== 'string') return part;
     const before = wordsOf(parts[index - 1]);
     const joined = joinUnits(before + part + wordsOf(parts[index + 1]));

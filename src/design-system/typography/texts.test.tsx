@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { Fragment } from 'react';
 
 import { Body } from './Body';
 import { Eyebrow } from './Eyebrow';
@@ -49,4 +50,11 @@ test('no line ends between a number and its unit', () => {
     .getByTestId('text')
     .props.children.map((part: unknown) => (typeof part === 'string' ? part.replaceAll('\u00a0', '_') : '…'));
   expect(written.join('')).toBe('…_min before 12:24_PM, in 3 groups: …_g, 8_fl_oz or <_5.2_…');
+
+  render(
+    <Body>{[<Fragment key="first">6 h 52 min</Fragment>, <Fragment key="second"> asleep</Fragment>]}</Body>,
+  );
+  expect(screen.getByText('6 h 52 min asleep')).toHaveTextContent('6\u00a0h 52\u00a0min asleep', {
+    normalizer: String,
+  });
 });
