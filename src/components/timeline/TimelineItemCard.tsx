@@ -38,7 +38,12 @@ export function TimelineItemCard({ itemType, icon, title, onPress, style, childr
       style={[styles.card, createTodayCardStyles(theme).lightCardSurface, style]}>
       <View style={styles.row}>
         {icon}
-        <Headline maxFontSizeMultiplier={1.1} numberOfLines={1} style={styles.title}>
+        <Headline
+          adjustsFontSizeToFit // or the time at its end would be cut
+          maxFontSizeMultiplier={1.1}
+          minimumFontScale={0.8}
+          numberOfLines={1}
+          style={styles.title}>
           {title}
         </Headline>
       </View>
