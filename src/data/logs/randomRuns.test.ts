@@ -197,7 +197,7 @@ async function run(seed: number) {
       const [eaten] = await phone.file.read<{ title: string; timestamp: number }>(
         "select title, timestamp from logs where title like 'Soup%' and state = 'active' limit 1",
       );
-      if (!eaten || below(3)) return buildMeal(`Soup ${++count}`, newTime());
+      if (!eaten || hadAgain.has(eaten.title) || below(3)) return buildMeal(`Soup ${++count}`, newTime());
       hadAgain.add(eaten.title);
       buildMeal(eaten.title, Math.floor(eaten.timestamp / MINUTE_MS) * MINUTE_MS);
     },
