@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
+import { refetchWhileFailed } from '@/data/backend/refetchWhileFailed';
 import { useRefetchOnAppReturn } from '@/data/backend/useRefetchOnAppReturn';
 import { logger } from '@/lib/instrumentation/logger';
 
@@ -26,6 +27,7 @@ export function useRecommendations() {
     queryKey: [...RECOMMENDATIONS_QUERY_KEY, withNewHabits, withNewPrograms],
     queryFn: () => getRecommendationsQuery(withNewHabits, withNewPrograms),
     enabled,
+    refetchInterval: refetchWhileFailed,
     staleTime: STALE_AFTER_MS,
     gcTime: FORGET_AFTER_MS,
   });

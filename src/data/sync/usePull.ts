@@ -1,13 +1,10 @@
 import { QueryClient, useQuery } from '@tanstack/react-query';
 
+import { refetchWhileFailed } from '@/data/backend/refetchWhileFailed';
 import { database } from '@/data/dbConfig/database';
-import { SECOND_MS } from '@/lib/dateHelper/units';
 import { registerMemberData } from '@/lib/memberData';
 
 import { syncInBackground } from './syncInBackground';
-
-/** What could not be loaded is asked for again while the member sees that it is missing. */
-const AGAIN_MS = 30 * SECOND_MS;
 
 /** What the phone has asked the backend for since it was started. Unlike the answers of queries it is not kept. */
 const pulls = new QueryClient({
@@ -36,7 +33,7 @@ export function usePull(
   return useQuery(
     {
       enabled: isWanted,
-      refetchInterval: ({ state }) => state.status === 'error' && AGAIN_MS,
+      refetchInterval: refetchWhileFailed,
       queryKey: [dataset, from, to],
       queryFn: async () => {
         const pulled = pull(new Date(from), new Date(to));
