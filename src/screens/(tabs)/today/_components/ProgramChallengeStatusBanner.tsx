@@ -135,7 +135,7 @@ function ProgramStrip() {
 
 const FailedStrip = ({ refetch }: { refetch: () => unknown }) => (
   <StatusStrip onPress={() => void refetch()} stripId={`${STRIP_ID}.tryAgain`}>
-    <StatusLines status="Try again" text="Your challenge could not be loaded" />
+    <StatusLines status="Try again" text="Your challenges could not be loaded" />
   </StatusStrip>
 );
 
