@@ -2,12 +2,15 @@ import { getTimeZone } from '@/platform/locale';
 
 const zoneAtStart = getTimeZone();
 
-/** Whether the app still reckons with the time zone in which it was started. On a phone it does so as long as it runs. */
+const clockIn = (timeZone: string, now: Date) =>
+  new Intl.DateTimeFormat('en-US', { hour: 'numeric', minute: 'numeric', timeZone }).format(now);
+
+/**
+ * Whether clocks here show another time than where the app was started. On a phone the app reckons with that zone as long
+ * as it runs, and in a browser what is on view keeps the times that were written there.
+ */
 export function isClockLeftBehind(): boolean {
   const timeZone = getTimeZone();
-  if (timeZone === zoneAtStart) return false;
   const now = new Date();
-  const options = { hour: 'numeric', hourCycle: 'h23', minute: 'numeric', timeZone } as const;
-  const [hours = 0, minutes] = new Intl.DateTimeFormat('en-US', options).format(now).split(':').map(Number);
-  return hours % 24 !== now.getHours() || minutes !== now.getMinutes();
+  return timeZone !== zoneAtStart && clockIn(timeZone, now) !== clockIn(zoneAtStart, now);
 }
