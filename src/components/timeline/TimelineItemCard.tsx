@@ -41,7 +41,7 @@ export function TimelineItemCard({ itemType, icon, title, onPress, style, childr
         <Headline
           adjustsFontSizeToFit // or the time at its end would be cut
           maxFontSizeMultiplier={1.1}
-          minimumFontScale={0.8}
+          minimumFontScale={0.7}
           numberOfLines={1}
           style={styles.title}>
           {title}

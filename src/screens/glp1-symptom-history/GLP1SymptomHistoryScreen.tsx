@@ -13,6 +13,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1 } from '@/design-system/typography/Caption1';
 import { Eyebrow } from '@/design-system/typography/Eyebrow';
+import { TEXT_SCALE } from '@/design-system/typography/textScale';
 import { getTodaysDateFormatted, parseDate } from '@/lib/dateHelper/formatDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { useOpening } from '@/lib/hooks/useOpening';
@@ -78,6 +79,7 @@ export function GLP1SymptomHistoryScreen() {
             label="Log symptom"
             maxFontSizeMultiplier={1} // as the title beside it
             onPress={logSymptom}
+            textStyle={TEXT_SCALE.footnote} // two long texts share a narrow header
           />
         ),
       }),
