@@ -1,10 +1,11 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
+import { Reach } from './Reach';
 import type { ReachableProps } from './Reachable';
 
 /** A browser still lets a keyboard into what is only hidden from screen readers. */
-export function Reachable({ when, ...props }: ReachableProps) {
+export function Reachable({ children, when, ...props }: ReachableProps) {
   const view = useRef<View>(null);
   useLayoutEffect(() => {
     const node: unknown = view.current;
@@ -18,5 +19,9 @@ export function Reachable({ when, ...props }: ReachableProps) {
       if (document.activeElement === document.body) focused.focus({ preventScroll: true });
     };
   }, [when]);
-  return <View {...props} aria-hidden={!when} ref={view} />;
+  return (
+    <View {...props} aria-hidden={!when} ref={view}>
+      <Reach when={when}>{children}</Reach>
+    </View>
+  );
 }

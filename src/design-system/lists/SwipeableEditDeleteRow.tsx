@@ -11,8 +11,8 @@ import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { Control } from '@/design-system/press/Control';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { IsWithinReach } from '@/navigation/core/lowerEdge';
 import { letTouchesPast } from '@/platform/letTouchesPast';
+import { Reach } from '@/platform/Reach';
 
 const ACTION_WIDTH = 68;
 const CIRCLE = 44;
@@ -92,22 +92,24 @@ export function SwipeableEditDeleteRow({
 }: SwipeableEditDeleteRowProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (
-    <IsWithinReach value={isOpen}>
-      <ReanimatedSwipeable
-        enableTrackpadTwoFingerGesture
-        friction={2}
-        leftThreshold={onEditPress && ACTION_WIDTH}
-        onSwipeableWillClose={() => setIsOpen(false)}
-        onSwipeableWillOpen={() => setIsOpen(true)}
-        overshootFriction={8}
-        renderLeftActions={(_, offset, row) => (
+    <ReanimatedSwipeable
+      enableTrackpadTwoFingerGesture
+      friction={2}
+      leftThreshold={onEditPress && ACTION_WIDTH}
+      onSwipeableWillClose={() => setIsOpen(false)}
+      onSwipeableWillOpen={() => setIsOpen(true)}
+      overshootFriction={8}
+      renderLeftActions={(_, offset, row) => (
+        <Reach when={isOpen}>
           <View ref={letTouchesPast} style={styles.side}>
             {onEditPress && (
               <SwipeAction itemName={itemName} kind="edit" offset={offset} onPress={() => onEditPress(row)} />
             )}
           </View>
-        )}
-        renderRightActions={(_, offset, row) => (
+        </Reach>
+      )}
+      renderRightActions={(_, offset, row) => (
+        <Reach when={isOpen}>
           <View ref={letTouchesPast} style={styles.side}>
             {onDeletePress && (
               <SwipeAction
@@ -118,14 +120,12 @@ export function SwipeableEditDeleteRow({
               />
             )}
           </View>
-        )}
-        rightThreshold={onDeletePress && ACTION_WIDTH}
-        {...props}>
-        <IsWithinReach value={!isOpen}>
-          <View pointerEvents={isOpen ? 'none' : 'auto'}>{children}</View>
-        </IsWithinReach>
-      </ReanimatedSwipeable>
-    </IsWithinReach>
+        </Reach>
+      )}
+      rightThreshold={onDeletePress && ACTION_WIDTH}
+      {...props}>
+      <View pointerEvents={isOpen ? 'none' : 'auto'}>{children}</View>
+    </ReanimatedSwipeable>
   );
 }
 

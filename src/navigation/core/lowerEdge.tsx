@@ -2,12 +2,13 @@ import { NavigationContext } from '@react-navigation/native';
 import { createContext, type ReactNode, type RefObject, use, useEffect, useState } from 'react';
 
 import type { Measurable } from '@/platform/measureInWindow';
+import { useIsReachable } from '@/platform/Reach';
 
 interface Standing {
   view: RefObject<Measurable | null>;
   /** Toasts go a short way for it, and none for a whole row or card. */
   isMinor: boolean;
-  /** Screens stay open behind the one on view. */
+  /** Screens and layers stay open behind the one on view. */
   isInFront: () => boolean;
 }
 
@@ -26,9 +27,6 @@ export const LowerEdgeProvider = ({ children }: { children: ReactNode }) => (
   <LowerEdgeContext value={useState(createLowerEdge)[0]}>{children}</LowerEdgeContext>
 );
 
-/** False for what waits behind other things, such as a closed menu, so that toasts may cover its place. */
-export const IsWithinReach = createContext(true);
-
 /**
  * Keeps toasts off a view. All controls, fields and bars do it themselves, so that no screen has to think of the toasts
  * that it may show.
@@ -36,11 +34,14 @@ export const IsWithinReach = createContext(true);
 export function useStaysFree(view: RefObject<Measurable | null>, { isMinor = false } = {}): void {
   const edge = useLowerEdge();
   const navigation = use(NavigationContext);
-  const isWithinReach = use(IsWithinReach);
+  const isReachable = useIsReachable();
   useEffect(() => {
-    if (!isWithinReach) return;
-    const one: Standing = { view, isMinor, isInFront: () => navigation?.isFocused() ?? true };
+    const one: Standing = {
+      view,
+      isMinor,
+      isInFront: () => isReachable() && (navigation?.isFocused() ?? true),
+    };
     edge.add(one);
     return () => void edge.delete(one);
-  }, [edge, isWithinReach, navigation, isMinor, view]);
+  }, [edge, isMinor, isReachable, navigation, view]);
 }

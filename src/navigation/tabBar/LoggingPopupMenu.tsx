@@ -8,9 +8,9 @@ import { useTideraGuideButtonEnabled } from '@/data/assistant/useTideraGuideButt
 import { prefetchLoggingData } from '@/data/foodItems/loggingDataCaches';
 import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
-import { IsWithinReach } from '@/navigation/core/lowerEdge';
 import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
 import { onBackPress } from '@/platform/backPress';
+import { Reach } from '@/platform/Reach';
 
 import { AIMenuContents } from './AIMenuContents';
 import { getLoggingPopupMenuKeyboardTranslateY } from './getLoggingPopupMenuKeyboardTranslateY';
@@ -64,10 +64,10 @@ export function LoggingPopupMenu({ style, keyboardHeight, popupBottomOffset }: L
       style={[style, lift]}>
       <LoggingPopupMenuBackground shouldShow={isOpen}>
         {(isOpen || isTodayDrawn) && (
-          <IsWithinReach value={isOpen}>
+          <Reach when={isOpen}>
             {hasAssistant && <QuorviEntryPoint />}
             {startsWithAi ? <AIMenuContents /> : <MenuContents />}
-          </IsWithinReach>
+          </Reach>
         )}
       </LoggingPopupMenuBackground>
     </Animated.View>
