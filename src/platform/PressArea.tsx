@@ -1,4 +1,4 @@
-import { type ReactElement, type RefObject, useState } from 'react';
+import { type ReactElement, type RefObject, useRef, useState } from 'react';
 import {
   type AccessibilityProps,
   type Insets,
@@ -10,6 +10,7 @@ import {
 import { BaseButton } from 'react-native-gesture-handler';
 
 import type { Measurable } from './measureInWindow';
+import { isSecondTapOnNewControl } from './secondTaps';
 import { addToTouchArea, SMALLEST_TOUCH_AREA } from './touchArea';
 
 export interface PressAreaProps extends AccessibilityProps {
@@ -44,7 +45,13 @@ export function PressArea({
   ...props
 }: PressAreaProps) {
   const [size, setSize] = useState({ width: SMALLEST_TOUCH_AREA, height: SMALLEST_TOUCH_AREA });
+  const [since] = useState(() => performance.now());
+  const isMeant = useRef(true);
 
+  const feel = (active: boolean) => {
+    if (active) isMeant.current = !isSecondTapOnNewControl(since);
+    if (isMeant.current) onActiveStateChange?.(active);
+  };
   const measure = (event: LayoutChangeEvent) => {
     onLayout?.(event);
     if (place) place.current = event.currentTarget;
@@ -59,10 +66,10 @@ export function PressArea({
       {...props}
       enabled={disabled || Boolean(onPress || onLongPress)}
       hitSlop={addToTouchArea(size, hitSlop)}
-      onActiveStateChange={disabled ? undefined : onActiveStateChange}
+      onActiveStateChange={disabled ? undefined : feel}
       onLayout={measure}
       onLongPress={disabled ? undefined : onLongPress}
-      onPress={(isInside) => isInside !== false && !disabled && onPress?.()}
+      onPress={(isInside) => isInside !== false && !disabled && isMeant.current && onPress?.()}
       rippleColor="transparent">
       {children ?? <View />}
     </BaseButton>

@@ -1,4 +1,5 @@
 import type { PressAreaProps } from './PressArea';
+import { isSecondTapOnNewControl } from './secondTaps';
 import { addToTouchArea } from './touchArea';
 
 type Control = Pick<
@@ -24,6 +25,7 @@ const OTHERS = 'a, button, input, textarea, select, video, [role=button], [role=
 const HELD = 'data-held';
 
 const controls = new Map<Element, () => Control>();
+const since = new WeakMap<Element, number>();
 /** One that has nothing to press lets the finger through; a disabled one keeps it. */
 const takesTouch = ({ disabled, onLongPress, onPress }: Control) =>
   Boolean(disabled || onPress || onLongPress);
@@ -84,12 +86,14 @@ function end(): Control | undefined {
   return ended?.control;
 }
 
-function begin({ button, isPrimary, target, clientX: x, clientY: y }: PointerEvent): void {
+function begin(event: PointerEvent): void {
+  const { button, isPrimary, pointerType, target, clientX: x, clientY: y } = event;
   end();
   released = undefined;
   const node = button === 0 && isPrimary ? findControl(target, x, y) : undefined;
   const control = node && controls.get(node)?.();
   if (!node || !control || control.disabled) return;
+  if (pointerType === 'touch' && isSecondTapOnNewControl(since.get(node) ?? 0, event.timeStamp)) return;
   press = { node, control, x, y };
   node.setAttribute(HELD, '');
   if (control.onLongPress) {
@@ -139,6 +143,7 @@ function listen(): void {
 export function takePresses(node: Element, read: () => Control): () => void {
   if (controls.size === 0) listen();
   controls.set(node, read);
+  since.set(node, performance.now());
   return () => void controls.delete(node);
 }
 

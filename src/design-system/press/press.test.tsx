@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { TideraButton } from '@/design-system/buttons/TideraButton';
@@ -47,6 +48,34 @@ test('a disabled button on a card keeps the touch, a row that opens nothing lets
   expect(open).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('Yogurt'));
   expect(open).toHaveBeenCalledTimes(1);
+});
+
+test('the second half of a double tap presses nothing that the first has brought there', () => {
+  const now = jest.spyOn(performance, 'now').mockReturnValue(5000);
+  const open = jest.fn();
+  const tapAt = (moment: number, name: string) => {
+    now.mockReturnValue(moment);
+    const control = screen.getByText(name);
+    fireEvent(control, 'activeStateChange', true);
+    fireEvent.press(control);
+    fireEvent(control, 'activeStateChange', false);
+  };
+  const Screen = () => {
+    const [isOpen, setIsOpen] = useState(false);
+    return (
+      <PressableCard cardId="card" key={String(isOpen)} onPress={isOpen ? open : () => setIsOpen(true)}>
+        <Text>{isOpen ? 'Delete' : 'Meal'}</Text>
+      </PressableCard>
+    );
+  };
+  render(<Screen />);
+  tapAt(6000, 'Meal');
+  tapAt(6150, 'Delete');
+  expect(open).not.toHaveBeenCalled();
+  tapAt(6700, 'Delete');
+  tapAt(6800, 'Delete');
+  expect(open).toHaveBeenCalledTimes(2);
+  now.mockRestore();
 });
 
 test.each([
