@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -11,7 +11,7 @@ import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { Footnote } from '@/design-system/typography/Footnote';
 
 import { QuickLogNavigationContainer } from './QuickLogNavigationContainer';
-import { SAVE_MEAL_BAR_HEIGHT, SaveMealBar } from './SaveMealBar';
+import { SaveMealBar } from './SaveMealBar';
 import { useSaveQuickMeal } from './useSaveQuickMeal';
 
 const NOT_DISMISSED = { dismissed: false };
@@ -25,12 +25,13 @@ export function QuickDescribeLoggingWithMacros() {
   const [callout, setCallout] = useUserValue('keyboard_voice_dictation_callout_dismissed', NOT_DISMISSED);
   const save = useSaveQuickMeal('QuickDescribeLoggingWithMacros', 'SAVE_QUICK_DESCRIBE_LOGGING_WITH_MACROS');
   useEffect(() => input.current?.focus(), []);
+  const [barHeight, setBarHeight] = useState(0);
 
   return (
     <KeyboardShift topOffset={0}>
       <QuickLogNavigationContainer>
         <TideraScrollView
-          contentContainerStyle={[styles.content, { paddingTop: top + 40 }]}
+          contentContainerStyle={[styles.content, { paddingBottom: barHeight, paddingTop: top + 40 }]}
           keyboardDismissMode="on-drag"
           keyboardShouldPersistTaps="handled">
           <View style={styles.preview}>
@@ -49,14 +50,20 @@ export function QuickDescribeLoggingWithMacros() {
             Once it is saved, AI finds the food items in your description. You can review them later.
           </Footnote>
         </TideraScrollView>
-        <SaveMealBar buttonId="QuickMealLog.Describe.SaveLog" onSave={save} />
+        <View
+          onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
+          pointerEvents="box-none"
+          style={styles.bar}>
+          <SaveMealBar buttonId="QuickMealLog.Describe.SaveLog" onSave={save} />
+        </View>
       </QuickLogNavigationContainer>
     </KeyboardShift>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, paddingBottom: SAVE_MEAL_BAR_HEIGHT, paddingHorizontal: 16 },
+  content: { gap: 16, paddingHorizontal: 16 },
   preview: { gap: 12, marginTop: 30 },
   note: { textAlign: 'center' },
+  bar: { bottom: 0, left: 0, position: 'absolute', right: 0 },
 });

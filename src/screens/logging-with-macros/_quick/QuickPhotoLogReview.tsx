@@ -13,11 +13,10 @@ import { Callout } from '@/design-system/typography/Callout';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
 
-import { SAVE_MEAL_BAR_HEIGHT, SaveMealBar } from './SaveMealBar';
+import { SaveMealBar } from './SaveMealBar';
 
 /** The buttons that float at the top. */
 const HEADER = 56;
-const GAP = 12;
 
 interface QuickPhotoLogReviewProps {
   setCameraIsVisible: (isVisible: boolean) => void;
@@ -27,7 +26,7 @@ interface QuickPhotoLogReviewProps {
 /** The photo of the meal before it is saved, with the way back to the camera. */
 export function QuickPhotoLogReview({ onSave, setCameraIsVisible }: QuickPhotoLogReviewProps) {
   const styles = createStyles(useTheme());
-  const { bottom, top } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const image = useQuickLoggingWithMacrosState((state) => state.image);
   const openCamera = () => setCameraIsVisible(true);
   return (
@@ -68,14 +67,13 @@ export function QuickPhotoLogReview({ onSave, setCameraIsVisible }: QuickPhotoLo
       <Footnote color="tertiary" style={styles.text}>
         Once it is saved, AI finds the food items in your photo. You can review them later.
       </Footnote>
-      <View style={{ height: SAVE_MEAL_BAR_HEIGHT - GAP + bottom }} />
       <SaveMealBar buttonId="QuickMealLog.Photo.SaveLog" disabled={!image} onSave={onSave} />
     </View>
   );
 }
 
 const createStyles = stylesFromTheme(({ colors }) => ({
-  screen: { flex: 1, gap: GAP, paddingHorizontal: 16 },
+  screen: { flex: 1, gap: 12, paddingHorizontal: 16 },
   frame: { backgroundColor: colors.background.glass, flex: 1 },
   photo: { flex: 1 },
   retake: { bottom: 12, position: 'absolute', right: 12 },

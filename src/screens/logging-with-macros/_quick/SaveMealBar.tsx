@@ -13,9 +13,6 @@ import { ADD_ITEMS_MODE_SELECTOR_HEIGHT } from '../_utils/loggingHeights';
 /** How much room the modes take at the bottom of a quick log. */
 export const QUICK_LOG_MODE_SELECTOR_FOOTER_OFFSET = ADD_ITEMS_MODE_SELECTOR_HEIGHT;
 
-/** What the two buttons and the modes cover, without the phone's own bar. */
-export const SAVE_MEAL_BAR_HEIGHT = 196;
-
 interface SaveMealBarProps {
   buttonId: string;
   disabled?: boolean;
@@ -29,7 +26,7 @@ export function SaveMealBar({ buttonId, disabled, onSave }: SaveMealBarProps) {
   const showLogTimePicker = useQuickLoggingWithMacrosState((state) => state.showLogTimePicker);
   const ground = colors.background.primary;
   return (
-    <AboveKeyboardView pointerEvents="box-none" style={styles.place}>
+    <AboveKeyboardView pointerEvents="box-none">
       <LinearGradient
         colors={[ground + HexOpacity.percent0, ground, ground]}
         locations={[0, 0.3, 1]}
@@ -53,7 +50,6 @@ export function SaveMealBar({ buttonId, disabled, onSave }: SaveMealBarProps) {
 }
 
 const styles = StyleSheet.create({
-  place: { bottom: 0, left: 0, position: 'absolute', right: 0 },
   bar: {
     alignItems: 'center',
     gap: 12,
