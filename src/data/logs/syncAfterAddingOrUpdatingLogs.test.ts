@@ -1,6 +1,7 @@
 import { subDays } from 'date-fns/subDays';
 
 import { database } from '@/data/dbConfig/database';
+import { SyncControlSchema } from '@/data/dbConfig/SyncControlSchema';
 import { getActiveZonesForLogTimestamp } from '@/data/zones/zoneQueries';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { monitoring, silentSender } from '@/platform/monitoring';
@@ -53,4 +54,14 @@ test('every pull refused: the log stands, and each failure is logged once', asyn
     '[syncInBackground] Rejected sync in glucose_states',
     '[syncInBackground] Rejected sync in ignored_glucose',
   ]);
+});
+
+test('nothing is pulled any more when the member has signed out while a log was being sent', async () => {
+  await createLogAndMarkItAsPending({ type: 'NOTE', timestamp: now.getTime(), title: 'A note' });
+  standIn().fail({ on: 'CreateLog', delayMs: 300 });
+  const sync = syncAfterAddingOrUpdatingLogs([now]).catch(() => 'stopped');
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  await database.write((writer) => writer.reset());
+  expect(await sync).toBe('stopped');
+  expect(await database.query(SyncControlSchema).count()).toBe(0);
 });

@@ -35,6 +35,7 @@ export async function syncAfterAddingOrUpdatingLogs(dates: readonly (Date | numb
   });
   noteChangedLogs(dates);
   await syncPendingLogs();
+  database.requireNoResetSince(resets);
   await syncLogs(true);
   syncInBackground('images', syncImages());
   pollForInsights(true);
