@@ -49,6 +49,13 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+jest.mock('react-native-vision-camera', () => ({
+  Camera: 'LiveCamera',
+  useCameraDevice: (position) => ({ id: position, minZoom: 1, maxZoom: 8, position }),
+  usePhotoOutput: () => ({}),
+  VisionCamera: { cameraPermissionStatus: 'not-determined' },
+}));
+jest.mock('react-native-vision-camera-barcode-scanner', () => ({ useBarcodeScannerOutput: () => ({}) }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 Object.assign(Constants.expoConfig, appConfig);

@@ -1,7 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { Layout } from '@/constants/Layout';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -36,7 +35,7 @@ export function SimulatedCamera({ ref, style }: { ref?: Ref<Camera>; style?: Sty
     async takePhoto() {
       const path = await takePictureOfView(view, QUALITY);
       newColor.set({ callback: () => setBackgroundColor(randomColor()), delay: NEW_COLOR_DELAY_MS });
-      return { path, ...Layout.screen };
+      return { path };
     },
   }));
   return (

@@ -1,3 +1,5 @@
+import type { CameraDevice as Lens } from 'react-native-vision-camera';
+
 export type CameraPosition = 'back' | 'front';
 
 export interface CameraDevice {
@@ -7,6 +9,8 @@ export interface CameraDevice {
   hasTorch: boolean;
   /** From 0, the whole picture, to 1, the closest. */
   neutralZoom: number;
+  /** The phone's own record. A browser has none. */
+  lens?: Lens;
 }
 
 /** Takes the place of the camera that an emulator does not have, so that its screens can be walked there too. */

@@ -1,15 +1,17 @@
-import { CameraView } from 'expo-camera';
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type Ref, useImperativeHandle, useMemo, useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Camera as LiveCamera, type CameraOutput, usePhotoOutput } from 'react-native-vision-camera';
+import {
+  type TargetBarcodeFormat,
+  useBarcodeScannerOutput,
+} from 'react-native-vision-camera-barcode-scanner';
 
 import type { CameraDevice } from './CameraDevice';
-import { prepareCodeScanner } from './prepareCodeScanner';
+import { toZoomFactor } from './zoomOfLens';
 
 export interface Photo {
   /** A file of this phone, or in a browser the picture itself as a "data:" address. */
   path: string;
-  width: number;
-  height: number;
 }
 
 /** A live camera, as whoever takes pictures knows it. */
@@ -39,55 +41,66 @@ export interface CameraPreviewProps {
 
 /** Enough for a full screen; the file stays small enough to be sent from a restaurant. */
 const QUALITY = 0.8;
+const FORMATS = { ean8: 'ean-8', ean13: 'ean-13' } as const satisfies Record<string, TargetBarcodeFormat>;
 
-/** Shows what a camera sees. */
-export function CameraPreview({
-  ref,
-  device,
-  isActive,
-  codeScanner,
-  torch = 'off',
-  zoom = device.neutralZoom,
-  style,
-  onInitialized,
-  onError,
-}: CameraPreviewProps) {
-  const camera = useRef<CameraView>(null);
-  const isReady = useRef(false);
-  const readsCodes = !!codeScanner;
-  useEffect(() => {
-    if (readsCodes) prepareCodeScanner();
-  }, [readsCodes]);
-  useImperativeHandle(ref, () => ({
-    async takePhoto() {
-      // Android would never answer.
-      if (!isReady.current) throw Object.assign(new Error('No picture yet'), { code: 'CAMERA_NOT_READY' });
-      const picture = await camera.current?.takePictureAsync({ imageType: 'jpg', quality: QUALITY });
-      if (!picture) throw new Error('The camera gave no picture.');
-      return { path: picture.uri, width: picture.width, height: picture.height };
-    },
-  }));
-  // Android has no resting camera, and only one that is open: the next would stay dark.
-  const isClosed = Platform.OS === 'android' && !isActive;
-  useEffect(() => {
-    if (isClosed) isReady.current = false;
-  }, [isClosed]);
-  if (isClosed) return <View style={style} />;
+interface LensProps extends CameraPreviewProps {
+  output: CameraOutput;
+  onShown?: () => void;
+}
+
+/** The picture of the lens. A tap focuses there. */
+function Lens({ device, isActive, codeScanner, output, onShown, ...props }: LensProps) {
+  const { torch = 'off', zoom = device.neutralZoom, style, onInitialized, onError } = props;
+  const outputs = useMemo(() => [output], [output]);
+  const { lens } = device;
+  if (!lens) return <View style={style} />;
   return (
-    <CameraView
-      active={isActive}
-      barcodeScannerSettings={codeScanner && { barcodeTypes: [...codeScanner.codeTypes] }}
-      enableTorch={torch === 'on'}
-      facing={device.position}
-      onBarcodeScanned={codeScanner && isActive ? ({ data }) => codeScanner.onCodeScanned(data) : undefined}
-      onCameraReady={() => {
-        isReady.current = true;
+    <LiveCamera
+      device={lens}
+      // Barcodes are read in dark kitchens too.
+      enableLowLightBoost={!!codeScanner && lens.supportsLowLightBoost}
+      enableNativeTapToFocusGesture={lens.supportsFocusMetering}
+      isActive={isActive}
+      onError={onError}
+      onPreviewStarted={() => {
+        onShown?.();
         onInitialized?.();
       }}
-      onMountError={({ message }) => onError?.(new Error(message))}
-      ref={camera}
+      outputs={outputs}
       style={style}
-      zoom={zoom}
+      torchMode={lens.hasTorch ? torch : undefined}
+      zoom={toZoomFactor(lens, zoom)}
     />
   );
+}
+
+function CodeCamera({ codeScanner, ...props }: CameraPreviewProps & { codeScanner: CodeScanner }) {
+  const { codeTypes, onCodeScanned } = codeScanner;
+  const barcodeFormats = useMemo(() => codeTypes.map((type) => FORMATS[type]), [codeTypes]);
+  const output = useBarcodeScannerOutput({
+    barcodeFormats,
+    onBarcodeScanned([code]) {
+      if (code && props.isActive) onCodeScanned(code.rawValue ?? '');
+    },
+    onError: (error) => props.onError?.(error),
+  });
+  return <Lens {...props} codeScanner={codeScanner} output={output} />;
+}
+
+function PhotoCamera({ ref, ...props }: CameraPreviewProps) {
+  const output = usePhotoOutput({ containerFormat: 'jpeg', quality: QUALITY });
+  const isReady = useRef(false);
+  useImperativeHandle(ref, () => ({
+    async takePhoto() {
+      if (!isReady.current) throw Object.assign(new Error('No picture yet'), { code: 'CAMERA_NOT_READY' });
+      const { filePath } = await output.capturePhotoToFile({}, {});
+      return { path: filePath };
+    },
+  }));
+  return <Lens {...props} onShown={() => (isReady.current = true)} output={output} />;
+}
+
+/** Shows what a camera sees. */
+export function CameraPreview({ codeScanner, ...props }: CameraPreviewProps) {
+  return codeScanner ? <CodeCamera {...props} codeScanner={codeScanner} /> : <PhotoCamera {...props} />;
 }

@@ -15,3 +15,5 @@ export const useCameraDevice: typeof phone.useCameraDevice = (position) => {
   if (hasCamera === undefined) return undefined;
   return hasCamera ? CAMERAS[position] : SIMULATOR_CAMERA;
 };
+
+export const useBarcodeCamera: typeof phone.useBarcodeCamera = () => useCameraDevice('back');

@@ -9,7 +9,7 @@ import { Headline } from '@/design-system/typography/Headline';
 import { useTimeout } from '@/lib/hooks/useTimeout';
 import { logger } from '@/lib/instrumentation/logger';
 import { isSimulated } from '@/platform/camera/CameraDevice';
-import { useCameraDevice } from '@/platform/camera/useCameraDevice';
+import { useBarcodeCamera } from '@/platform/camera/useCameraDevice';
 
 import { BarcodeCamera } from './barcode/BarcodeCamera';
 import { ShowOnboardingButton } from './ShowOnboardingButton';
@@ -33,7 +33,7 @@ export const BarcodeDetection = memo(function BarcodeDetection({
   isModeActive?: boolean;
 }) {
   const styles = createStyles(useTheme());
-  const device = useCameraDevice('back');
+  const device = useBarcodeCamera();
   const camera = device && !isSimulated(device) ? device : undefined;
   useReportMissingCamera(isModeActive && !camera);
   const { showOnboardingVideo } = useLoggingWithMacrosState.getState();

@@ -1,2 +1,0 @@
-/** The phone reads barcodes by itself. */
-export function prepareCodeScanner(): void {}
