@@ -16,7 +16,7 @@ test('every control answers to a finger that misses its middle by 21 points, or 
   await openGallery('theme=dark');
   const { answered, missed } = await page.evaluate(() => {
     const controls = [...document.querySelectorAll('[role][tabindex="0"]:not([role=link])')].filter(
-      (node) => getComputedStyle(node).pointerEvents !== 'none',
+      (node) => getComputedStyle(node).pointerEvents !== 'none' && !node.closest('[inert]'),
     );
     const gap = (node, x, y) => {
       const { left, right, top, bottom } = node.getBoundingClientRect();

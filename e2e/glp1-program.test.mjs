@@ -12,7 +12,7 @@ const press = (name) => page.getByRole('button', { name, exact: true }).last().c
 
 test('a member answers for her dose on Today, and her program knows it', async () => {
   await signIn(page, 'cleo@example.com');
-  await press('Take your GLP-1 medication');
+  await page.getByRole('button', { name: /^Take your GLP-1 medication/ }).click();
   await page.getByRole('radio', { name: 'Taken' }).click();
   await page.getByRole('checkbox', { name: 'Nausea' }).click();
   await press('Next');
