@@ -7,6 +7,8 @@ export const howToEnsureYourTideraAccountIsConnectedToAppleHealthOrGoogleFit: Ar
   film: 'd7e574d84138b195575b50725b50a2464291294626a0',
   hasPoster: true,
   text: `
-Under **More**, open **Settings**, then **Health Data Import**, and allow what you would like to see beside your glucose: steps, sleep, workouts, heart rate and weight. You can change it at any time in your phone's settings.
+On Today, press **Connect to Health Connect** above the tabs, and allow what you would like to see beside your glucose: steps, sleep, workouts, heart rate and weight. If it is not there, your phone is connected already.
+
+To fetch the months before, open **More**, then **Settings**, then **Health Data Import**. You can change what you share at any time in your phone's settings.
 `,
 };

@@ -6,7 +6,7 @@ export const subscriptionOptionsForStelo: ArticleSource = {
   published: '2024-09-20',
   film: 'dc8cc5e311cb1b58fb04da92effa5d0abc0a3c924bce',
   text: `
-Stelo needs no prescription in the United States. You can order it in the app under **More**, **Devices**.
+Stelo needs no prescription in the United States. Under **More**, open **Devices** to see your subscription and your orders. If you can buy sensors without a subscription, **Order a one-time kit** stands there too.
 
 Each sensor is worn for up to 15 days.
 `,

@@ -10,7 +10,7 @@ export const howToConnectSteloToTidera: ArticleSource = {
 1. Set up the sensor in the Stelo app first.
 2. In Tidera, open **More**, then **Devices**.
 3. Press **Connect**, or **Manage** if you have another sensor, and choose Stelo.
-4. Sign in with the account that you use in the Stelo app.
+4. Press **Continue**, and sign in with the account that you use in the Stelo app. To do it later, come back and press **Connect Dexcom account**.
 
 Your readings appear on Today. Depending on the connection they can arrive up to three hours late.
 `,
