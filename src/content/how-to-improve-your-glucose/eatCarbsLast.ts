@@ -14,6 +14,8 @@ The order of a meal matters. In studies, people who ate vegetables and protein f
 
 You need not eat in strict courses. Leaving the bread basket until the main dish comes is a good start.
 
+Do you take insulin before meals? Ask your care team first: carbs that come later may not fit the time of your dose.
+
 Read on: [does the order on your plate matter?](post:the-order-of-your-plate), [breakfast without a crash](post:breakfast-without-a-crash) and [what your spikes tell](post:what-your-spikes-tell). There is also more on [carbohydrates](https://nutritionsource.hsph.harvard.edu/carbohydrates/) and on [how a healthy plate is built](https://nutritionsource.hsph.harvard.edu/healthy-eating-plate/).
 `,
 };

@@ -15,6 +15,6 @@ Cereal, juice and toast make breakfast the highest rise of the day for many peop
 - A bagel: an omelet with vegetables and half a slice of whole grain bread
 - Juice: the whole fruit, and water
 
-Change one breakfast a week and keep what you like.
+Change one breakfast a week and keep what you like. With insulin or pills that cause lows, ask your doctor first: the same dose can be too much for fewer carbs.
 `,
 };

@@ -11,7 +11,7 @@ export const electrolytesExplained: PostSource = {
   text: `
 Sodium decides how much water there is, potassium how nerves and heart fire. Kidneys correct both within hours. So a wrong value seldom comes from one salty dinner.
 
-**Low sodium** usually means too much water: from a long race with a cup at every stand, or from water pills and some antidepressants. Headache, nausea and confusion are serious signs.
+**Low sodium** usually means too much water: from a long race with a cup at every stand, or from water pills and some antidepressants. With headache and nausea then, see a doctor the same day. With confusion, a seizure or great sleepiness, call 911.
 
 **High potassium** can stop a heart. It occurs with weak kidneys and with some blood pressure medicines, and salt substitutes add to it. Often, though, it is a false alarm: cells broke while the blood was drawn, and a second sample is fine.
 

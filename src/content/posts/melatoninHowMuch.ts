@@ -12,7 +12,7 @@ The body releases melatonin when it gets dark, in tiny amounts. As a tablet it s
 
 Half a milligram can be enough, taken two or three hours before you want to be asleep. Ten milligrams are no stronger, only longer: you may be drowsy at breakfast. When researchers tested gummies from American shops, most held a quite different dose from the one on the label. Look for a USP seal.
 
-It can interact with blood thinners and with medicines for seizures and blood pressure. For children, ask a doctor first and lock the bottle away, since it looks like candy.
+It can interact with blood thinners and with medicines for seizures and blood pressure. In pregnancy and for children, ask a doctor first. Lock the bottle away, since gummies look like candy.
 
 There is a hint that it makes glucose rise more after food. So do not take it with a late dinner.
 `,

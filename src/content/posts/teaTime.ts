@@ -12,7 +12,7 @@ All true tea comes from one plant. Black tea is fully oxidized, green tea is hea
 
 Regular drinkers have slightly less heart disease in long studies. Green tea lowers LDL cholesterol by a few points in trials. Extract in capsules is a different thing: high doses have harmed livers, so drink it, don't swallow it.
 
-Herbal teas are dried leaves, fruit or flowers, free of caffeine. Peppermint calms a full stomach but can worsen reflux. Hibiscus is tart and red and lowers blood pressure a little.
+Herbal teas are dried leaves, fruit or flowers, free of caffeine except for mate. Peppermint calms a full stomach but can worsen reflux. Hibiscus is tart and red and lowers blood pressure a little.
 
 Let very hot tea stand for some minutes, because scalding drinks harm the gullet over the years. Make it a habit at three o'clock, and the cookie loses its partner.
 `,

@@ -14,6 +14,6 @@ If you still lie awake after what feels like twenty minutes, get up. Sit somewhe
 
 Check the simple causes as well. Wine wears off at about three and wakes you. So does a full bladder or a hot room.
 
-If you take insulin and wake up sweating or shaky, check your glucose at once. Others who suspect a low can ask their sensor. But press on it while you sleep, and it may show a low that does not exist.
+If you take insulin or pills that cause lows and wake up sweating or shaky, take 15 grams of sugar at once, and then check your glucose. Others who suspect a low can ask their sensor. But press on it while you sleep, and it may show a low that does not exist.
 `,
 };

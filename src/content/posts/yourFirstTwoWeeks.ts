@@ -18,6 +18,6 @@ export const yourFirstTwoWeeks: PostSource = {
 
 **Day 14.** Write down three sentences that begin with "For me". They'll still be true when the sensor is gone.
 
-If a number scares you, wait for the next hour. Then look at the whole week. It's nearly always kinder.
+If a number scares you and you feel well, wait for the next hour. Then look at the whole week. It's nearly always kinder.
 `,
 };

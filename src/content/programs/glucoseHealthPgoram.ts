@@ -19,5 +19,7 @@ Eat as you always do and log your meals. Your zones show which of them bring the
 - [Eat earlier](story:how-to-improve-your-glucose/eat-earlier-in-the-day), and leave two to three hours before bed.
 
 Your targets are steps, fiber and the hours between dinner and bed. When they feel easy, raise them in My Program.
+
+Do you take insulin or pills that can cause lows? Plan these changes with your doctor first.
 `,
 };

@@ -19,5 +19,7 @@ A pace that lasts: **half a pound to two pounds a week**.
 Choose the same day and time, best in the morning. Weight goes up and down by some pounds with salt, sleep and cycle. Look at the line over a month, not at a single number.
 
 Is it too slow, or are you hungry all day? Change your targets in My Program.
+
+This program is not for pregnancy. Talk to your doctor first if you breastfeed, have had an eating disorder, or take medicine for diabetes.
 `,
 };

@@ -29,7 +29,7 @@ export const avocadoBakedEggs: RecipeSource = {
         'Scoop out some flesh, so that an egg fits.',
         'Set the halves in a small dish where they cannot tip.',
         'Crack an egg into each.',
-        'Bake for 15 minutes, until the white is firm.',
+        'Bake for 15 minutes, until the white is firm. If you are pregnant or your immune system is weak, wait until the yolk is too.',
         'Sprinkle with chives, feta, chili and salt.',
       ],
     },

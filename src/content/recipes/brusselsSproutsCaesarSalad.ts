@@ -10,7 +10,7 @@ export const brusselsSproutsCaesarSalad: RecipeSource = {
   yields: 'Makes 4 servings',
   author: 'Team Tidera',
   whyWeLoveIt:
-    'Raw sprouts stay crisp for a day, so you can dress the salad in the morning and eat it at noon. It brings plenty of fiber and no croutons.',
+    'Raw sprouts stay crisp for a day, so you can dress the salad in the morning, keep it cold and eat it at noon. It brings plenty of fiber and no croutons.',
   parts: [
     {
       ingredients: [

@@ -22,7 +22,7 @@ export const highProteinBakedEggs: RecipeSource = {
         'Mix the cottage cheese and the spinach.',
         'Share it between the dishes and press 2 hollows into each.',
         'Crack an egg into every hollow.',
-        'Bake for 14 to 16 minutes, until the whites are firm.',
+        'Bake for 14 to 16 minutes, until the whites are firm. If you are pregnant or your immune system is weak, wait until the yolks are too.',
       ],
     },
   ],

@@ -31,7 +31,7 @@ export const lupiniBeanPastaWithAYogurtPeaSauceChile: RecipeSource = {
         'Fry the pine nuts in the olive oil until they are golden, and take the pan off the heat.',
         'Stir in the chile flakes.',
         'Keep ½ cup of the cooking water and drain the pasta. Let it cool for 1 minute, so that the yogurt does not curdle.',
-        'Toss the pasta with the sauce, the other peas and as much water as it needs. Top it with feta, basil, pine nuts and their oil.',
+        'Toss the pasta with the sauce, the other peas and as much water as it needs. Top it with feta, basil, pine nuts and their oil. Lupini can set off a peanut allergy: if anyone at the table has one, take whole wheat pasta.',
       ],
     },
   ],

@@ -24,7 +24,7 @@ export const zucchiniFetaBreakfastSkillet: RecipeSource = {
       steps: [
         'Fry zucchini and onion in the oil over medium-high heat for 8 minutes, until they are golden.',
         'Add the tomatoes and cook for 3 minutes until they burst.',
-        'Make 4 hollows, crack in the eggs and cover the pan for 5 minutes, until the whites are firm.',
+        'Make 4 hollows, crack in the eggs and cover the pan for 5 minutes, until the whites are firm. If you are pregnant or your immune system is weak, wait until the yolks are too.',
         'Scatter feta and dill on top.',
       ],
     },

@@ -10,7 +10,8 @@ export const canIGetMyBiosensorWet: ArticleSource = {
   text: `
 Yes. You can shower, bathe and swim with it.
 
-- Keep it no deeper than 8 feet, and no longer than 24 hours at a time.
+- Keep a Stelo or another Dexcom no deeper than 8 feet, and no longer than 24 hours at a time.
+- A FreeStyle Libre takes 3 feet for half an hour.
 - Hot tubs and saunas can loosen the adhesive and disturb readings.
 
 Dab it dry afterwards. If the edge comes loose, put an overpatch on it.
