@@ -2,6 +2,7 @@ import type { InvalidateOptions } from '@tanstack/react-query';
 
 import { queryClient } from '@/data/backend/queryClient';
 import { habitTargetKeys } from '@/data/habit-targets/habitTargetKeys';
+import { RECOMMENDATIONS_QUERY_KEY } from '@/data/recommendations/refetchRecommendations';
 
 const KEYS = [
   'demographics',
@@ -11,13 +12,12 @@ const KEYS = [
   'checkIns',
   'checkInsCompletionData',
   'userCheckInConfiguration',
-  'recommendations',
-  'targets',
   'glp1ProgramProfile',
   'glp1TodaySummary',
   'glp1AdherenceSummary',
   'glp1SymptomContext',
   ...habitTargetKeys.all,
+  ...RECOMMENDATIONS_QUERY_KEY,
 ];
 
 /** Loads anew what depends on the member's program: at once where a screen shows it, else at the next need. */

@@ -1,11 +1,11 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 
 import { CreateRecommendations } from './graphql/CreateRecommendations';
-import { RECOMMENDATIONS_QUERY_KEY } from './useRecommendations';
+import { refetchRecommendations } from './refetchRecommendations';
 
 const createRecommendationsMutation = tracer.wrap(
   'createRecommendationsMutation',
@@ -13,15 +13,13 @@ const createRecommendationsMutation = tracer.wrap(
 );
 
 /** Asks the backend to look for something to recommend. */
-export function useCreateRecommendations() {
-  const queryClient = useQueryClient();
-  return useMutation({
+export const useCreateRecommendations = () =>
+  useMutation({
     mutationFn: () => createRecommendationsMutation(),
     onSuccess: () => {
       logger.info('Recommendations - Successfully created recommendations');
-      return queryClient.invalidateQueries({ queryKey: RECOMMENDATIONS_QUERY_KEY });
+      return refetchRecommendations();
     },
     onError: ({ message }) =>
       logger.error('Recommendations - Failed to create recommendations', { errorType: message }),
   });
-}

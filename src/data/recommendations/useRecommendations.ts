@@ -11,9 +11,8 @@ import {
   useNewProgramRecommendationsEnabled,
   useRecommendationsEnabled,
 } from './recommendationFlags';
+import { RECOMMENDATIONS_QUERY_KEY } from './refetchRecommendations';
 
-/** Every key of recommendations begins with it. */
-export const RECOMMENDATIONS_QUERY_KEY = ['recommendations'];
 const STALE_AFTER_MS = 5 * 60_000;
 const FORGET_AFTER_MS = 30 * 60_000;
 const NONE: UserRecommendation[] = [];

@@ -1,4 +1,4 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import type { UpdateRecommendationStatusInput } from '@/data/gql/graphql';
@@ -6,7 +6,7 @@ import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 
 import { UpdateRecommendationStatus } from './graphql/UpdateRecommendationStatus';
-import { RECOMMENDATIONS_QUERY_KEY } from './useRecommendations';
+import { refetchRecommendations } from './refetchRecommendations';
 
 const updateRecommendationStatusMutation = tracer.wrap(
   'updateRecommendationStatusMutation',
@@ -15,12 +15,10 @@ const updateRecommendationStatusMutation = tracer.wrap(
 );
 
 /** The lists show the new status once the backend has sent it. */
-export function useUpdateRecommendationStatus() {
-  const queryClient = useQueryClient();
-  return useMutation({
+export const useUpdateRecommendationStatus = () =>
+  useMutation({
     mutationFn: updateRecommendationStatusMutation,
-    onSuccess: () => queryClient.invalidateQueries({ queryKey: RECOMMENDATIONS_QUERY_KEY }),
+    onSuccess: refetchRecommendations,
     onError: ({ message }) =>
       logger.error('Recommendations - Failed to update recommendation status', { errorType: message }),
   });
-}

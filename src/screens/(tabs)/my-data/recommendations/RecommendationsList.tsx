@@ -1,9 +1,9 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 
 import { RecommendationItemContent } from '@/components/recommendations/RecommendationItemContent';
-import { RECOMMENDATIONS_QUERY_KEY, useRecommendations } from '@/data/recommendations/useRecommendations';
+import { refetchRecommendations } from '@/data/recommendations/refetchRecommendations';
+import { useRecommendations } from '@/data/recommendations/useRecommendations';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { ContextMenuDropdown } from '@/design-system/inputs/ContextMenuDropdown';
 import { Loaded } from '@/design-system/layout/Loaded';
@@ -25,13 +25,10 @@ import {
 export function RecommendationsList() {
   useNewScreenHeaderStyle('Recommendations');
   const styles = createStyles(useTheme());
-  const queryClient = useQueryClient();
   const query = useRecommendations();
   const { data: recommendations } = query;
   const [filter, setFilter] = useState<RecommendationFilter>('active');
-  const refreshControl = usePullToRefresh(() =>
-    queryClient.invalidateQueries({ queryKey: RECOMMENDATIONS_QUERY_KEY }),
-  );
+  const refreshControl = usePullToRefresh(refetchRecommendations);
   const visible = useMemo(
     () => getVisibleRecommendations(recommendations, filter),
     [recommendations, filter],
