@@ -38,6 +38,17 @@ const MOTION = {
   message: 'It is read at the start only: take that of @/lib/hooks/useReducedMotion.',
 };
 
+const ASKS_BACKEND = ['data', 'app'];
+const BACKEND = {
+  regex: '^(@apollo/client|@/data/backend)(/|$)',
+  message: 'A view asks neither the backend nor its caches: take a hook or a function of @/data/<subject>.',
+};
+const QUERY_CACHE = {
+  regex: '^@tanstack/react-query$',
+  importNames: ['QueryClient', 'useQueryClient'],
+  message: BACKEND.message,
+};
+
 function importRules(floor, neighbours, higher) {
   const hidden = [
     ...neighbours.filter((name) => name !== floor),
@@ -46,8 +57,8 @@ function importRules(floor, neighbours, higher) {
   ];
   // What stands above navigation/core may use it, but not the navigators around it.
   const open = hidden.includes('navigation/core') ? [] : ['!@/navigation/core/**'];
-  return {
-    files: [`src/${floor}/**`],
+  const rulesFor = (files, ...more) => ({
+    files: [files],
     rules: {
       'no-restricted-imports': [
         'error',
@@ -56,6 +67,7 @@ function importRules(floor, neighbours, higher) {
           patterns: [
             OWN_FOLDER,
             CLOSED_FOLDER,
+            ...more,
             ...(floor === 'platform' ? [] : [PHONE_ONLY]),
             ...hidden.map((name) => ({
               group: [`@/${name}/**`, ...(name === 'navigation' ? open : [])],
@@ -66,7 +78,12 @@ function importRules(floor, neighbours, higher) {
         },
       ],
     },
-  };
+  });
+  return [
+    // Tests prepare what the caches hold.
+    rulesFor(`src/${floor}/**/*.test.*`),
+    rulesFor(`src/${floor}/**`, ...(ASKS_BACKEND.includes(floor) ? [] : [BACKEND, QUERY_CACHE])),
+  ];
 }
 
 export default {
@@ -87,9 +104,9 @@ export default {
     'import/no-cycle': 'error',
   },
   overrides: [
-    // The last entry that fits a file holds, so navigation/core must come after navigation.
+    // The last entry that fits a file holds, so navigation/core must come after navigation, and tests after the rest.
     ...FLOORS.flatMap((floors, index) =>
-      floors.map((floor) => importRules(floor, floors, FLOORS.slice(index + 1).flat())),
+      floors.flatMap((floor) => importRules(floor, floors, FLOORS.slice(index + 1).flat())),
     ).reverse(),
     // All stores are made here, and the wish for less motion is read here.
     {

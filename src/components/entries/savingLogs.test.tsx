@@ -6,7 +6,7 @@ import type { PropsWithChildren } from 'react';
 import { useCreateFoodLogWithMacros } from '@/components/food/useCreateFoodLogWithMacros';
 import { useDeleteFoodLogWithMacros } from '@/components/food/useDeleteFoodLogWithMacros';
 import { useUpdateFoodLogWithMacros } from '@/components/food/useUpdateFoodLogWithMacros';
-import { useDismissAnomaly } from '@/components/glucose/useDismissAnomaly';
+import { useDismissAnomaly } from '@/data/anomalies/useDismissAnomaly';
 import { queryClient } from '@/data/backend/queryClient';
 import { database } from '@/data/dbConfig/database';
 import type { LogSaveValues } from '@/data/entries/LogSaveValues';
@@ -14,9 +14,11 @@ import { useEntryById } from '@/data/entries/useEntryById';
 import { createLogAndMarkItAsPending } from '@/data/logs/LogsWriter';
 import { findEntriesByNoteAndTypes } from '@/data/logs/logQueries';
 import { ONBOARDING_TASKS_QUERY_KEY } from '@/data/onboarding-tasks/refetchOnboardingTasks';
+import { Toast } from '@/design-system/toast/Toast';
 import { useToastStore } from '@/design-system/toast/toastStore';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { markSignOut } from '@/lib/auth/watchSignOut';
+import { onNotice } from '@/lib/notices';
 import { delay } from '@/lib/promiseHelper';
 import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
@@ -59,6 +61,7 @@ async function untilQuiet() {
   } while (standIn().requests.length > before);
 }
 
+onNotice(Toast.show);
 beforeAll(() => signInWithPassword('ann@example.com', 'sample-password'));
 beforeEach(async () => {
   atTime(now);

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
 
-import { useDismissAnomaly } from '@/components/glucose/useDismissAnomaly';
 import { reportFailedSave } from '@/components/toast/reportFailedSave';
+import { useDismissAnomaly } from '@/data/anomalies/useDismissAnomaly';
 import { analyticsForAddOrEditLogEvent, analyticsForEditLogEvent } from '@/data/entries/logAnalytics';
 import type { LogSaveValues } from '@/data/entries/LogSaveValues';
 import { saveLog } from '@/data/entries/saveLog';

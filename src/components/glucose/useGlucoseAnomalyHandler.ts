@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 
 import { type NewLogType, showChooseNewLogTypeAlert } from '@/components/charts/showChooseNewLogTypeAlert';
 import { DevicePlatform } from '@/constants/DevicePlatform';
+import { useDismissAnomaly } from '@/data/anomalies/useDismissAnomaly';
 import type { UiAnomaly } from '@/data/glucose/useAnomaliesInRange';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import { DEVICE_TIME_FORMAT, formatDate } from '@/lib/dateHelper/formatDate';
@@ -10,8 +11,6 @@ import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { useInstrumentedNavigation } from '@/navigation/core/useInstrumentedNavigation';
 import { useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
 import { alert } from '@/platform/alert';
-
-import { useDismissAnomaly } from './useDismissAnomaly';
 
 type Anomaly = Pick<UiAnomaly, 'id' | 'startTime'>;
 

@@ -1,4 +1,3 @@
-import { useMutation } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
@@ -6,10 +5,10 @@ import { View } from 'react-native';
 import { useOpenGuideCard } from '@/components/guide-cards/useOpenGuideCard';
 import { LABS_METABOLIC_HEALTH_PANEL } from '@/content/staticGuideCards';
 import { NotificationType } from '@/data/gql/enums';
-import { SendPhlebotomyVisitNotification } from '@/data/labs/graphql/SendPhlebotomyVisitNotification';
 import { getResultsAreInModalCopy, type LabsPrompt, type LabsPromptType } from '@/data/labs/labsPrompt';
 import type { LabResultsProgress } from '@/data/labs/labRecords';
 import { useLabsModal, useLabsModalDisplayFlags } from '@/data/labs/useLabsModal';
+import { useSetPhlebotomyVisitNotification } from '@/data/labs/useSetPhlebotomyVisitNotification';
 import { useIsEligibleForMetabolicPanel } from '@/data/user/memberFacts';
 import { CloseButton } from '@/design-system/buttons/CloseButton';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
@@ -68,7 +67,7 @@ export function LabsModalRenderer({
   const prompt = useMemo(() => (debugType ? { type: debugType } : due.prompt), [debugType, due.prompt]);
   const resultsProgress = debugMode ? debugResultsProgress : due.resultsProgress;
   const [flags, setFlags] = useLabsModalDisplayFlags();
-  const [notify] = useMutation(SendPhlebotomyVisitNotification);
+  const notify = useSetPhlebotomyVisitNotification();
   const [isOnScreen, setIsOnScreen] = useState(false);
   const [isDismissed, setIsDismissed] = useState(false);
   // What else there is to say does not follow at once: it waits until there was nothing to say.

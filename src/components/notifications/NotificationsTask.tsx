@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 
-import { queryClient } from '@/data/backend/queryClient';
 import { OnboardingTaskInputStatus, OnboardingTaskStatus, OnboardingTaskType } from '@/data/gql/enums';
 import { useOnboardingTask } from '@/data/onboarding-tasks/useOnboardingTask';
 import {
-  TASK_STATUS_MUTATION_KEY,
+  isTaskStatusChanging,
   useOnboardingTaskActions,
 } from '@/data/onboarding-tasks/useOnboardingTaskActions';
 import { useOnboardingTasksV2Enabled } from '@/data/onboarding-tasks/useOnboardingTasksV2Enabled';
@@ -22,7 +21,7 @@ export function NotificationsTask() {
     if (!mustEnd) return undefined;
     return runWhenIdle(() => {
       // The task's own screen may be saying so already.
-      if (queryClient.isMutating({ mutationKey: TASK_STATUS_MUTATION_KEY })) return;
+      if (isTaskStatusChanging()) return;
       updateTaskStatus(TASK, OnboardingTaskInputStatus.Completed);
     });
   }, [mustEnd, updateTaskStatus]);

@@ -3,8 +3,7 @@ import { View } from 'react-native';
 import { ProgramsWeightCheckInModal } from '@/components/weight/ProgramsWeightCheckInModal';
 import { ProgramType, WeightUnit } from '@/data/gql/enums';
 import type { DemographicsParam } from '@/data/gql/graphql';
-import { queryClient } from '@/data/backend/queryClient';
-import { habitTargetKeys } from '@/data/habit-targets/habitTargetKeys';
+import { invalidateHabitRecommendations } from '@/data/habit-targets/cacheUtils';
 import { getActivityLevelById } from '@/data/programs/activityLevels';
 import { useSetDemographicsMutation } from '@/data/user/useSetDemographicsMutation';
 import { formatWeightForDisplay } from '@/data/weight/formatWeight';
@@ -57,7 +56,7 @@ export function HealthStatsSection({ programType }: { programType?: ProgramType 
   }
   async function submitWeight(value: number) {
     await saveWeight({ timestamp: Date.now(), value });
-    void queryClient.invalidateQueries({ queryKey: habitTargetKeys.recommendations() });
+    invalidateHabitRecommendations();
   }
   const saveStat = (input: DemographicsParam) => void save(saveDemographics(input));
   return (

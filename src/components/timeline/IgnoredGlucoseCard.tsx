@@ -3,11 +3,11 @@ import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSw
 
 import { useSidewaysFlings } from '@/components/calendar/useSidewaysFlings';
 import { GenericCard } from '@/components/entries/GenericCard';
-import { useDeleteIgnoredGlucose } from '@/components/glucose/useDeleteIgnoredGlucose';
 import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { getEntryTitleLine, timeInterval } from '@/data/entries/entryTexts';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { IgnoredGlucoseRange } from '@/data/glucose/IgnoredGlucoseRange';
+import { useDeleteIgnoredGlucose } from '@/data/ignoredGlucose/useDeleteIgnoredGlucose';
 import { SwipeableEditDeleteRow } from '@/design-system/lists/SwipeableEditDeleteRow';
 import { alert } from '@/platform/alert';
 

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
+import { queryClient } from '@/data/backend/queryClient';
 import { useRefetchOnAppReturn } from '@/data/backend/useRefetchOnAppReturn';
 import { useUpdatedNow } from '@/data/selected-day/useUpdatedNow';
 import { useTimeRangeForDay } from '@/lib/hooks/useTimeRangeForDay';
@@ -13,6 +14,12 @@ import { getCheckInsForUserQuery } from './getCheckInsForUserQuery';
 const STALE_AFTER_MS = 5 * 60_000;
 const FORGET_AFTER_MS = 10 * 60_000;
 const NONE: ConfiguredCheckIn[] = [];
+
+const queryKeyFor = (clientDate: string) => ['checkIns', clientDate];
+
+/** What is known of the day's check-ins without asking the backend. */
+export const getCachedCheckIns = (clientDate: string) =>
+  queryClient.getQueryData<ConfiguredCheckIn[]>(queryKeyFor(clientDate));
 
 /** The check-ins of a day, "yyyy-MM-dd", that the member's program asks for. */
 export function useCheckInsDataForProgramsSupportedTypes(
@@ -27,7 +34,7 @@ export function useCheckInsDataForProgramsSupportedTypes(
     isLoadingError,
     refetch,
   } = useQuery({
-    queryKey: ['checkIns', clientDate],
+    queryKey: queryKeyFor(clientDate),
     queryFn: async () => {
       const input = { clientDates: [clientDate], supportedTypes: SUPPORTED_CHECK_IN_TYPES };
       return (await getCheckInsForUserQuery(input)).flatMap(({ checkIns }) => checkIns);

@@ -13,8 +13,10 @@ import { getSupportedTaskTypes } from './getSupportedTaskTypes';
 import { UpdateOnboardingTaskStatus } from './graphql/UpdateOnboardingTaskStatus';
 import { ONBOARDING_TASKS_QUERY_KEY, refetchOnboardingTasks } from './refetchOnboardingTasks';
 
-/** Tells that a change is under way. */
-export const TASK_STATUS_MUTATION_KEY = ['onboardingTasks', 'status'];
+const MUTATION_KEY = [...ONBOARDING_TASKS_QUERY_KEY, 'status'];
+
+/** Whether the change of a task is on its way to the backend. */
+export const isTaskStatusChanging = (): boolean => queryClient.isMutating({ mutationKey: MUTATION_KEY }) > 0;
 
 interface Change {
   taskType: OnboardingTaskType;
@@ -35,7 +37,7 @@ const updateOnboardingTaskStatusMutation = tracer.wrap(
 /** Marks a task as done or for later. Its screen can close at once: the list follows the backend's answer. */
 export function useOnboardingTaskActions() {
   const { mutate } = useMutation({
-    mutationKey: TASK_STATUS_MUTATION_KEY,
+    mutationKey: MUTATION_KEY,
     mutationFn: updateOnboardingTaskStatusMutation,
     onSuccess(tasks, { status }) {
       queryClient.setQueryData(ONBOARDING_TASKS_QUERY_KEY, tasks);

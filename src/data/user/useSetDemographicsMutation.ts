@@ -3,7 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { queryClient } from '@/data/backend/queryClient';
 import type { DemographicsParam } from '@/data/gql/graphql';
-import { habitTargetKeys } from '@/data/habit-targets/habitTargetKeys';
+import { invalidateHabitRecommendations } from '@/data/habit-targets/cacheUtils';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 
@@ -24,7 +24,7 @@ export const useSetDemographicsMutation = () =>
     mutationFn: setDemographicsMutation,
     onSuccess() {
       void queryClient.invalidateQueries({ queryKey: DEMOGRAPHICS_QUERY_KEY });
-      void queryClient.invalidateQueries({ queryKey: habitTargetKeys.recommendations() });
+      invalidateHabitRecommendations();
     },
     onError: (error) => logger.error('Failed to update demographics', { error }),
   });

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 
 import { INSIGHT_CARD_GUIDE_URL } from '@/constants/outsidePages';
+import { useInsightsFeed } from '@/data/insights/useInsightsFeed';
 import { MiniButton } from '@/design-system/buttons/MiniButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { SearchInput } from '@/design-system/inputs/SearchInput';
@@ -18,7 +19,6 @@ import { openUrl } from '@/platform/openUrl';
 
 import { UserFeedTemplateCard } from './_components/UserFeedTemplateCard';
 import { filterInsights, getDistinctInsights } from './_data/filterInsights';
-import { useInsightsFeed } from './_data/useInsightsFeed';
 import { useThrottledText } from './_data/useThrottledText';
 
 const ONLY_GUIDED = 'Show Only Guided Day Review Insights';

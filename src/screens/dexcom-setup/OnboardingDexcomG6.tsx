@@ -3,6 +3,7 @@ import { Fragment, useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ALL_IMAGES } from '@/data/sensors/dexcomSetupImages';
+import { useStudyConsent } from '@/data/sensors/useStudyConsent';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { FullScreenImageBackground } from '@/design-system/media/FullScreenImageBackground';
 import { AlwaysDark } from '@/design-system/theme/AlwaysDark';
@@ -13,7 +14,6 @@ import { ConfirmExitDexcomG6Modal } from './_components/ConfirmExitDexcomG6Modal
 import { DEXCOM_SETUP_PAGES } from './_components/dexcomSetupPages';
 import { OnboardingDexcomG6Consent } from './_components/OnboardingDexcomG6TextPages';
 import { useOnboardingDexcomHeader } from './_components/useOnboardingDexcomHeader';
-import { useStudyConsent } from './_data/useStudyConsent';
 
 const LAST_STEP = DEXCOM_SETUP_PAGES.length - 1;
 

@@ -1,11 +1,9 @@
-import { useQuery } from '@apollo/client/react';
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { UserFeedTemplateContentQuery } from '@/data/insights/graphql/UserFeedTemplateContentQuery';
-import type { InsightStory } from '@/data/insights/UserFeed';
+import { useStoryOfTemplate } from '@/data/insights/useStoryOfTemplate';
 import { CloseButton } from '@/design-system/buttons/CloseButton';
 import { LoadingMessageWithIndicator } from '@/design-system/layout/LoadingMessageWithIndicator';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -15,27 +13,6 @@ import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import type { RouteOf } from '@/navigation/core/routes';
 
 import { InsightContentViewer } from './InsightContentViewer';
-
-/** The story of a template that is no insight of a day. */
-function useStoryOfTemplate(identifier = '') {
-  const { data, error, loading } = useQuery(UserFeedTemplateContentQuery, {
-    skip: !identifier,
-    variables: { identifier },
-  });
-  useEffect(() => {
-    if (error) sendErrorReport(error, 'useLazilyQueryUserFeedTemplateContent');
-  }, [error]);
-  const template = data?.getUserFeedTemplateByIdentifier;
-  const [openedAt] = useState(Date.now);
-  const story = useMemo(
-    (): InsightStory | undefined =>
-      template?.content
-        ? { id: 'ephemeral', identifier, activeAt: openedAt, content: template.content }
-        : undefined,
-    [identifier, openedAt, template],
-  );
-  return { isLoading: loading && !story, story };
-}
 
 /** Shows an insight as a story. */
 export function InsightContentViewerModal() {

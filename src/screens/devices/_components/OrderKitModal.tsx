@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { HELP_CENTER_URL } from '@/constants/environment';
 import { useGetDefaultPaymentMethod, useGetUserAddressFromStripe } from '@/data/sensor-orders/sensorOrders';
+import { useOrderKit } from '@/data/sensor-orders/useOrderKit';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { BottomSheetModal } from '@/design-system/sheets/BottomSheetModal';
@@ -11,8 +12,6 @@ import { Title1 } from '@/design-system/typography/Title1';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { capitalizeWords } from '@/lib/stringUtils';
 import { openUrl } from '@/platform/openUrl';
-
-import { useOrderKit } from '../_data/useOrderKit';
 
 const PRICE_IN_DOLLARS = 99;
 const ACCOUNT_ARTICLE = `${HELP_CENTER_URL}/article/manage-your-account`;

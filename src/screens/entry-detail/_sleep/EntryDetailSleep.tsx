@@ -1,13 +1,11 @@
-import { useQuery } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { getEntryDetailBodyConfig } from '@/data/entries/getEntryDetailBodyConfig';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { useHabits } from '@/data/habit-targets/useHabits';
-import { LogMetricsFromSleepLog } from '@/data/sleep/graphql/LogMetricsFromSleepLog';
 import { useEntryDetailSleepConfig } from '@/data/sleep/useEntryDetailSleepConfig';
-import { getOriginalSleepLogId } from '@/data/sleep/wakeEntry';
+import { useSleepGlucoseStats } from '@/data/sleep/useSleepGlucoseStats';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -53,16 +51,13 @@ function EntryDetailSleepReport({ entry, onEditSleepSources }: ReportProps) {
 function LegacyEntryDetailSleep({ entry, onEditSleepSources }: ReportProps) {
   const styles = createStyles(useTheme());
   const { endTimestamp, id, payload, timestamp, type } = entry;
-  const { data } = useQuery(LogMetricsFromSleepLog, {
-    fetchPolicy: 'cache-and-network',
-    variables: { id: getOriginalSleepLogId(id) },
-  });
+  const sleepGlucoseStats = useSleepGlucoseStats(id);
   const report = getEntryDetailBodyConfig({
     type,
     timestamp,
     endTimestamp,
     sleepMetadata: payload?.sleepMetadata,
-    sleepGlucoseStats: data?.getSleepLog?.stats,
+    sleepGlucoseStats,
   });
   return (
     <>

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import { useDeleteIgnoredGlucose } from '@/components/glucose/useDeleteIgnoredGlucose';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { IgnoredGlucoseRange } from '@/data/glucose/IgnoredGlucoseRange';
+import { useDeleteIgnoredGlucose } from '@/data/ignoredGlucose/useDeleteIgnoredGlucose';
 import { HIT_SLOP } from '@/design-system/buttons/HIT_SLOP';
 import { PressableCard } from '@/design-system/cards/PressableCard';
 import { ThreeDotMenuIcon } from '@/design-system/icons/ThreeDotMenuIcon';

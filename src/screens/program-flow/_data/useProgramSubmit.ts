@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { queryClient } from '@/data/backend/queryClient';
 import { useHabitsConfigDraftStore } from '@/data/habit-targets/habits-config-draft/store';
+import { refetchOnboardingTasks } from '@/data/onboarding-tasks/refetchOnboardingTasks';
 import { GLP1_PROGRAM_TYPE } from '@/data/programs/programTypes';
 import { useChangeProgramMutation } from '@/data/programs/useChangeProgramMutation';
 import { fetchDemographics } from '@/data/user/useGetDemographicsQuery';
@@ -65,7 +65,7 @@ export function useProgramSubmit() {
     }
     // The member may have gone on meanwhile, and be choosing other habits.
     if (getState()._baseline === _baseline) getState().reset();
-    void queryClient.invalidateQueries({ queryKey: ['onboardingTasks'] });
+    void refetchOnboardingTasks();
     if (run.programType === GLP1_PROGRAM_TYPE)
       return navigation.reset({ index: 0, routes: [{ name: 'GLP1PostEnrollmentOnboarding' }] });
     // The whole window closes, however many steps it took.

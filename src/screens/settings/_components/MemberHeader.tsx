@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Me } from '@/data/user/getMe';
+import type { ProfileImage } from '@/data/user/useManageProfileImage';
 import { Headline } from '@/design-system/typography/Headline';
 import { Title2 } from '@/design-system/typography/Title2';
 
-import type { ProfileImage } from '../_data/useManageProfileImage';
 import { ProfilePictureContainer } from './ProfilePictureContainer';
 
 interface MemberHeaderProps {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import type { Me } from '@/data/user/getMe';
+import type { ProfileImage } from '@/data/user/useManageProfileImage';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { MenuModal } from '@/design-system/sheets/MenuModal';
@@ -11,7 +12,6 @@ import { openImagePicker } from '@/lib/cameraHelpers/openImagePicker';
 import { logger } from '@/lib/instrumentation/logger';
 import { messageForMember } from '@/lib/network/messageForMember';
 
-import type { ProfileImage } from '../_data/useManageProfileImage';
 import { showPermissionsErrorToast } from '../_utils/showPermissionsErrorToast';
 import { ProfilePictureContent } from './ProfilePictureContent';
 

@@ -1,11 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { Me } from '@/data/user/getMe';
+import type { ProfileImage } from '@/data/user/useManageProfileImage';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraText } from '@/design-system/typography/TideraText';
-
-import type { ProfileImage } from '../_data/useManageProfileImage';
 
 interface ProfilePictureContentProps extends Pick<
   ProfileImage,

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 
 import type { Me } from '@/data/user/getMe';
+import { useManageProfileImage } from '@/data/user/useManageProfileImage';
 import { useHeaderHeightPatched } from '@/design-system/headers/useHeaderHeightPatched';
 import type { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
@@ -9,7 +10,6 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
 import { useAvailableSettings } from '../_data/useAvailableSettings';
-import { useManageProfileImage } from '../_data/useManageProfileImage';
 import { useSettingsTour } from '../_data/useSettingsTour';
 import { useScreenTypeWithHeader } from '../_data/useScreenTypeWithHeader';
 import { searchSettings } from '../_utils/searchSettings';

@@ -1,11 +1,10 @@
-import { useQuery } from '@apollo/client/react';
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZoneCard } from '@/components/zones/ZoneCard';
-import { CompareZonesQuery } from '@/data/zones/graphql/CompareZonesQuery';
 import type { UiZone } from '@/data/zones/UiZone';
+import { useComparedGlucose } from '@/data/zones/useComparedGlucose';
 import { MINUTES_FOR_ENTRY_TO_METABOLIZE } from '@/data/zones/zoneScore';
 import { SegmentedControl } from '@/design-system/inputs/SegmentedControl';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
@@ -14,7 +13,6 @@ import { useInstrumentedUIAction } from '@/design-system/press/useInstrumentedUI
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
-import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 
 import { getDataSetColors } from '../_data/dataSetColors';
 import { getDrawnPoints } from '../_data/getDrawnPoints';
@@ -44,15 +42,7 @@ export function CompareZones({ zones = [] }: { zones?: readonly UiZone[] }) {
   const showRelative = useInstrumentedUIAction('segment-relative', UIAction.Press, () => setView('relative'));
   const showAbsolute = useInstrumentedUIAction('segment-absolute', UIAction.Press, () => setView('absolute'));
 
-  const { data, error, loading } = useQuery(CompareZonesQuery, {
-    variables: { ranges: zones.map(({ range }) => range) },
-    fetchPolicy: 'cache-and-network',
-    skip: !zones.length,
-  });
-  useEffect(() => {
-    if (error) sendErrorReport(error, 'CompareZones');
-  }, [error]);
-
+  const { data, error, loading } = useComparedGlucose(zones);
   const { endY, formattedMetrics, startY } = usePrepareZonesDataForComparison(view, data);
   const end = lengthOf(zones);
   const series = useMemo(

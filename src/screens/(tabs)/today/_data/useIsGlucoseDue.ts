@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 
-import { queryClient } from '@/data/backend/queryClient';
+import { getCachedCheckIns } from '@/data/check-ins/useCheckInsDataForProgramsSupportedTypes';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
 import { useIsCheckInListExpanded } from './check-ins/useCheckInsListWidgetStateHandler';
@@ -9,9 +9,7 @@ import { useIsCheckInListExpanded } from './check-ins/useCheckInsListWidgetState
 export function useIsGlucoseDue(): boolean {
   const today = useTodaysDateStr();
   const [areCheckInsExpanded] = useIsCheckInListExpanded();
-  const [isDue, setIsDue] = useState(
-    () => !(areCheckInsExpanded && queryClient.getQueryData<unknown[]>(['checkIns', today])?.length),
-  );
+  const [isDue, setIsDue] = useState(() => !(areCheckInsExpanded && getCachedCheckIns(today)?.length));
   useLayoutEffect(() => {
     const frame = requestAnimationFrame(() => setIsDue(true));
     return () => cancelAnimationFrame(frame);

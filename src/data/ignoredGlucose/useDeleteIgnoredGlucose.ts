@@ -2,11 +2,12 @@ import { useCallback } from 'react';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import type { IgnoredGlucoseRange } from '@/data/glucose/IgnoredGlucoseRange';
-import { DeleteExcludedTimeseries } from '@/data/ignoredGlucose/graphql/DeleteExcludedTimeseries';
-import { syncIgnoredGlucoseAfterWrite } from '@/data/ignoredGlucose/syncIgnoredGlucoseAfterWrite';
-import { Toast } from '@/design-system/toast/Toast';
 import { logger } from '@/lib/instrumentation/logger';
+import { showNotice } from '@/lib/notices';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
+
+import { DeleteExcludedTimeseries } from './graphql/DeleteExcludedTimeseries';
+import { syncIgnoredGlucoseAfterWrite } from './syncIgnoredGlucoseAfterWrite';
 
 /** Lets an ignored stretch count again. */
 export const useDeleteIgnoredGlucose = (callerName: string) =>
@@ -17,7 +18,7 @@ export const useDeleteIgnoredGlucose = (callerName: string) =>
       } catch (error) {
         const message = error instanceof Error ? error.message : '';
         logger.error(`[${callerName}] Error deleting ignored glucose range. ${message}`);
-        Toast.show({ type: 'error', text1: 'Error deleting ignored glucose range' });
+        showNotice({ type: 'error', text1: 'Error deleting ignored glucose range' });
         return;
       }
       syncIgnoredGlucoseAfterWrite(startTime);

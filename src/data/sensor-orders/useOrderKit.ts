@@ -3,9 +3,9 @@ import { useMutation } from '@tanstack/react-query';
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { CreateAdhocCgmOrder } from '@/data/sensors/graphql/CreateAdhocCgmOrder';
 import { useMe } from '@/data/user/useMe';
-import { Toast } from '@/design-system/toast/Toast';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { showNotice } from '@/lib/notices';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 const STELO_KIT = 'cgm-us-dexcom-stelo-adhoc_box-202410';
@@ -27,20 +27,20 @@ export function useOrderKit({ onEnd, refetchOnPurchase }: Options) {
       void refetchOnPurchase();
       onEnd();
       posthogCapture('Sensor menu - Successfully placed an order');
-      Toast.show({ text1: 'Successfully placed an order' });
+      showNotice({ text1: 'Successfully placed an order' });
     },
     onError(error) {
       void refetchOnPurchase(); // only the answer may have been lost, and nobody should buy a second kit
       onEnd();
       posthogCapture('Sensor menu - Failed to place the order');
       logger.error(`[useCreateAdHocCgmOrder] - ${error.message}`, { error });
-      Toast.show({ type: 'error', text1: 'Failed to place the order' });
+      showNotice({ type: 'error', text1: 'Failed to place the order' });
     },
   });
   function order(): void {
     if (!customer) {
       sendErrorReport(new Error('stripeCustomerId is not defined'), 'OrderKitModal - handlePurchaseSubmit');
-      return Toast.show({ type: 'error', text1: 'Failed to place the order' });
+      return showNotice({ type: 'error', text1: 'Failed to place the order' });
     }
     posthogCapture('Sensor menu - Purchase button pressed', { productSku: STELO_KIT });
     mutate(customer);

@@ -2,9 +2,10 @@ import { useQuery } from '@apollo/client/react';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
-import { GetConsent } from '@/data/sensors/graphql/GetConsent';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+
+import { GetConsent } from './graphql/GetConsent';
 
 const STUDY = { identifier: 'QX-001' };
 

@@ -1,12 +1,13 @@
 import { endOfDay } from 'date-fns/endOfDay';
 import { useCallback } from 'react';
 
-import { DismissGlucoseAnomaly } from '@/data/anomalies/graphql/DismissGlucoseAnomaly';
-import { maybeSyncAnomalies } from '@/data/anomalies/maybeSyncAnomalies';
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
-import { Toast } from '@/design-system/toast/Toast';
 import { parseDate } from '@/lib/dateHelper/formatDate';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { showNotice } from '@/lib/notices';
+
+import { DismissGlucoseAnomaly } from './graphql/DismissGlucoseAnomaly';
+import { maybeSyncAnomalies } from './maybeSyncAnomalies';
 
 /** Takes a rapid glucose change off the chart and the timeline. The days are given as "yyyy-MM-dd". */
 export const useDismissAnomaly = () =>
@@ -15,7 +16,7 @@ export const useDismissAnomaly = () =>
       await graphqlRequestClient.request(DismissGlucoseAnomaly, { id });
     } catch (error) {
       sendErrorReport(error, 'useDismissAnomaly');
-      Toast.show({ type: 'error', text1: 'Error removing rapid glucose change.' });
+      showNotice({ type: 'error', text1: 'Error removing rapid glucose change.' });
     }
     maybeSyncAnomalies(parseDate(firstDay), endOfDay(parseDate(lastDay)), true);
   }, []);

@@ -4,10 +4,11 @@ import { subYears } from 'date-fns/subYears';
 import { useEffect, useState } from 'react';
 
 import type { GetInsightsByDaysQuery } from '@/data/gql/graphql';
-import { GetInsightsByDays } from '@/data/insights/graphql/GetInsightsByDays';
-import { Toast } from '@/design-system/toast/Toast';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { showNotice } from '@/lib/notices';
+
+import { GetInsightsByDays } from './graphql/GetInsightsByDays';
 
 export type FeedDay = GetInsightsByDaysQuery['getInsightsByDays'][number];
 
@@ -31,7 +32,7 @@ export function useInsightsFeed(startDate?: string, endDate?: string, includeDis
   useEffect(() => {
     if (!error) return;
     sendErrorReport(error, 'useInsightsFeed');
-    Toast.show({ type: 'error', text1: 'Error fetching insights.' });
+    showNotice({ type: 'error', text1: 'Error fetching insights.' });
   }, [error]);
   return {
     feedData: (data ?? previousData)?.getInsightsByDays ?? NO_DAYS,

@@ -4,13 +4,14 @@ import { BUILD_IMAGEKIT_URL } from '@/constants/buildImagekitUrl';
 import { TIDERA_ENV } from '@/constants/environment';
 import { cacheClient } from '@/data/backend/cacheClient';
 import { unlessRefused } from '@/data/backend/unlessRefused';
-import { GenerateProfileImageSignedUploadUrl } from '@/data/user/graphql/GenerateProfileImageSignedUploadUrl';
-import { SetUserProfileImageKey } from '@/data/user/graphql/SetUserProfileImageKey';
-import { useMe } from '@/data/user/useMe';
-import { Toast } from '@/design-system/toast/Toast';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { logger } from '@/lib/instrumentation/logger';
+import { showNotice } from '@/lib/notices';
 import { sendPhoto } from '@/platform/photoFile';
+
+import { GenerateProfileImageSignedUploadUrl } from './graphql/GenerateProfileImageSignedUploadUrl';
+import { SetUserProfileImageKey } from './graphql/SetUserProfileImageKey';
+import { useMe } from './useMe';
 
 const SIZE = { width: 252, quality: 80 };
 
@@ -60,7 +61,7 @@ export function useManageProfileImage() {
       logger.warn('[useManageProfileImage] The photo was not changed', {
         message: error instanceof Error ? error.name : 'unknown',
       });
-      Toast.show({ type: 'error', text1: 'Your internet connection appears to be offline.' });
+      showNotice({ type: 'error', text1: 'Your internet connection appears to be offline.' });
     } finally {
       setIsBusy(false);
       void refetchMe(); // after a failure, too: it can have been that of the answer alone
