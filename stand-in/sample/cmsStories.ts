@@ -50,7 +50,7 @@ const lowAndHigh = (address: string) => [
   heading('What to do'),
   items(
     'ordered_list',
-    'Check how you feel. Shaky, sweaty or confused counts more than any number.',
+    'Are you shaky, sweaty or confused? Take 15 grams of sugar at once, whatever the number says.',
     'Measure with a finger prick if the reading does not fit.',
     'Talk to your doctor when lows come back, or when you take medicine that lowers glucose.',
   ),

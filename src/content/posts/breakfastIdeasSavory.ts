@@ -21,6 +21,8 @@ export const breakfastIdeasSavory: PostSource = {
 
 Why savory? A sweet breakfast tends to send glucose up and then down, and the way down is when you look for a snack. After eggs or yogurt the morning is long and quiet.
 
+In pregnancy, leave out cold smoked salmon and sliced turkey: they can carry listeria.
+
 Pick two of the ten and alternate them for a week. A breakfast needs no variety, lunch can do that.
 `,
 };

@@ -14,7 +14,7 @@ Women wait longer before they call, and they are sometimes sent home. So say the
 
 Call 911 if such signs last for more than a few minutes, or go and come back. Do not drive yourself. Chew a regular aspirin if the operator tells you to. Unlock the door.
 
-Some risks belong only to women: high pressure or diabetes in pregnancy, an early menopause, lupus. Tell your doctor about them even twenty years later.
+Some risks are those of women alone: high pressure or diabetes in pregnancy, and an early menopause. Lupus, which is rare in men, is another. Tell your doctor about them even twenty years later.
 
 Would you rather be embarrassed in an emergency room or polite at home? Be embarrassed. Every cardiologist prefers it.
 `,

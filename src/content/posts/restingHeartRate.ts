@@ -14,6 +14,6 @@ Take it before you get up, or let your watch do it while you sleep. Over months,
 
 Over days, it is an early reporter. Five to ten beats above your usual level can mean a cold on its way, too much training, too little water, alcohol, stress or the second half of your cycle. Rest, and look again.
 
-See a doctor if you are above 100 at rest without a reason, or below 50 with dizziness. With chest pain, short breath or fainting, call 911. A pulse that has no rhythm at all may be atrial fibrillation, which can cause strokes and is easy to treat. Put two fingers on your wrist for half a minute, and tap along with your foot.
+See a doctor if you are above 100 at rest without a reason, or below 50 with dizziness. With chest pain, short breath or fainting, call 911. A pulse that has no rhythm at all may be atrial fibrillation, which can cause strokes. Treatment prevents most of them. Put two fingers on your wrist for half a minute, and tap along with your foot.
 `,
 };

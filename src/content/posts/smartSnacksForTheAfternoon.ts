@@ -19,7 +19,7 @@ If you are hungry, take one of these. They need a drawer or a small fridge, and 
 5. Edamame with salt.
 6. A boiled egg.
 7. Olives and a few crackers with seeds.
-8. Turkey rolled around cucumber.
+8. Turkey rolled around cucumber, though not in pregnancy: cold cuts can carry listeria.
 9. Plain yogurt with walnuts.
 10. Two squares of dark chocolate with hazelnuts.
 

@@ -12,6 +12,8 @@ To make oats drinkable, enzymes cut their starch into malt sugar. A cup of oat m
 
 Cow's milk has 12 grams of milk sugar a cup, but also 8 grams of protein that slow it. Unsweetened soy milk comes nearest to that protein, with only a few grams of carbs. Almond and coconut drinks are mostly water: nearly no carbs, and nearly nothing else.
 
+For small children only fortified soy milk can stand in for cow's milk, and babies need breast milk or formula.
+
 Whatever you pour, look for two words on the carton: "unsweetened" and "calcium added". And if oat milk is your one joy of the morning, have it with your eggs, not an hour before them.
 `,
 };

@@ -26,7 +26,7 @@ export const figProsciuttoAndBlueCheeseSalad: RecipeSource = {
       steps: [
         'Whisk the olive oil with a dash of balsamic vinegar and lemon juice, and season it.',
         'Toss the arugula with the dressing and spread it on a plate.',
-        'Tear the prosciutto over it, and add figs, blue cheese, walnuts and thyme. If you are pregnant or your immune system is weak, take cooked ham and a hard cheese instead.',
+        'Tear the prosciutto over it, and add figs, blue cheese, walnuts and thyme. If you are pregnant or your immune system is weak, fry the prosciutto until it is crisp, and take a hard cheese.',
       ],
     },
   ],

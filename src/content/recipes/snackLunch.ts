@@ -25,7 +25,7 @@ export const snackLunch: RecipeSource = {
         'Halve the eggs and roll up the turkey.',
         'Put the hummus in a small cup.',
         'Lay everything side by side in a lunch box.',
-        'Keep it cold until you eat, and begin with the vegetables.',
+        'Keep it cold until you eat, and begin with the vegetables. If you are pregnant or your immune system is weak, take chicken that you cooked yourself instead of sliced turkey.',
       ],
     },
   ],
