@@ -14,29 +14,25 @@ import { ToastMessagesDemo } from '@/screens/debug-menu/ToastMessagesDemo';
 import { TypographyDemo } from '@/screens/debug-menu/TypographyDemo';
 import { XaiPoweredByTideraDemo } from '@/screens/debug-menu/XaiPoweredByTideraDemo';
 
-import type { RouteList } from './RouteList';
+import type { Screens } from './Screens';
 import { stackOf } from './stackOf';
 
-const routes: RouteList<DebugMenuRoutes> = [
-  { name: 'DebugMenuHome', getComponent: () => DebugMenuScreen },
-  { name: 'ComponentLibrary', getComponent: () => ComponentLibrary },
-  { name: 'TypographyDemo', getComponent: () => TypographyDemo },
-  { name: 'ToastMessagesDemo', getComponent: () => ToastMessagesDemo },
-  { name: 'InsightsDebugger', getComponent: () => InsightsDebugger },
-  { name: 'InsightCardPreviewer', getComponent: () => InsightCardPreviewer },
-  { name: 'EnabledFeatureFlagsViewer', getComponent: () => EnabledFeatureFlagsViewer },
-  { name: 'LabsDebugger', getComponent: () => LabsDebugger },
-  { name: 'OnboardingDebugger', getComponent: () => OnboardingDebugger },
-  { name: 'QueuedModalDemo', getComponent: () => QueuedModalDemo },
-  { name: 'PerformanceDemo', getComponent: () => PerformanceDemo },
-  { name: 'ListItemContentThumbnailDemo', getComponent: () => ListItemContentThumbnailDemo },
-  { name: 'OverrideFeatureFlags', getComponent: () => OverrideFeatureFlags },
-  {
-    name: 'XaiPoweredByTideraDemo',
-    getComponent: () => XaiPoweredByTideraDemo,
-    options: { headerShown: false },
-  },
-];
+const routes: Screens<DebugMenuRoutes> = {
+  DebugMenuHome: { getComponent: () => DebugMenuScreen },
+  ComponentLibrary: { getComponent: () => ComponentLibrary },
+  TypographyDemo: { getComponent: () => TypographyDemo },
+  ToastMessagesDemo: { getComponent: () => ToastMessagesDemo },
+  InsightsDebugger: { getComponent: () => InsightsDebugger },
+  InsightCardPreviewer: { getComponent: () => InsightCardPreviewer },
+  EnabledFeatureFlagsViewer: { getComponent: () => EnabledFeatureFlagsViewer },
+  LabsDebugger: { getComponent: () => LabsDebugger },
+  OnboardingDebugger: { getComponent: () => OnboardingDebugger },
+  QueuedModalDemo: { getComponent: () => QueuedModalDemo },
+  PerformanceDemo: { getComponent: () => PerformanceDemo },
+  ListItemContentThumbnailDemo: { getComponent: () => ListItemContentThumbnailDemo },
+  OverrideFeatureFlags: { getComponent: () => OverrideFeatureFlags },
+  XaiPoweredByTideraDemo: { getComponent: () => XaiPoweredByTideraDemo, options: { headerShown: false } },
+};
 
 /** The tools of those who build the app, behind the row "Debug Menu" of the settings. */
 export const DebugMenuStack = stackOf('DebugMenuHome', () => routes);

@@ -34,8 +34,8 @@ export function MainContent() {
       <BehindAssistant style={styles.screens}>
         <Root.Navigator screenOptions={screenOptions}>
           <Root.Group navigationKey={isSignedOut ? 'visitor' : 'member'}>
-            {routes.map((route) => (
-              <Root.Screen key={route.name} {...route} />
+            {Object.entries(routes).map(([name, screen]) => (
+              <Root.Screen key={name} name={name} {...screen} />
             ))}
           </Root.Group>
         </Root.Navigator>

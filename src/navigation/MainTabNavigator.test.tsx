@@ -25,8 +25,9 @@ const Root = createStack();
 const Empty = () => null;
 const Day = () => <Text>The day</Text>;
 tabStacks.TrendsTab = Empty;
-todayRoutes[0] = { name: 'NowRoot', getComponent: () => Day };
-moreRoutes[0] = { name: 'MoreHome', getComponent: () => Empty };
+todayRoutes.NowRoot.getComponent = () => Day;
+moreRoutes.MoreHome.getComponent = () => Empty;
+rootRoutes.LoggingWithMacros.getComponent = () => Empty;
 
 const open = () =>
   render(
@@ -36,8 +37,8 @@ const open = () =>
           <MeContext value={noMember}>
             <NavigationContainer ref={navigationRef}>
               <Root.Navigator>
-                {rootRoutes.map((route) => (
-                  <Root.Screen key={route.name} {...route} />
+                {Object.entries(rootRoutes).map(([name, screen]) => (
+                  <Root.Screen key={name} name={name} {...screen} />
                 ))}
               </Root.Navigator>
             </NavigationContainer>
@@ -47,14 +48,8 @@ const open = () =>
     </StartupMachineProvider>,
   );
 
-test('(+) comes with the first logging screen, and its menu leads there, over a day that nobody reaches', () => {
+test('the menu of (+) leads to the logging screens, over a day that nobody reaches', () => {
   jest.useFakeTimers();
-  rootRoutes.splice(0, Infinity, ...rootRoutes.filter(({ name }) => !name.startsWith('Logging')));
-  const { unmount } = open();
-  expect(screen.queryByTestId('Logging-tab')).toBeNull();
-  unmount();
-
-  rootRoutes.push({ name: 'LoggingWithMacros', getComponent: () => Empty });
   open();
   screen.getByText('The day');
   fireEvent.press(screen.getByTestId('Logging-tab'));

@@ -1,4 +1,4 @@
-import { getMoreScreens } from './screenLists';
+import { moreRoutes } from './moreRoutes';
 import { stackOf } from './stackOf';
 
-export const MoreTabStack = stackOf('MoreHome', getMoreScreens);
+export const MoreTabStack = stackOf('MoreHome', () => moreRoutes);

@@ -4,14 +4,14 @@ import { NewHabitProvider } from '@/screens/new-habit-recommendation/NewHabitPro
 import { RecapAndRemoveHabit } from '@/screens/new-habit-recommendation/RecapAndRemoveHabit';
 import { ReviewAndConfirm } from '@/screens/new-habit-recommendation/ReviewAndConfirm';
 
-import type { RouteList } from './RouteList';
+import type { Screens } from './Screens';
 import { stackOf } from './stackOf';
 
-const routes: RouteList<NewHabitRoutes> = [
-  { name: 'RecapAndRemoveHabit', getComponent: () => RecapAndRemoveHabit },
-  { name: 'ConfigureNewHabit', getComponent: () => ConfigureNewHabit },
-  { name: 'ReviewAndConfirm', getComponent: () => ReviewAndConfirm },
-];
+const routes: Screens<NewHabitRoutes> = {
+  RecapAndRemoveHabit: { getComponent: () => RecapAndRemoveHabit },
+  ConfigureNewHabit: { getComponent: () => ConfigureNewHabit },
+  ReviewAndConfirm: { getComponent: () => ReviewAndConfirm },
+};
 const Stack = stackOf('RecapAndRemoveHabit', () => routes);
 
 /** The window in which a recommended habit takes the place of another. */

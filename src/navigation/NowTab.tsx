@@ -1,10 +1,10 @@
 import { FloatingHealthBannerTabInset } from '@/components/health/FloatingHealthBanner';
 import { DaySliderSelectedDaySharedProvider } from '@/data/selected-day/DaySliderSelectedDaySharedProvider';
 
-import { getTodayScreens } from './screenLists';
 import { stackOf } from './stackOf';
+import { todayRoutes } from './todayRoutes';
 
-const NowTabStack = stackOf('NowRoot', getTodayScreens);
+const NowTabStack = stackOf('NowRoot', () => todayRoutes);
 
 /** The Today tab. */
 export const NowTab = () => (

@@ -35,17 +35,18 @@ jest.mock('expo-web-browser', () => ({
 }));
 
 const Empty = () => null;
-todayRoutes[0] = { name: 'NowRoot', getComponent: () => Empty };
-trendsRoutes[0] = { name: 'TrendsHome', getComponent: () => Empty };
+todayRoutes.NowRoot.getComponent = () => Empty;
+trendsRoutes.TrendsHome.getComponent = () => Empty;
 const ask = jest.fn<void, [() => void]>();
 function Unsaved() {
   useLeaveGuard({ mustAsk: () => true, ask });
   return null;
 }
-for (const route of todayRoutes) if (route.name === 'DayReview') route.getComponent = () => Unsaved;
-for (const route of moreRoutes) route.getComponent = () => Empty;
-for (const route of settingsRoutes) route.getComponent = () => Empty;
-for (const route of rootRoutes) if (/^(Logging|library)/.test(route.name)) route.getComponent = () => Empty;
+todayRoutes.DayReview.getComponent = () => Unsaved;
+for (const [name, screen] of [...Object.entries(moreRoutes), ...Object.entries(settingsRoutes)])
+  if (name !== 'Settings') screen.getComponent = () => Empty;
+for (const [name, screen] of Object.entries(rootRoutes))
+  if (/^(Logging|library)/.test(name)) screen.getComponent = () => Empty;
 
 const snapshot = StartupMachine.getPersistedSnapshot(
   StartupMachine.resolveState({ value: 'Complete', context: {} }),

@@ -8,21 +8,21 @@ import { SoftwareOnlySexAtBirth } from '@/screens/software-only-onboarding/Softw
 import { SoftwareOnlyWeight } from '@/screens/software-only-onboarding/SoftwareOnlyWeight';
 import { SoftwareOnlyWelcome } from '@/screens/software-only-onboarding/SoftwareOnlyWelcome';
 
-import type { RouteList } from './RouteList';
+import type { Screens } from './Screens';
 import { stackOf } from './stackOf';
 
 // Only the machine behind the steps moves between them.
 const options = { headerShown: false, gestureEnabled: false };
 
-const routes: RouteList<SoftwareOnlyOnboardingRoutes> = [
-  { name: 'SoftwareOnlyWelcome', getComponent: () => SoftwareOnlyWelcome, options },
-  { name: 'DemographicsWelcome', getComponent: () => DemographicsWelcome, options },
-  { name: 'SoftwareOnlySexAtBirth', getComponent: () => SoftwareOnlySexAtBirth, options },
-  { name: 'SoftwareOnlyHeight', getComponent: () => SoftwareOnlyHeight, options },
-  { name: 'SoftwareOnlyWeightCurrent', getComponent: () => SoftwareOnlyWeight, options },
-  { name: 'OnboardingHabitSetup', getComponent: () => OnboardingHabitSetup, options },
-  { name: 'HabitSelection', getComponent: () => OnboardingHabitSelection, options },
-];
+const routes: Screens<SoftwareOnlyOnboardingRoutes> = {
+  SoftwareOnlyWelcome: { getComponent: () => SoftwareOnlyWelcome, options },
+  DemographicsWelcome: { getComponent: () => DemographicsWelcome, options },
+  SoftwareOnlySexAtBirth: { getComponent: () => SoftwareOnlySexAtBirth, options },
+  SoftwareOnlyHeight: { getComponent: () => SoftwareOnlyHeight, options },
+  SoftwareOnlyWeightCurrent: { getComponent: () => SoftwareOnlyWeight, options },
+  OnboardingHabitSetup: { getComponent: () => OnboardingHabitSetup, options },
+  HabitSelection: { getComponent: () => OnboardingHabitSelection, options },
+};
 const Steps = stackOf(undefined, () => routes);
 
 /** The steps of a new member, and those in which others change their answers. */

@@ -12,19 +12,19 @@ import { SignInScreen } from '@/screens/auth/SignInScreen';
 import { WelcomeScreen } from '@/screens/auth/WelcomeScreen';
 import { LearnContent } from '@/screens/learn-content/LearnContent';
 
-import type { RouteList } from './RouteList';
+import type { Screens } from './Screens';
 
 /** Over a picture, which is dark in both themes. */
 const overPicture = { ...transparentHeaderOptions, headerTintColor: palette.gray[0], title: '' };
 
 /** The screens of a visitor. */
-export const authRoutes: RouteList<AuthRoutes> = [
-  { name: 'Welcome', getComponent: () => WelcomeScreen, options: { headerShown: false } },
-  { name: 'LearnMore1', getComponent: () => LearnMoreScreen1, options: overPicture },
-  { name: 'LearnMore2', getComponent: () => LearnMoreScreen2, options: overPicture },
-  { name: 'LearnMore3', getComponent: () => LearnMoreScreen3, options: overPicture },
-  { name: 'LearnMore4', getComponent: () => LearnMoreScreen4, options: overPicture },
-  { name: 'LearnMore5', getComponent: () => LearnMoreScreen5, options: overPicture },
-  { name: 'SignIn', getComponent: () => SignInScreen },
-  { name: 'LearnContent', getComponent: () => LearnContent },
-];
+export const authRoutes: Screens<AuthRoutes> = {
+  Welcome: { getComponent: () => WelcomeScreen, options: { headerShown: false } },
+  LearnMore1: { getComponent: () => LearnMoreScreen1, options: overPicture },
+  LearnMore2: { getComponent: () => LearnMoreScreen2, options: overPicture },
+  LearnMore3: { getComponent: () => LearnMoreScreen3, options: overPicture },
+  LearnMore4: { getComponent: () => LearnMoreScreen4, options: overPicture },
+  LearnMore5: { getComponent: () => LearnMoreScreen5, options: overPicture },
+  SignIn: { getComponent: () => SignInScreen },
+  LearnContent: { getComponent: () => LearnContent },
+};

@@ -10,29 +10,26 @@ import { WebScreen } from '@/screens/web/WebScreen';
 import { ZoneCompare } from '@/screens/zone-compare/ZoneCompare';
 import { ZoneCompareSelect } from '@/screens/zone-compare/ZoneCompareSelect';
 
-import type { RouteList } from './RouteList';
+import type { Screens } from './Screens';
 
 /** The screens that Today and My Data both hold. */
-export const commonRoutes: RouteList<CommonRoutes> = [
-  {
-    name: 'EntryDetail',
+export const commonRoutes: Screens<CommonRoutes> = {
+  EntryDetail: {
     getComponent: () => EntryDetailScreen,
     options: { title: 'Details', ...transparentHeaderOptions },
   },
-  {
-    name: 'GlucoseResponse',
+  GlucoseResponse: {
     getComponent: () => GlucoseResponse,
     options: { title: 'Glucose Response', ...transparentHeaderOptions },
   },
-  {
-    name: 'ZoneExplainableScore',
+  ZoneExplainableScore: {
     getComponent: () => ZoneExplainableScore,
     options: { title: 'Score Calculation', ...transparentHeaderOptions },
   },
-  { name: 'ZoneStatsShowDetails', getComponent: () => ZoneStatsShowDetails, options: { title: '' } },
-  { name: 'ZoneCompareSelect', getComponent: () => ZoneCompareSelect },
-  { name: 'ZoneCompare', getComponent: () => ZoneCompare },
-  { name: 'SleepSources', getComponent: () => SleepSourcesScreen },
-  { name: 'NotFound', getComponent: () => NotFoundScreen },
-  { name: 'WebModal', getComponent: () => WebScreen },
-];
+  ZoneStatsShowDetails: { getComponent: () => ZoneStatsShowDetails, options: { title: '' } },
+  ZoneCompareSelect: { getComponent: () => ZoneCompareSelect },
+  ZoneCompare: { getComponent: () => ZoneCompare },
+  SleepSources: { getComponent: () => SleepSourcesScreen },
+  NotFound: { getComponent: () => NotFoundScreen },
+  WebModal: { getComponent: () => WebScreen },
+};

@@ -11,7 +11,6 @@ import { findInAllMaps } from '@/content/getFromAllMaps';
 import { beginWhereOpen } from '@/navigation/core/beginWhereOpen';
 import { NEW_LINKING_PREFIX } from '@/navigation/core/links';
 
-import { leaveOutMissing } from './leaveOutMissing';
 import { rootRoutes, signedOutRoutes } from './rootRoutes';
 
 type Linking = LinkingOptions<ReactNavigation.RootParamList>;
@@ -96,6 +95,12 @@ function readContent(slug: string | undefined): State | undefined {
   return { index: 1, routes: [{ name: 'MainTabs', state: { routes: [more] } }, content] };
 }
 
+/** A visitor's link opens none of the member's screens, and the other way round. */
+function keepOpenTo(screens: object, state: State | undefined): State | undefined {
+  const routes = state?.routes.filter(({ name }) => name in screens);
+  return routes?.length ? { index: routes.length - 1, routes } : undefined;
+}
+
 /** Where a link leads: its path and query, without the prefix. */
 const getStateFromPath: typeof resolve = (path, options) => {
   const blog = BLOG.exec(path);
@@ -106,7 +111,7 @@ const getStateFromPath: typeof resolve = (path, options) => {
     return { routes: [{ name: 'MainTabs' }] };
   }
   const screens = options?.initialRouteName === 'Auth' ? signedOutRoutes : rootRoutes;
-  return leaveOutMissing(INVITATION.test(path) ? readInvitation(path) : resolve(path, options), screens);
+  return keepOpenTo(screens, INVITATION.test(path) ? readInvitation(path) : resolve(path, options));
 };
 
 const getActionFromState: typeof resolveAction = (state, options) => {

@@ -8,18 +8,18 @@ import { History } from '@/screens/library/History';
 import { Library } from '@/screens/library/Library';
 import { Search } from '@/screens/library/Search';
 
-import type { RouteList } from './RouteList';
+import type { Screens } from './Screens';
 
 const ownHeader = { headerShown: false };
 const modal = (title: string) => ({ presentation: 'modal', title }) as const;
 
-export const libraryRoutes: RouteList<LibraryRoutes> = [
-  { name: 'library', getComponent: () => Library, options: ownHeader },
-  { name: 'library/search', getComponent: () => Search, options: modal('Search') },
-  { name: 'library/bookmarks', getComponent: () => Bookmarks, options: modal('Bookmarks') },
-  { name: 'library/history', getComponent: () => History, options: modal('History') },
-  { name: 'library/all-categories', getComponent: () => AllCategories, options: ownHeader },
-  { name: 'library/all-categories/category-show', getComponent: () => CategoryShow, options: ownHeader },
-  { name: 'library/all-latest', getComponent: () => AllLatest, options: ownHeader },
-  { name: 'library/all-recommended', getComponent: () => AllRecommendations, options: ownHeader },
-];
+export const libraryRoutes: Screens<LibraryRoutes> = {
+  library: { getComponent: () => Library, options: ownHeader },
+  'library/search': { getComponent: () => Search, options: modal('Search') },
+  'library/bookmarks': { getComponent: () => Bookmarks, options: modal('Bookmarks') },
+  'library/history': { getComponent: () => History, options: modal('History') },
+  'library/all-categories': { getComponent: () => AllCategories, options: ownHeader },
+  'library/all-categories/category-show': { getComponent: () => CategoryShow, options: ownHeader },
+  'library/all-latest': { getComponent: () => AllLatest, options: ownHeader },
+  'library/all-recommended': { getComponent: () => AllRecommendations, options: ownHeader },
+};

@@ -5,22 +5,19 @@ import { DietitianHome } from '@/screens/dietitian/DietitianHome';
 import { VideoGuideResources } from '@/screens/video-guides/VideoGuideResources';
 
 import { LibraryStack } from './LibraryStack';
-import type { RouteList } from './RouteList';
+import type { Screens } from './Screens';
 import { sensorRoutes } from './sensorRoutes';
+import { SettingsStack } from './SettingsStack';
 
-export const moreRoutes: RouteList<MoreRoutes> = [
-  {
-    name: 'MoreHome',
+export const moreRoutes: Screens<MoreRoutes> = {
+  MoreHome: {
     getComponent: () => MoreHome,
     options: { headerShown: false, contentStyle: { backgroundColor: 'transparent' } },
   },
-  { name: 'DietitianHome', getComponent: () => DietitianHome },
+  DietitianHome: { getComponent: () => DietitianHome },
   ...sensorRoutes,
-  { name: 'LibraryTab', getComponent: () => LibraryStack, options: { headerShown: false } },
-  {
-    name: 'VideoGuideResources',
-    getComponent: () => VideoGuideResources,
-    options: { title: 'Video guides' },
-  },
-  { name: 'MetabolicPanelHome', getComponent: () => MetabolicPanelHome },
-];
+  LibraryTab: { getComponent: () => LibraryStack, options: { headerShown: false } },
+  VideoGuideResources: { getComponent: () => VideoGuideResources, options: { title: 'Video guides' } },
+  MetabolicPanelHome: { getComponent: () => MetabolicPanelHome },
+  Settings: { getComponent: () => SettingsStack, options: { headerShown: false } },
+};

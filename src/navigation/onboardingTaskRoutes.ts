@@ -21,45 +21,38 @@ import { YourJourneyEducation } from '@/screens/onboarding-tasks/YourJourneyEduc
 import { ConnectAiAssistantV2 } from './ConnectAiAssistantStack';
 import { DemographicsV2Navigator } from './DemographicsV2Navigator';
 import { HealthHistoryGoalsNavigator } from './HealthHistoryGoalsNavigator';
-import type { RouteList } from './RouteList';
+import { JoinChallengeNavigator } from './JoinChallengeNavigator';
+import type { Screens } from './Screens';
 import { SupplementCheckInsV2Navigator } from './SupplementCheckInsV2Navigator';
 
 const ownHeader = { headerShown: false };
 
-/** The set-up tasks of a new member. A task shows once its screen is listed here. */
-export const onboardingTaskRoutes: RouteList<OnboardingTaskRoutes> = [
-  { name: 'OnboardingTasksV2', getComponent: () => OnboardingTasksV2, options: ownHeader },
-  { name: 'ChallengeProgramIntro', getComponent: () => ChallengeProgramIntro, options: ownHeader },
-  { name: 'DemographicsV2', getComponent: () => DemographicsV2Navigator, options: ownHeader },
-  { name: 'HealthHistoryGoals', getComponent: () => HealthHistoryGoalsNavigator, options: ownHeader },
-  { name: 'ProgramsOrientation', getComponent: () => ProgramsOrientation, options: ownHeader },
-  { name: 'FoodLogEducation', getComponent: () => FoodLogEducation, options: ownHeader },
-  { name: 'LearnTheBasicsEducation', getComponent: () => LearnTheBasicsEducation, options: ownHeader },
-  { name: 'YourJourneyEducation', getComponent: () => YourJourneyEducation, options: ownHeader },
-  { name: 'ConciergeSupport', getComponent: () => ConciergeSupport, options: ownHeader },
-  { name: 'BiosensorSetup', getComponent: () => BiosensorSetup, options: ownHeader },
-  {
-    name: 'NutritionistSessionEducation',
-    getComponent: () => NutritionistSessionEducation,
-    options: ownHeader,
-  },
-  { name: 'LabWorkOptional', getComponent: () => LabWorkOptional, options: ownHeader },
-  { name: 'ScheduleLabWork', getComponent: () => ScheduleLabWork, options: ownHeader },
-  { name: 'ChallengeLabWork', getComponent: () => ChallengeLabWork, options: ownHeader },
-  { name: 'OnboardingVideoCoreTask', getComponent: () => OnboardingVideoCoreTask, options: ownHeader },
-  {
-    name: 'OnboardingVideoCompleteTask',
-    getComponent: () => OnboardingVideoCompleteTask,
-    options: ownHeader,
-  },
-  { name: 'ChallengePreparationV2', getComponent: () => ChallengePreparationV2, options: ownHeader },
-  { name: 'ConnectAiAssistantV2', getComponent: () => ConnectAiAssistantV2, options: ownHeader },
-  { name: 'SupplementCheckInsV2', getComponent: () => SupplementCheckInsV2Navigator, options: ownHeader },
-  {
-    name: 'DisclaimerV2',
+/** The set-up tasks of a new member. */
+export const onboardingTaskRoutes: Screens<OnboardingTaskRoutes> = {
+  OnboardingTasksV2: { getComponent: () => OnboardingTasksV2, options: ownHeader },
+  ChallengeProgramIntro: { getComponent: () => ChallengeProgramIntro, options: ownHeader },
+  DemographicsV2: { getComponent: () => DemographicsV2Navigator, options: ownHeader },
+  HealthHistoryGoals: { getComponent: () => HealthHistoryGoalsNavigator, options: ownHeader },
+  ProgramsOrientation: { getComponent: () => ProgramsOrientation, options: ownHeader },
+  FoodLogEducation: { getComponent: () => FoodLogEducation, options: ownHeader },
+  LearnTheBasicsEducation: { getComponent: () => LearnTheBasicsEducation, options: ownHeader },
+  YourJourneyEducation: { getComponent: () => YourJourneyEducation, options: ownHeader },
+  ConciergeSupport: { getComponent: () => ConciergeSupport, options: ownHeader },
+  BiosensorSetup: { getComponent: () => BiosensorSetup, options: ownHeader },
+  NutritionistSessionEducation: { getComponent: () => NutritionistSessionEducation, options: ownHeader },
+  LabWorkOptional: { getComponent: () => LabWorkOptional, options: ownHeader },
+  ScheduleLabWork: { getComponent: () => ScheduleLabWork, options: ownHeader },
+  ChallengeLabWork: { getComponent: () => ChallengeLabWork, options: ownHeader },
+  OnboardingVideoCoreTask: { getComponent: () => OnboardingVideoCoreTask, options: ownHeader },
+  OnboardingVideoCompleteTask: { getComponent: () => OnboardingVideoCompleteTask, options: ownHeader },
+  ChallengePreparationV2: { getComponent: () => ChallengePreparationV2, options: ownHeader },
+  JoinChallenge: { getComponent: () => JoinChallengeNavigator, options: ownHeader },
+  ConnectAiAssistantV2: { getComponent: () => ConnectAiAssistantV2, options: ownHeader },
+  SupplementCheckInsV2: { getComponent: () => SupplementCheckInsV2Navigator, options: ownHeader },
+  DisclaimerV2: {
     getComponent: () => DisclaimerV2,
     options: { ...ownHeader, gestureEnabled: false, presentation: 'fullScreenModal' },
   },
-  { name: 'PushNotificationsV2', getComponent: () => PushNotificationsV2, options: ownHeader },
-  { name: 'HealthPermissionV2', getComponent: () => HealthPermissionV2, options: ownHeader },
-];
+  PushNotificationsV2: { getComponent: () => PushNotificationsV2, options: ownHeader },
+  HealthPermissionV2: { getComponent: () => HealthPermissionV2, options: ownHeader },
+};

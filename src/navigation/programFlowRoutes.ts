@@ -23,31 +23,31 @@ import { ProgramSelection } from '@/screens/program-flow/ProgramSelection';
 import { ProgramSettings } from '@/screens/program-flow/ProgramSettings';
 import { SelectSecondaryHabitsScreen } from '@/screens/program-flow/SelectSecondaryHabitsScreen';
 
-import type { RouteList } from './RouteList';
+import type { Screens } from './Screens';
 
 /** The screens of the window in which a program is chosen, set up and changed. */
-export const programFlowRoutes: RouteList<ProgramFlowRoutes> = [
-  { name: 'ProgramSettings', getComponent: () => ProgramSettings },
-  { name: 'ProgramSelection', getComponent: () => ProgramSelection },
-  { name: 'ProgramPreview', getComponent: () => ProgramPreviewScreen },
-  { name: 'SelectSecondaryHabits', getComponent: () => SelectSecondaryHabitsScreen },
-  { name: 'ProgramChangeHabitSelection', getComponent: () => ProgramChangeHabitSelection },
-  { name: 'ProgramReview', getComponent: () => ProgramReview },
-  { name: 'ProgramFeedback', getComponent: () => ProgramFeedbackScreen },
-  { name: 'HabitSelection', getComponent: () => HabitSelection },
-  { name: 'GoalDashboard', getComponent: () => GoalDashboard },
-  { name: 'GoalRecentLogs', getComponent: () => RecentLogsScreen },
-  { name: 'HabitLoopsOnboarding', getComponent: () => HabitLoopsOnboarding },
-  { name: 'GLP1TreatmentState', getComponent: () => GLP1TreatmentStateScreen },
-  { name: 'GLP1MedicationDetails', getComponent: () => GLP1MedicationDetailsScreen },
-  { name: 'GLP1DoseDayTime', getComponent: () => GLP1DoseDayTimeScreen },
-  { name: 'GLP1PostEnrollmentOnboarding', getComponent: () => GLP1PostEnrollmentOnboardingScreen },
-  { name: 'CurrentWeight', getComponent: () => CurrentWeightScreen },
-  { name: 'IdealWeight', getComponent: () => IdealWeightScreen },
-  { name: 'ActivityLevel', getComponent: () => ActivityLevelScreen },
-  { name: 'EditCurrentWeight', getComponent: () => EditCurrentWeightScreen },
-  { name: 'EditIdealWeight', getComponent: () => EditIdealWeightScreen },
-  { name: 'EditActivityLevel', getComponent: () => EditActivityLevelScreen },
-  { name: 'CheckInsConfiguration', getComponent: () => CheckInsConfigurationScreen },
-  { name: 'CheckInConfigDetail', getComponent: () => CheckInConfigDetailScreen },
-];
+export const programFlowRoutes: Screens<ProgramFlowRoutes> = {
+  ProgramSettings: { getComponent: () => ProgramSettings },
+  ProgramSelection: { getComponent: () => ProgramSelection },
+  ProgramPreview: { getComponent: () => ProgramPreviewScreen },
+  SelectSecondaryHabits: { getComponent: () => SelectSecondaryHabitsScreen },
+  ProgramChangeHabitSelection: { getComponent: () => ProgramChangeHabitSelection },
+  ProgramReview: { getComponent: () => ProgramReview },
+  ProgramFeedback: { getComponent: () => ProgramFeedbackScreen },
+  HabitSelection: { getComponent: () => HabitSelection },
+  GoalDashboard: { getComponent: () => GoalDashboard },
+  GoalRecentLogs: { getComponent: () => RecentLogsScreen },
+  HabitLoopsOnboarding: { getComponent: () => HabitLoopsOnboarding },
+  GLP1TreatmentState: { getComponent: () => GLP1TreatmentStateScreen },
+  GLP1MedicationDetails: { getComponent: () => GLP1MedicationDetailsScreen },
+  GLP1DoseDayTime: { getComponent: () => GLP1DoseDayTimeScreen },
+  GLP1PostEnrollmentOnboarding: { getComponent: () => GLP1PostEnrollmentOnboardingScreen },
+  CurrentWeight: { getComponent: () => CurrentWeightScreen },
+  IdealWeight: { getComponent: () => IdealWeightScreen },
+  ActivityLevel: { getComponent: () => ActivityLevelScreen },
+  EditCurrentWeight: { getComponent: () => EditCurrentWeightScreen },
+  EditIdealWeight: { getComponent: () => EditIdealWeightScreen },
+  EditActivityLevel: { getComponent: () => EditActivityLevelScreen },
+  CheckInsConfiguration: { getComponent: () => CheckInsConfigurationScreen },
+  CheckInConfigDetail: { getComponent: () => CheckInConfigDetailScreen },
+};

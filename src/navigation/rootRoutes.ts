@@ -23,7 +23,6 @@ import { OnboardingAllSetScreen } from '@/screens/onboarding-end/OnboardingAllSe
 import { WebScreen } from '@/screens/web/WebScreen';
 
 import { AuthStackNavigator } from './AuthStackNavigator';
-import { JoinChallengeNavigator } from './JoinChallengeNavigator';
 import { libraryRoutes } from './libraryRoutes';
 import { MainTabNavigator } from './MainTabNavigator';
 import { moreRoutes } from './moreRoutes';
@@ -31,89 +30,76 @@ import { NewHabitRecommendationStack } from './NewHabitRecommendationStack';
 import { programFlowRoutes } from './programFlowRoutes';
 import { ProgramFlowStack } from './ProgramFlowStack';
 import { onboardingTaskRoutes } from './onboardingTaskRoutes';
-import type { RouteList } from './RouteList';
+import type { Screens } from './Screens';
 import { settingsRoutes } from './settingsRoutes';
 import { SoftwareOnlyOnboarding } from './SoftwareOnlyOnboardingStack';
 import { todayRoutes } from './todayRoutes';
 import { trendsRoutes } from './trendsRoutes';
 
 /** Terms, help, feedback and invitations open from everywhere. */
-const openRoutes: RouteList<Pick<RootRoutes, 'ClientInvitation' | 'WebModal'>> = [
-  { name: 'WebModal', getComponent: () => WebScreen },
-  { name: 'ClientInvitation', getComponent: () => ClientInvitationScreen },
-];
+const openRoutes: Screens<Pick<RootRoutes, 'ClientInvitation' | 'WebModal'>> = {
+  WebModal: { getComponent: () => WebScreen },
+  ClientInvitation: { getComponent: () => ClientInvitationScreen },
+};
 
 // Only the machine behind the steps moves between them.
 const step = { headerShown: false, gestureEnabled: false };
 
 /** What a member can open who is signed in. The tabs come first. */
-export const rootRoutes: RouteList<RootRoutes> = [
-  { name: 'MainTabs', getComponent: () => MainTabNavigator, options: { headerShown: false } },
+export const rootRoutes: Screens<Omit<RootRoutes, 'Auth'>> = {
+  MainTabs: { getComponent: () => MainTabNavigator, options: { headerShown: false } },
   ...openRoutes,
-  {
-    name: 'LoggingWithMacros',
+  LoggingWithMacros: {
     getComponent: () => LoggingWithMacros,
     // A swipe would pass the question about unsaved items.
     options: { headerShown: false, presentation: 'fullScreenModal', gestureEnabled: false },
   },
-  {
-    name: 'LoggingNonFood',
+  LoggingNonFood: {
     getComponent: () => LoggingNonFood,
     options: { headerShown: false, presentation: 'fullScreenModal' },
   },
-  {
-    name: 'ProgramFlowModal',
+  ProgramFlowModal: {
     getComponent: () => ProgramFlowStack,
     options: { headerShown: false, presentation: 'fullScreenModal' },
   },
-  {
-    name: 'LoggingWater',
+  LoggingWater: {
     getComponent: () => LoggingWater,
     options: { headerShown: false, presentation: 'fullScreenModal' },
   },
-  {
-    name: 'NewHabitRecommendationFlow',
+  NewHabitRecommendationFlow: {
     getComponent: () => NewHabitRecommendationStack,
     options: { headerShown: false, presentation: 'fullScreenModal' },
   },
-  { name: 'JoinChallenge', getComponent: () => JoinChallengeNavigator, options: { headerShown: false } },
-  { name: 'ShakeReport', getComponent: () => ShakeReport, options: { presentation: 'modal' } },
-  { name: 'ActivityCatalogueFilters', getComponent: () => ActivityCatalogueFilters },
-  { name: 'HabitSelection', getComponent: () => HabitSelection },
-  { name: 'OnboardingDexcomG6', getComponent: () => OnboardingDexcomG6 },
-  { name: 'LoggingWithMacrosWebModal', getComponent: () => WebScreen },
-  {
-    name: 'LoggingWithMacrosLibraryStoryShow',
-    getComponent: () => StoryShow,
-    options: { headerShown: false },
-  },
-  { name: 'SoftwareOnlyOnboarding', getComponent: () => SoftwareOnlyOnboarding, options: step },
-  { name: 'HealthPermission', getComponent: () => HealthPermission, options: step },
-  { name: 'PushNotifications', getComponent: () => PushNotificationsOnboarding, options: step },
-  {
-    name: 'InsightContentViewerModal',
+  ShakeReport: { getComponent: () => ShakeReport, options: { presentation: 'modal' } },
+  ActivityCatalogueFilters: { getComponent: () => ActivityCatalogueFilters },
+  HabitSelection: { getComponent: () => HabitSelection },
+  OnboardingDexcomG6: { getComponent: () => OnboardingDexcomG6 },
+  LoggingWithMacrosWebModal: { getComponent: () => WebScreen },
+  LoggingWithMacrosLibraryStoryShow: { getComponent: () => StoryShow, options: { headerShown: false } },
+  SoftwareOnlyOnboarding: { getComponent: () => SoftwareOnlyOnboarding, options: step },
+  HealthPermission: { getComponent: () => HealthPermission, options: step },
+  PushNotifications: { getComponent: () => PushNotificationsOnboarding, options: step },
+  InsightContentViewerModal: {
     getComponent: () => InsightContentViewerModal,
     options: { headerShown: false, presentation: 'fullScreenModal' },
   },
-  {
-    name: 'StabilityScoreOnboarding',
+  StabilityScoreOnboarding: {
     getComponent: () => StabilityScoreOnboarding,
     options: { presentation: 'fullScreenModal' },
   },
-  { name: 'Disclaimer', getComponent: () => DisclaimerScreen, options: { headerShown: false } },
-  { name: 'OnboardingAllSet', getComponent: () => OnboardingAllSetScreen, options: { headerShown: false } },
+  Disclaimer: { getComponent: () => DisclaimerScreen, options: { headerShown: false } },
+  OnboardingAllSet: { getComponent: () => OnboardingAllSetScreen, options: { headerShown: false } },
   ...onboardingTaskRoutes,
-  { name: 'library/story-show', getComponent: () => StoryShow, options: { headerShown: false } },
-  { name: 'library/recipe-show', getComponent: () => KitchenRecipeDetails, options: { headerShown: false } },
-  { name: 'library/author-show', getComponent: () => AuthorShow, options: { headerShown: false } },
-  { name: 'LearnContent', getComponent: () => LearnContent },
-  {
-    name: 'WhatsNewModal',
+  'library/story-show': { getComponent: () => StoryShow, options: { headerShown: false } },
+  'library/recipe-show': { getComponent: () => KitchenRecipeDetails, options: { headerShown: false } },
+  'library/author-show': { getComponent: () => AuthorShow, options: { headerShown: false } },
+  LearnContent: { getComponent: () => LearnContent },
+  WhatsNewModal: {
     getComponent: () => WhatsNewModal,
     options: { headerLeft: () => null, presentation: 'modal', title: '' },
   },
-  { name: 'VideoGuidePlayer', getComponent: () => VideoGuidePlayer, options: { title: 'Video guide' } },
-];
+  VideoGuidePlayer: { getComponent: () => VideoGuidePlayer, options: { title: 'Video guide' } },
+};
 setKnownRoutes(
   rootRoutes,
   todayRoutes,
@@ -124,7 +110,7 @@ setKnownRoutes(
   libraryRoutes,
 );
 
-export const signedOutRoutes: RouteList<RootRoutes> = [
-  { name: 'Auth', getComponent: () => AuthStackNavigator, options: { headerShown: false } },
+export const signedOutRoutes: Screens<Pick<RootRoutes, 'Auth' | keyof typeof openRoutes>> = {
+  Auth: { getComponent: () => AuthStackNavigator, options: { headerShown: false } },
   ...openRoutes,
-];
+};

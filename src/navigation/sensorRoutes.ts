@@ -3,13 +3,13 @@ import { SensorConnectionSelection } from '@/screens/devices/SensorConnectionSel
 import { SensorModule } from '@/screens/devices/SensorModule';
 import { SensorSync } from '@/screens/devices/SensorSync';
 
-import type { RouteList } from './RouteList';
+import type { Screens } from './Screens';
 
 /** The member's sensor, which opens over the tab that leads there. */
-export const sensorRoutes: RouteList<
+export const sensorRoutes: Screens<
   Pick<MoreRoutes, 'SensorModule' | 'SensorSync' | 'SensorConnectionSelection'>
-> = [
-  { name: 'SensorModule', getComponent: () => SensorModule },
-  { name: 'SensorSync', getComponent: () => SensorSync },
-  { name: 'SensorConnectionSelection', getComponent: () => SensorConnectionSelection },
-];
+> = {
+  SensorModule: { getComponent: () => SensorModule },
+  SensorSync: { getComponent: () => SensorSync },
+  SensorConnectionSelection: { getComponent: () => SensorConnectionSelection },
+};

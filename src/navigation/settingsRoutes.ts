@@ -18,33 +18,31 @@ import { WebScreen } from '@/screens/web/WebScreen';
 
 import { DebugMenuStack } from './DebugMenuStack';
 import { HealthDebuggerStack } from './HealthDebuggerStack';
-import type { RouteList } from './RouteList';
+import type { Screens } from './Screens';
 
-/** The screens of the settings. "SettingsRoot" comes first. */
-export const settingsRoutes: RouteList<SettingsRoutes> = [
-  {
-    name: 'SettingsRoot',
+/** The screens of the settings. */
+export const settingsRoutes: Screens<SettingsRoutes> = {
+  SettingsRoot: {
     getComponent: () => SettingsRoot,
     options: { title: 'Settings', ...transparentHeaderOptions },
   },
-  { name: 'AiAssistants', getComponent: () => AiAssistants },
-  { name: 'AiAssistantDetail', getComponent: () => AiAssistantDetail },
-  { name: 'AiAssistantConnect', getComponent: () => AiAssistantConnect },
-  { name: 'settings/about', getComponent: () => About },
-  { name: 'Personalization', getComponent: () => Personalization },
-  { name: 'NotificationSettings', getComponent: () => NotificationSettings },
-  { name: 'NotificationInstructions', getComponent: () => NotificationInstructions },
-  { name: 'Disclaimer', getComponent: () => Disclaimer },
-  { name: 'ReferFriend', getComponent: () => Referral, options: { presentation: 'modal' } },
-  { name: 'GiftCardsWebView', getComponent: () => GiftCardsWebView },
-  { name: 'HeartRateSettings', getComponent: () => HeartRateSettings, options: { presentation: 'modal' } },
-  { name: 'settings/health-data-import', getComponent: () => HealthDataImportScreen },
-  { name: 'SensorModule', getComponent: () => SensorModule },
-  { name: 'WebModal', getComponent: () => WebScreen },
-  { name: 'DebugMenu', getComponent: () => DebugMenuStack, options: { headerShown: false } },
-  {
-    name: 'HealthDebugger',
+  AiAssistants: { getComponent: () => AiAssistants },
+  AiAssistantDetail: { getComponent: () => AiAssistantDetail },
+  AiAssistantConnect: { getComponent: () => AiAssistantConnect },
+  'settings/about': { getComponent: () => About },
+  Personalization: { getComponent: () => Personalization },
+  NotificationSettings: { getComponent: () => NotificationSettings },
+  NotificationInstructions: { getComponent: () => NotificationInstructions },
+  Disclaimer: { getComponent: () => Disclaimer },
+  ReferFriend: { getComponent: () => Referral, options: { presentation: 'modal' } },
+  GiftCardsWebView: { getComponent: () => GiftCardsWebView },
+  HeartRateSettings: { getComponent: () => HeartRateSettings, options: { presentation: 'modal' } },
+  'settings/health-data-import': { getComponent: () => HealthDataImportScreen },
+  SensorModule: { getComponent: () => SensorModule },
+  WebModal: { getComponent: () => WebScreen },
+  DebugMenu: { getComponent: () => DebugMenuStack, options: { headerShown: false } },
+  HealthDebugger: {
     getComponent: () => HealthDebuggerStack,
     options: { headerShown: false, presentation: 'modal' },
   },
-];
+};

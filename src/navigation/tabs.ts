@@ -4,12 +4,11 @@ import type { TabRoutes } from '@/navigation/core/routes';
 
 import { MoreTabStack } from './MoreTabStack';
 import { NowTab } from './NowTab';
-import { trendsRoutes } from './trendsRoutes';
 import { TrendsTabStack } from './TrendsTabStack';
 
-/** What the tabs hold. One without a stack has no place in the tab bar. */
-export const tabStacks: Partial<Record<keyof TabRoutes, ComponentType>> = {
+/** What the tabs hold. The logging button has no screen of its own. */
+export const tabStacks: Record<Exclude<keyof TabRoutes, 'UseLoggingInstead'>, ComponentType> = {
   NowTab,
-  ...(trendsRoutes.some(({ name }) => name === 'TrendsHome') && { TrendsTab: TrendsTabStack }),
+  TrendsTab: TrendsTabStack,
   MoreTab: MoreTabStack,
 };

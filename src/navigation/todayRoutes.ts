@@ -21,33 +21,34 @@ import { ProgramFeedbackScreen } from '@/screens/program-feedback/ProgramFeedbac
 import { WaterDetailsScreen } from '@/screens/water/WaterDetailsScreen';
 
 import { commonRoutes } from './commonRoutes';
-import type { RouteList } from './RouteList';
+import type { Screens } from './Screens';
 import { sensorRoutes } from './sensorRoutes';
+import { SettingsStack } from './SettingsStack';
 
-export const todayRoutes: RouteList<NowRoutes> = [
-  { name: 'NowRoot', getComponent: () => NowRootContainer, options: { headerShown: false } },
-  { name: 'DailyFoodLogs', getComponent: () => DailyFoodLogsScreen },
-  { name: 'IgnoreGlucose', getComponent: () => IgnoreGlucose },
-  { name: 'WaterDetails', getComponent: () => WaterDetailsScreen },
-  { name: 'ProgramDetails', getComponent: () => ProgramDetailsScreen },
-  {
-    name: 'BaselineDetails',
+export const todayRoutes: Screens<NowRoutes> = {
+  NowRoot: { getComponent: () => NowRootContainer, options: { headerShown: false } },
+  DailyFoodLogs: { getComponent: () => DailyFoodLogsScreen },
+  IgnoreGlucose: { getComponent: () => IgnoreGlucose },
+  WaterDetails: { getComponent: () => WaterDetailsScreen },
+  ProgramDetails: { getComponent: () => ProgramDetailsScreen },
+  BaselineDetails: {
     getComponent: () => BaselineDetails,
     options: { title: 'Baseline Phase', ...transparentHeaderOptions },
   },
-  { name: 'DayReview', getComponent: () => DayReview, options: transparentHeaderOptions },
-  { name: 'ProgramFeedback', getComponent: () => ProgramFeedbackScreen },
-  { name: 'my-data/story-show', getComponent: () => StoryShow, options: { headerShown: false } },
-  { name: 'TrendDetails', getComponent: () => TrendDetails },
-  { name: 'TrendsAllData', getComponent: () => TrendsAllData },
+  DayReview: { getComponent: () => DayReview, options: transparentHeaderOptions },
+  ProgramFeedback: { getComponent: () => ProgramFeedbackScreen },
+  'my-data/story-show': { getComponent: () => StoryShow, options: { headerShown: false } },
+  TrendDetails: { getComponent: () => TrendDetails },
+  TrendsAllData: { getComponent: () => TrendsAllData },
   ...sensorRoutes,
-  { name: 'ActivityCatalogue', getComponent: () => ActivityCatalogue },
-  { name: 'ChallengeDetails', getComponent: () => ChallengeDetailsScreen },
-  { name: 'PastChallenges', getComponent: () => PastChallengesScreen },
-  { name: 'HabitProgressDetails', getComponent: () => HabitProgressDetails },
-  { name: 'HabitConfigurationLive', getComponent: () => HabitConfigurationScreen },
-  { name: 'GLP1SymptomHistory', getComponent: () => GLP1SymptomHistoryScreen },
-  { name: 'GoalDashboard', getComponent: () => GoalDashboard },
-  { name: 'GoalRecentLogs', getComponent: () => RecentLogsScreen },
+  ActivityCatalogue: { getComponent: () => ActivityCatalogue },
+  ChallengeDetails: { getComponent: () => ChallengeDetailsScreen },
+  PastChallenges: { getComponent: () => PastChallengesScreen },
+  HabitProgressDetails: { getComponent: () => HabitProgressDetails },
+  HabitConfigurationLive: { getComponent: () => HabitConfigurationScreen },
+  GLP1SymptomHistory: { getComponent: () => GLP1SymptomHistoryScreen },
+  GoalDashboard: { getComponent: () => GoalDashboard },
+  GoalRecentLogs: { getComponent: () => RecentLogsScreen },
   ...commonRoutes,
-];
+  Settings: { getComponent: () => SettingsStack, options: { headerShown: false } },
+};

@@ -15,38 +15,31 @@ import { KitchenRecipeDetails } from '@/screens/library/KitchenRecipeDetails';
 import { StoryShow } from '@/screens/library/StoryShow';
 
 import { commonRoutes } from './commonRoutes';
-import type { RouteList } from './RouteList';
+import type { Screens } from './Screens';
 
-/** The screens of My Data. The tab shows once "TrendsHome" is among them. */
-export const trendsRoutes: RouteList<TrendsRoutes> = [
-  { name: 'TrendsHome', getComponent: () => TrendsHome, options: { headerShown: false } },
-  { name: 'TrendDetails', getComponent: () => TrendDetails },
-  { name: 'TrendsAllData', getComponent: () => TrendsAllData },
-  { name: 'MyNutritionBreakdown', getComponent: () => MyNutritionBreakdown },
-  {
-    name: 'LabResultsSummary',
+/** The screens of My Data. */
+export const trendsRoutes: Screens<TrendsRoutes> = {
+  TrendsHome: { getComponent: () => TrendsHome, options: { headerShown: false } },
+  TrendDetails: { getComponent: () => TrendDetails },
+  TrendsAllData: { getComponent: () => TrendsAllData },
+  MyNutritionBreakdown: { getComponent: () => MyNutritionBreakdown },
+  LabResultsSummary: {
     getComponent: () => LabResultsSummary,
     options: { title: 'Lab Results', ...transparentHeaderOptions },
   },
-  { name: 'BiomarkersList', getComponent: () => BiomarkersList, options: { title: 'Biomarkers' } },
-  {
-    name: 'BiomarkerDetail',
+  BiomarkersList: { getComponent: () => BiomarkersList, options: { title: 'Biomarkers' } },
+  BiomarkerDetail: {
     getComponent: () => BiomarkerDetail,
     options: { title: 'Biomarker Detail', ...transparentHeaderOptions },
   },
-  {
-    name: 'HealthScoresDetail',
+  HealthScoresDetail: {
     getComponent: () => HealthScoresDetail,
     options: { title: 'My Health', ...transparentHeaderOptions },
   },
-  {
-    name: 'RecommendationsList',
-    getComponent: () => RecommendationsList,
-    options: { title: 'Recommendations' },
-  },
-  { name: 'my-data/story-show', getComponent: () => StoryShow, options: { headerShown: false } },
-  { name: 'my-data/recipe-show', getComponent: () => KitchenRecipeDetails, options: { headerShown: false } },
-  { name: 'ActivityCatalogue', getComponent: () => ActivityCatalogue },
-  { name: 'GoalRecentLogs', getComponent: () => RecentLogsScreen },
+  RecommendationsList: { getComponent: () => RecommendationsList, options: { title: 'Recommendations' } },
+  'my-data/story-show': { getComponent: () => StoryShow, options: { headerShown: false } },
+  'my-data/recipe-show': { getComponent: () => KitchenRecipeDetails, options: { headerShown: false } },
+  ActivityCatalogue: { getComponent: () => ActivityCatalogue },
+  GoalRecentLogs: { getComponent: () => RecentLogsScreen },
   ...commonRoutes,
-];
+};

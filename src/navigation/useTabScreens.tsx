@@ -29,7 +29,7 @@ export function useTabScreens(Tab: typeof TabNavigator) {
   return (
     <>
       <Tab.Screen
-        component={tabStacks.NowTab ?? EmptyScreen}
+        component={tabStacks.NowTab}
         name="NowTab"
         options={optionsForScreen(tabConfigs.now.title, true, 'Now-tab')}
       />
@@ -42,12 +42,12 @@ export function useTabScreens(Tab: typeof TabNavigator) {
         }}
       />
       <Tab.Screen
-        component={tabStacks.TrendsTab ?? EmptyScreen}
+        component={tabStacks.TrendsTab}
         name="TrendsTab"
         options={optionsForScreen(tabConfigs.trends.title, isMyDataDue, 'Trends-tab')}
       />
       <Tab.Screen
-        component={tabStacks.MoreTab ?? EmptyScreen}
+        component={tabStacks.MoreTab}
         name="MoreTab"
         options={optionsForScreen(tabConfigs.more.title, isTodayDrawn, 'More-tab')}
       />

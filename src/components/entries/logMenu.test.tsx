@@ -18,7 +18,7 @@ jest.mock('@/data/logs/LogsWriter');
 jest.mock('@/data/logs/syncDaysAfterWrite');
 
 const ALL_ROUTES = ['EntryDetail', 'LoggingWithMacros', 'LoggingNonFood', 'LoggingWater'];
-beforeEach(() => setKnownRoutes(ALL_ROUTES.map((name) => ({ name }))));
+beforeEach(() => setKnownRoutes(Object.fromEntries(ALL_ROUTES.map((name) => [name, true]))));
 
 const titles = (...log: Parameters<typeof getLogMenuActions>) =>
   getLogMenuActions(...log).map(({ title }) => title);
@@ -36,7 +36,7 @@ test.each([
 
 test('a menu offers no way to a screen that is not there, nor to the one it stands on', () => {
   expect(titles(sampleEntry(), true)).not.toContain('View meal details');
-  setKnownRoutes([]);
+  setKnownRoutes();
   expect(titles(sampleEntry())).toEqual(['Edit meal time', 'Delete meal']);
 });
 

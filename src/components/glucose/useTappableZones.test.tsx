@@ -45,7 +45,7 @@ function tap(minutes: number, { enabled = true, zones = [zone], entries = ITEMS 
 }
 
 beforeEach(() => {
-  setKnownRoutes([{ name: 'EntryDetail' }]);
+  setKnownRoutes({ EntryDetail: true });
   mockNavigate.mockClear();
   mockAlert.mockClear();
 });
@@ -79,7 +79,7 @@ test.each([
   ],
   ['on a meal without a zone', () => tap(0, { zones: [] })],
   ['on a chart that opens nothing', () => tap(0, { enabled: false })],
-  ['while the app has no screen for details', () => (setKnownRoutes([]), tap(0))],
+  ['while the app has no screen for details', () => (setKnownRoutes(), tap(0))],
 ])('a tap %s opens nothing', (_, press) => {
   expect(press()).toBe(false);
   expect(mockNavigate).not.toHaveBeenCalled();

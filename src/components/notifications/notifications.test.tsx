@@ -72,7 +72,7 @@ test('a phone is registered once a member is there, anew with a new token, and n
 test('who allows notifications in the settings has done the set-up task for them', async () => {
   await signInWithPassword('ben@example.com', 'sample-password');
   const { me } = await getMe();
-  setKnownRoutes([{ name: 'PushNotificationsV2' }]);
+  setKnownRoutes({ PushNotificationsV2: true });
   const Settings = () => <Text onPress={useNotificationControls().request}>Allow</Text>;
   render(
     <QueryClientProvider client={queryClient}>

@@ -15,7 +15,7 @@ const Card = () => <WaterIntakeTimelineItem entry={glass} />;
 const Details = ({ route }: { route: { params?: object } }) => <Text>{JSON.stringify(route.params)}</Text>;
 
 test('a glass opens the water of the day on which it was drunk', async () => {
-  setKnownRoutes([{ name: 'WaterDetails' }]);
+  setKnownRoutes({ WaterDetails: true });
   render(
     <NavigationContainer>
       <Stack.Navigator>

@@ -118,10 +118,6 @@ export type NowRoutes = CommonRoutes & {
   ChallengeDetails: { challengeId: string; status: string; fromBanner?: boolean; initialDate?: string };
   DailyFoodLogs: { date: string };
   WaterDetails: { date: string };
-  CurrentWeight: None;
-  IdealWeight: None;
-  ActivityLevel: None;
-  ProgramPreview: None;
   ProgramDetails: None;
   GLP1SymptomHistory: None;
   GoalDashboard: None;
@@ -189,7 +185,6 @@ export type SettingsRoutes = {
   WebModal: WebScreenParams;
   HealthDebugger: Into<HealthDebuggerRoutes> | None;
   DebugMenu: Into<DebugMenuRoutes> | None;
-  SoftwareOnlyOnboarding: RootRoutes['SoftwareOnlyOnboarding'];
 };
 
 /** The tools of those who build the app. */
@@ -249,7 +244,7 @@ export type NewHabitRoutes = {
 export type ProgramFlowRoutes = {
   ProgramSettings: None;
   ProgramSelection: ProgramSelectionParams | None;
-  ProgramPreview: NowRoutes['ProgramPreview'];
+  ProgramPreview: None;
   SelectSecondaryHabits: None;
   HabitSelection: RootRoutes['HabitSelection'];
   ProgramChangeHabitSelection: None;

@@ -1,12 +1,11 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
-interface RouteEntry<Name> {
-  name: Name;
+export interface Screen {
   /** Loads the screen's code when the screen is first opened. */
   getComponent: () => ComponentType;
   options?: NativeStackNavigationOptions;
 }
 
-/** The screens of a stack. */
-export type RouteList<Routes> = RouteEntry<Extract<keyof Routes, string>>[];
+/** The screens of a stack, one for each route that its parameters are named for. */
+export type Screens<Routes> = Record<Extract<keyof Routes, string>, Screen>;
