@@ -30,6 +30,9 @@ const SEARCH_MS = 10_000;
 /** What was last sent from each draft and got no answer. */
 const unanswered = createMemberMap<string, SentMeal>('unansweredMeals');
 
+/** The drafts of the meals that were sent, by time. A pull may not have brought them yet. */
+const drafts = createMemberMap<number, string>('draftsOfSentMeals');
+
 async function pullDayOf({ meal }: SentMeal): Promise<void> {
   const day = new Date(meal.log_timestamp);
   await syncLogsPerBatch(LookupDirection.Backwards, day, day);
@@ -62,6 +65,15 @@ async function findOrReplaceSentMeal(draft: string, sent: SentMeal): Promise<str
   });
 }
 
+/** Two meals of one moment could not be told apart. */
+async function findOwnTime(draft: string, wanted: number, id?: string): Promise<number> {
+  let { timestamp } = await findOwnTimes({ id, timestamp: wanted });
+  while ((drafts.get(timestamp) ?? draft) !== draft)
+    ({ timestamp } = await findOwnTimes({ id, timestamp: timestamp + 1 }));
+  drafts.set(timestamp, draft);
+  return timestamp;
+}
+
 /**
  * Saves a new meal on the backend. When only its answer is lost the meal may be there: then it is saved. If that
  * cannot be told the member hears of a failure and tries again, which changes the meal that is there and makes no
@@ -71,8 +83,7 @@ export async function createMeal({ draft, meal: wanted }: NewMeal): Promise<void
   const isStillSignedIn = watchSignOut();
   const sentBefore = unanswered.get(draft);
   const logId = sentBefore && (await findOrReplaceSentMeal(draft, sentBefore));
-  const { timestamp } = await findOwnTimes({ id: logId, timestamp: wanted.log_timestamp });
-  const meal = { ...wanted, log_timestamp: timestamp };
+  const meal = { ...wanted, log_timestamp: await findOwnTime(draft, wanted.log_timestamp, logId) };
   if (logId) await updateFoodLogWithMacrosMutation({ ...meal, logId });
   else {
     try {

@@ -194,6 +194,19 @@ test('a built meal stands once when a pull brings it while the second try still 
   expect(activeTitles()).toEqual(['Soup active']);
 });
 
+test('a meal that is built twice stands twice, also when only the second answer is lost before a pull', async () => {
+  const soup = { version: '1', log_timestamp: meal.timestamp, title: 'Soup', items: [] };
+  await app.createMeal({ draft: 'soup', meal: soup });
+  fates.CreateFoodLogWithMacros = { failure: 'cut' };
+  await expect(app.createMeal({ draft: 'another soup', meal: soup })).rejects.toThrow(
+    'Network request failed',
+  );
+  fates = {};
+  await app.createMeal({ draft: 'another soup', meal: soup });
+  await app.syncLogs();
+  expect(activeTitles()).toEqual(['Soup active', 'Soup active']);
+});
+
 test('a change that arrives after a newer one does not win', async () => {
   await app.createLogAndMarkItAsPending({ ...run, title: 'Run' });
   await app.syncPendingLogs();
