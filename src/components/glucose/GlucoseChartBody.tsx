@@ -1,35 +1,23 @@
-import { use, useEffect, useMemo, useState } from 'react';
+import { use, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import { useAnimatedRef, useSharedValue } from 'react-native-reanimated';
+import { useAnimatedRef } from 'react-native-reanimated';
 
 import { Chart } from '@/components/charts/Chart';
-import { ChartCanvas } from '@/components/charts/ChartCanvas';
-import { calculateDynamicYValues } from '@/components/charts/chartDomains';
 import { Layout } from '@/constants/Layout';
 import type { ChartEntry } from '@/data/glucose/ChartEntry';
-import { glucoseDisplayValue } from '@/data/glucose/glucoseDisplayValue';
-import { MAX_GLUCOSE_LINE, MIN_GLUCOSE_LINE } from '@/data/glucose/glucoseDisplayRange';
-import { useTheme } from '@/design-system/theme/useTheme';
 import { useIsAppDrawn } from '@/lib/hooks/useIsAppDrawn';
 
 import { ChartTurnContext, type ChartView, EDGE, rangeWidth } from './chartView';
 import { describeGlucose } from './describeGlucose';
 import { findTouchedIcon } from './findTouchedIcon';
-import { getTopContentInset } from './getTopContentInset';
-import type { GlucoseChartProps } from './GlucoseChartDisplay';
-import { GlucoseChartDrawing } from './GlucoseChartDrawing';
-import { GlucoseChartIcons } from './GlucoseChartIcons';
-import {
-  GlucoseChartDexcomAttribution,
-  GlucoseChartSteloAttribution,
-  GlucoseChartYAxisUnit,
-} from './GlucoseChartOverlays';
-import { GlucoseChartPeaks } from './GlucoseChartPeaks';
-import { GlucoseChartSelection } from './GlucoseChartSelection';
-import { MovingLayer } from './MovingLayer';
+import { type GlucoseChartProps, UNBOUNDED } from './GlucoseChartDisplay';
+import { GlucoseChartLevels } from './GlucoseChartLevels';
+import { GlucoseChartPlot } from './GlucoseChartPlot';
 import { MovingTimeAxis } from './MovingTimeAxis';
 import { useGlucoseChartGesture } from './useGlucoseChartGesture';
+import { useGlucoseChartScales } from './useGlucoseChartScales';
+import { useGlucoseChartSelection } from './useGlucoseChartSelection';
 import { useTappableZones } from './useTappableZones';
 
 interface GlucoseChartBodyProps extends GlucoseChartProps {
@@ -40,67 +28,17 @@ interface GlucoseChartBodyProps extends GlucoseChartProps {
   onZoomed?(zoom: number): void;
 }
 
-const DEFAULT_HEIGHT = 225;
-const BELOW_DATA = 16;
-/** Between a gridline and its label. */
-const BEFORE_LEVELS = 6;
-const DIMMED = 0.3;
-const UNBOUNDED = { lowerBound: MIN_GLUCOSE_LINE, upperBound: MAX_GLUCOSE_LINE };
 const NO_ZONES: NonNullable<GlucoseChartProps['data']['zones']> = [];
 
-const dateOf = (time?: number | null) => (typeof time === 'number' ? new Date(time) : null);
-
-export function GlucoseChartBody({
-  data: { entries, metrics, spikes, zones = NO_ZONES },
-  display,
-  isEventGlucoseChart = false,
-  range,
-  view,
-  drawnZoom,
-  onZoomed,
-}: GlucoseChartBodyProps) {
-  const {
-    chartHeight = DEFAULT_HEIGHT,
-    chartWidth = Layout.screen.width,
-    hardBoundaries = UNBOUNDED,
-    largerElements = false,
-    measurePerformance,
-    showActiveTime = true,
-    showActiveTimeInAxis = false,
-    yAxisValuesToShow = Chart.GLUCOSE_AXIS_VALUES_TO_SHOW,
-    zoomEnabled = false,
-  } = display;
-  const { dark } = useTheme();
+/** A glucose chart under the fingers: its plot, the times below and the levels beside it. */
+export function GlucoseChartBody({ range, view, drawnZoom, onZoomed, ...chart }: GlucoseChartBodyProps) {
+  const { data, display } = chart;
+  const { chartWidth = Layout.screen.width, hardBoundaries = UNBOUNDED, measurePerformance } = display;
+  const { entries, metrics, zones = NO_ZONES } = data;
   const isAppDrawn = useIsAppDrawn();
   const isTurned = use(ChartTurnContext) !== 0;
-  const [start, end] = range;
-  const width = view.width + 2 * EDGE;
-  const height = chartHeight - Chart.X_AXIS_HEIGHT;
-
-  const { maxYDataValue, minYDataValue } = calculateDynamicYValues(metrics, hardBoundaries);
-  const y = Chart.useLinearScale({
-    min: minYDataValue,
-    max: maxYDataValue,
-    contentHeight: height,
-    contentInsetTop: getTopContentInset(display),
-    contentInsetBottom: BELOW_DATA,
-  });
-  const lineScale = Chart.useTimeScale({ min: start, max: end, contentWidth: rangeWidth(view, drawnZoom) });
-  const x = Chart.useTimeScale({ min: start, max: end, contentWidth: rangeWidth(view, 1) });
-  const axisScale = Chart.useTimeScale({
-    min: start,
-    max: end,
-    contentWidth: width,
-    contentInsetLeft: EDGE,
-    contentInsetRight: EDGE,
-  });
-
-  const [selectedTime, setSelectedTime] = Chart.useSelectedTime(dateOf(display.activeTime));
-  const [point] = Chart.useSelectedDataPoint(selectedTime, metrics);
-  const [isDragging, setIsDragging] = useState(false);
-  const selected = selectedTime?.getTime() ?? start;
-  const place = useSharedValue((selected - start) / (end - start));
-  useEffect(() => place.set((selected - start) / (end - start)), [place, selected, start, end]);
+  const scales = useGlucoseChartScales({ display, metrics, range, view, drawnZoom });
+  const selection = useGlucoseChartSelection({ display, metrics, range });
   useEffect(() => measurePerformance?.(), [measurePerformance, metrics]);
 
   const { maybeNavigateToChartItem, navigateToIcon } = useTappableZones({
@@ -109,17 +47,11 @@ export function GlucoseChartBody({
     entries,
     displayRange: range,
   });
-  const timeAt = (share: number) => Math.round(start + share * (end - start));
-  const select = (share: number) => {
-    const time = new Date(timeAt(share));
-    place.set(share);
-    setSelectedTime(time);
-    display.onTimeSelected?.(time);
-  };
+  /** Opens what lies under a tap, and tells whether there was anything. */
   const open = (share: number, touchY: number): boolean => {
-    if (display.tappableZonesEnabled) return maybeNavigateToChartItem(timeAt(share));
+    if (display.tappableZonesEnabled) return maybeNavigateToChartItem(selection.timeAt(share));
     const touch = { x: share * rangeWidth(view, drawnZoom), y: touchY };
-    const placeOf = (entry: ChartEntry) => ({ x: x(entry.x) * drawnZoom, y: y(entry.y) });
+    const placeOf = (entry: ChartEntry) => ({ x: scales.x(entry.x) * drawnZoom, y: scales.y(entry.y) });
     return navigateToIcon(findTouchedIcon(entries, placeOf, touch, display.activeEntryId));
   };
   const content = useAnimatedRef<View>();
@@ -127,15 +59,12 @@ export function GlucoseChartBody({
     view,
     drawnZoom,
     content,
-    canZoom: zoomEnabled,
+    canZoom: display.zoomEnabled ?? false,
     onTap: (share, touchY) => {
-      if (!open(share, touchY)) select(share);
+      if (!open(share, touchY)) selection.select(share);
     },
-    onDrag: select,
-    onDragIsActive: (isActive) => {
-      setIsDragging(isActive);
-      display.onUserIsInteracting?.(isActive);
-    },
+    onDrag: selection.select,
+    onDragIsActive: selection.drag,
     onZoomed: (zoom) => onZoomed?.(zoom),
   });
 
@@ -143,120 +72,34 @@ export function GlucoseChartBody({
     () => (isAppDrawn ? describeGlucose(metrics, hardBoundaries) : undefined),
     [isAppDrawn, metrics, hardBoundaries],
   );
-  const isSelectionShown =
-    selectedTime && (showActiveTime || isDragging) && start <= selected && selected <= end;
   return (
-    <View style={[{ height: chartHeight, width: chartWidth }, display.style]}>
+    <View style={[{ height: scales.chartHeight, width: chartWidth }, display.style]}>
       <View accessibilityLabel={description} accessibilityRole="image" accessible style={styles.words} />
       <GestureDetector gesture={gesture} touchAction={isTurned ? 'none' : 'pan-y'}>
-        <View collapsable={false} ref={content} style={[styles.content, { width }]}>
-          <View style={{ height }}>
-            {dark && <Chart.BackgroundGradient />}
-            {!display.hideGridlines && (
-              <ChartCanvas>
-                <Chart.Gridlines
-                  contentWidth={width}
-                  edgePadding={BEFORE_LEVELS}
-                  valuesToShow={
-                    yAxisValuesToShow.length ? yAxisValuesToShow : Chart.GLUCOSE_GRIDLINE_VALUES_TO_SHOW
-                  }
-                  y={y}
-                  yAxisPosition={yAxisValuesToShow.length ? 'right' : 'none'}
-                />
-              </ChartCanvas>
-            )}
-            <GlucoseChartDrawing
-              drawnZoom={drawnZoom}
-              height={height}
-              highlightExerciseSegments={display.highlightExerciseSegments ?? false}
-              key={drawnZoom}
-              metrics={metrics}
-              spikes={spikes}
-              view={view}
-              width={width}
-              x={lineScale}
-              y={y}
-              zones={isAppDrawn ? zones : NO_ZONES}
-            />
-            {isAppDrawn && (
-              <MovingLayer style={{ opacity: isDragging && !isEventGlucoseChart ? DIMMED : 1 }} view={view}>
-                {spikes && (
-                  <GlucoseChartPeaks
-                    selectedPlace={isSelectionShown ? place : undefined}
-                    spikes={spikes}
-                    view={view}
-                    x={x}
-                    y={y}
-                  />
-                )}
-                <GlucoseChartIcons
-                  activeEntryId={display.activeEntryId}
-                  drawnZoom={drawnZoom}
-                  entries={entries}
-                  largerSize={largerElements}
-                  view={view}
-                  x={x}
-                  y={y}
-                />
-              </MovingLayer>
-            )}
-            {display.calloutInfo && (
-              <ChartCanvas>
-                <Chart.Callout
-                  calloutInfo={display.calloutInfo}
-                  contentWidth={width}
-                  data={metrics}
-                  show={!isDragging}
-                  x={axisScale}
-                  y={y}
-                />
-              </ChartCanvas>
-            )}
-            {isSelectionShown && point && (
-              <GlucoseChartSelection
-                displayValue={glucoseDisplayValue(
-                  point,
-                  hardBoundaries.lowerBound,
-                  hardBoundaries.upperBound,
-                )}
-                hasButton={display.addLogFromTooltip ?? false}
-                isDragging={isDragging}
-                largerSize={largerElements}
-                place={place}
-                showTime={!showActiveTimeInAxis}
-                time={selectedTime}
-                value={point.value}
-                view={view}
-                y={y}
-              />
-            )}
-          </View>
-          {zoomEnabled ? (
-            <MovingTimeAxis drawnZoom={drawnZoom} view={view} x={x} />
+        <View collapsable={false} ref={content} style={[styles.content, { width: scales.width }]}>
+          <GlucoseChartPlot
+            {...chart}
+            drawnZoom={drawnZoom}
+            isAppDrawn={isAppDrawn}
+            scales={scales}
+            selection={selection}
+            view={view}
+          />
+          {display.zoomEnabled ? (
+            <MovingTimeAxis drawnZoom={drawnZoom} view={view} x={scales.x} />
           ) : (
             <Chart.TimeAxis
-              activeTime={showActiveTimeInAxis && isSelectionShown ? selected : undefined}
+              activeTime={display.showActiveTimeInAxis ? selection.shownTime?.getTime() : undefined}
               // Its scale begins behind the room at the left edge.
               contentInsetLeft={0}
               contentInsetRight={EDGE}
               style={styles.axis}
-              timeScale={axisScale}
+              timeScale={scales.plotX}
             />
           )}
         </View>
       </GestureDetector>
-      {yAxisValuesToShow.length > 0 && (
-        <>
-          <View aria-hidden style={styles.levels}>
-            <Chart.YAxis valuesToShow={yAxisValuesToShow} y={y} />
-          </View>
-          <GlucoseChartYAxisUnit />
-        </>
-      )}
-      {display.showDexcomAttribution && <GlucoseChartDexcomAttribution />}
-      {display.showSteloAttribution && (
-        <GlucoseChartSteloAttribution row={display.showDexcomAttribution ? 1 : 0} />
-      )}
+      <GlucoseChartLevels display={display} y={scales.y} />
     </View>
   );
 }
@@ -265,12 +108,4 @@ const styles = StyleSheet.create({
   axis: { height: Chart.X_AXIS_HEIGHT },
   content: { overflow: 'hidden' },
   words: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  levels: {
-    bottom: Chart.X_AXIS_HEIGHT,
-    pointerEvents: 'none',
-    position: 'absolute',
-    right: Chart.Y_AXIS_RIGHT_PADDING,
-    top: 0,
-    width: Chart.GLUCOSE_Y_AXIS_WIDTH,
-  },
 });
