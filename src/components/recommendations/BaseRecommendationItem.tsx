@@ -6,9 +6,7 @@ import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboar
 import { useUpdateRecommendationStatus } from '@/data/recommendations/useUpdateRecommendationStatus';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { RaisedCard } from '@/design-system/cards/RaisedCard';
-import { TideraIcon, type TideraIconProps } from '@/design-system/icons/TideraIcon';
-import type { MenuEvent } from '@/design-system/menus/MenuAction';
-import { TideraContextMenu } from '@/design-system/menus/TideraContextMenu';
+import type { TideraIconProps } from '@/design-system/icons/TideraIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { toastIfFails } from '@/design-system/toast/toastIfFails';
@@ -19,15 +17,8 @@ import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import { describeRecommendationState } from './describeRecommendationState';
 import { type Feedback, RecommendationFeedbackModal } from './RecommendationFeedbackModal';
+import { type RecommendationAction, RecommendationHeader } from './RecommendationHeader';
 import type { RecommendationItemProps } from './RecommendationItemProps';
-
-/** What the member can do about a recommendation, beside dismissing it. */
-export interface RecommendationAction {
-  title: string;
-  /** Named as on iOS. */
-  systemIcon: string;
-  onPress: () => void;
-}
 
 interface MainAction extends RecommendationAction {
   /** In the menu, where the card's kind does not stand beside it. */
@@ -55,8 +46,6 @@ interface BaseRecommendationItemProps extends RecommendationItemProps {
   needsSetup?: boolean;
 }
 
-const FEEDBACK: Record<string, Feedback> = { 'Good Recommendation': 'up', 'Poor Recommendation': 'down' };
-
 /** The frame of every recommendation: what is recommended, why, and what to do about it. */
 export function BaseRecommendationItem({
   recommendation,
@@ -74,12 +63,11 @@ export function BaseRecommendationItem({
 }: BaseRecommendationItemProps) {
   const styles = createStyles(useTheme());
   const [feedback, setFeedback] = useState<Feedback>();
-  const [isGivingFeedback, setIsGivingFeedback] = useState(false);
   const { mutateAsync: updateStatus, isPending: isDismissing } = useUpdateRecommendationStatus();
   const { description, id, status, title, type } = recommendation;
   const gate = useOnboardingNotCompletedGate();
   const isLocked = needsSetup && gate.isGated;
-  const isActive = status === UserRecommendationStatus.Active;
+  const ifSetUp = (press: () => void) => (isLocked ? gate.showGateAlert : press);
   const report = (event: string) =>
     posthogCapture(`Recommendations - ${event}`, {
       recommendationId: id,
@@ -87,6 +75,7 @@ export function BaseRecommendationItem({
       ...eventProperties,
     });
 
+  const isActive = status === UserRecommendationStatus.Active;
   const dismiss = () => {
     report('Dismiss Pressed');
     toastIfFails(
@@ -95,26 +84,21 @@ export function BaseRecommendationItem({
       'Please try again',
     );
   };
-  const actions: RecommendationAction[] = [
-    ...(isActive && mainAction ? [{ ...mainAction, title: mainAction.menuTitle ?? mainAction.title }] : []),
-    ...(isActive && configureAction ? [configureAction] : []),
-    ...(status === UserRecommendationStatus.Dismissed
-      ? []
-      : [{ title: 'Dismiss', systemIcon: 'xmark.circle', onPress: dismiss }]),
-  ];
-  const choose = ({ nativeEvent: { name = '' } }: MenuEvent) => {
-    const given = FEEDBACK[name];
-    setFeedback(given);
-    if (given) setIsGivingFeedback(true);
-    else if (isLocked && name !== 'Dismiss') gate.showGateAlert();
-    else actions.find((action) => action.title === name)?.onPress();
-  };
+  const actions: RecommendationAction[] = [];
+  if (isActive && mainAction) {
+    const { menuTitle = mainAction.title, onPress } = mainAction;
+    actions.push({ ...mainAction, title: menuTitle, onPress: ifSetUp(onPress) });
+  }
+  if (isActive && configureAction)
+    actions.push({ ...configureAction, onPress: ifSetUp(configureAction.onPress) });
+  if (status !== UserRecommendationStatus.Dismissed)
+    actions.push({ title: 'Dismiss', systemIcon: 'xmark.circle', onPress: dismiss });
+
   const cardAction = opensOnPress ? mainAction : configureAction;
-  const pressCard = () => {
-    if (isLocked) return gate.showGateAlert();
+  const pressCard = ifSetUp(() => {
     report('Card Pressed');
     cardAction?.onPress();
-  };
+  });
 
   return (
     <>
@@ -122,27 +106,13 @@ export function BaseRecommendationItem({
         cardId={`recommendation.card.${id}`}
         onPress={isActive && cardAction ? pressCard : undefined}
         style={[styles.card, contentStyle]}>
-        <View style={styles.header}>
-          <TideraIcon name={icon} size={18} style={styles.icon} />
-          <Footnote color="interactive" fontWeight="600" style={styles.label}>
-            {label}
-          </Footnote>
-          <TideraContextMenu
-            actions={[
-              ...actions.map(({ systemIcon, title: name }) => ({ systemIcon, title: name })),
-              {
-                title: 'Feedback',
-                inlineChildren: true,
-                actions: [
-                  { title: 'Good Recommendation', systemIcon: 'hand.thumbsup' },
-                  { title: 'Poor Recommendation', systemIcon: 'hand.thumbsdown' },
-                ],
-              },
-            ]}
-            buttonId={`recommendation.menu.${id}`}
-            onPress={choose}
-          />
-        </View>
+        <RecommendationHeader
+          actions={actions}
+          icon={icon}
+          label={label}
+          onFeedback={setFeedback}
+          recommendationId={id}
+        />
         {showCatalogTitleAndDescription && !!title && <Headline>{title}</Headline>}
         {showCatalogTitleAndDescription && !!description && (
           <Callout color="secondary">{description}</Callout>
@@ -151,55 +121,66 @@ export function BaseRecommendationItem({
         {showDateAndStatus && (
           <Footnote color="tertiary">{describeRecommendationState(recommendation)}</Footnote>
         )}
-        {isActive && mainAction && isLocked && (
+        {isActive && mainAction && (
           <View style={styles.buttons}>
-            <TideraButton
-              buttonId={`recommendation.gated.${id}`}
-              onPress={gate.showGateAlert}
-              size="tiny"
-              title="Complete Setup to Unlock"
-              type="grey"
-            />
-          </View>
-        )}
-        {isActive && mainAction && !isLocked && (
-          <View style={styles.buttons}>
-            <TideraButton
-              buttonId={mainAction.buttonId}
-              disabled={mainAction.isBusy}
-              onPress={mainAction.onPress}
-              size="tiny"
-              title={mainAction.title}
-              type="tinted"
-            />
-            <TideraButton
-              buttonId={`recommendation.dismiss.${id}`}
-              disabled={isDismissing}
-              onPress={dismiss}
-              size="tiny"
-              title="Dismiss"
-              type="grey"
-            />
+            {isLocked ? (
+              <TideraButton
+                buttonId={`recommendation.gated.${id}`}
+                onPress={gate.showGateAlert}
+                size="tiny"
+                title="Complete Setup to Unlock"
+                type="grey"
+              />
+            ) : (
+              <MainButtons
+                isDismissing={isDismissing}
+                mainAction={mainAction}
+                onDismiss={dismiss}
+                recommendationId={id}
+              />
+            )}
           </View>
         )}
       </RaisedCard>
       <RecommendationFeedbackModal
         initialFeedback={feedback}
-        isVisible={isGivingFeedback}
-        onClose={() => {
-          setIsGivingFeedback(false);
-          setFeedback(undefined);
-        }}
+        isVisible={feedback !== undefined}
+        onClose={() => setFeedback(undefined)}
         recommendation={recommendation}
       />
     </>
   );
 }
 
-const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
+interface MainButtonsProps {
+  recommendationId: string;
+  mainAction: MainAction;
+  isDismissing: boolean;
+  onDismiss: () => void;
+}
+
+const MainButtons = ({ recommendationId, mainAction, isDismissing, onDismiss }: MainButtonsProps) => (
+  <>
+    <TideraButton
+      buttonId={mainAction.buttonId}
+      disabled={mainAction.isBusy}
+      onPress={mainAction.onPress}
+      size="tiny"
+      title={mainAction.title}
+      type="tinted"
+    />
+    <TideraButton
+      buttonId={`recommendation.dismiss.${recommendationId}`}
+      disabled={isDismissing}
+      onPress={onDismiss}
+      size="tiny"
+      title="Dismiss"
+      type="grey"
+    />
+  </>
+);
+
+const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
   card: { borderRadius: borderRadii.lgxl, gap: spacing.s, padding: spacing.m },
-  header: { alignItems: 'center', flexDirection: 'row', gap: spacing.xs },
-  icon: { color: colors.text.interactive },
-  label: { flex: 1 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s, marginTop: spacing.xs },
 }));
