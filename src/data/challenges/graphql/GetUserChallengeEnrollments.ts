@@ -4,78 +4,15 @@ export const GetUserChallengeEnrollments = graphql(`
   query GetUserChallengeEnrollments {
     getUserChallengeEnrollments {
       completedChallenge {
-        challengeId
-        challengeName
-        goal
-        startDate
-        endDate
-        suggestions
-        incentives
-        adherenceDescription
-        dailyRequirements
-        dailyAdherenceByDay {
-          dateKey
-          adherence {
-            dailyRequirement
-            achieved
-            requirements {
-              requirement
-              achieved
-            }
-          }
-        }
-        daysMet
-        daysRequired
+        ...ChallengeFields
         promoCode
       }
       activeChallenge {
-        challengeId
-        challengeName
-        goal
-        startDate
-        endDate
-        suggestions
-        incentives
-        adherenceDescription
-        dailyRequirements
-        dailyAdherenceByDay {
-          dateKey
-          adherence {
-            dailyRequirement
-            achieved
-            requirements {
-              requirement
-              achieved
-            }
-          }
-        }
-        daysMet
-        daysRequired
+        ...ChallengeFields
         promoCode
       }
       upcomingChallenge {
-        challengeId
-        challengeName
-        goal
-        startDate
-        endDate
-        suggestions
-        incentives
-        adherenceDescription
-        dailyRequirements
-        dailyAdherenceByDay {
-          dateKey
-          adherence {
-            dailyRequirement
-            achieved
-            requirements {
-              requirement
-              achieved
-            }
-          }
-        }
-        daysMet
-        daysRequired
+        ...ChallengeFields
         promoCode
       }
     }

@@ -4,25 +4,7 @@ export const PaginatedDayStatsInRange = graphql(`
   query PaginatedDayStatsInRange($fromDate: Date!, $toDate: Date!) {
     paginatedDayStatsInRange(input: { fromDate: $fromDate, toDate: $toDate, schemaVersion: 1 }) {
       paginatedDayStatsInRange {
-        clientDate
-        computationTrigger
-        dayScore
-        dayScoreVersion
-        exerciseDurationMinutes
-        glucoseAvg
-        glucoseCvPercent
-        glucoseMin
-        glucoseStd
-        hoursOfData
-        mealScoreAvg
-        percentTimeInTarget
-        recoveryDuration
-        sleepDurationMinutes
-        spikeCount
-        spikeDuration
-        stepsSum
-        wakingGlucoseAvg
-        weightAvg
+        ...DayStatFields
       }
     }
   }

@@ -3,19 +3,7 @@ import { graphql } from '@/data/gql';
 export const GetFoodItems = graphql(`
   query GetFoodItems {
     getUserFoodItems {
-      userId
-      userFoodItemId
-      name
-      displayName
-      macros
-      metadata
-      sourceProvider
-      sourceProviderId
-      quantity
-      unit
-      massGrams
-      ingredients
-      barcode
+      ...UserFoodItemFields
       updatedAt
       createdAt
     }

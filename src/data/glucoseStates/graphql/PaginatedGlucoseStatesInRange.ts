@@ -6,23 +6,7 @@ export const PaginatedGlucoseStatesInRange = graphql(`
       input: { fromDate: $fromDate, toDate: $toDate, schemaVersion: $schemaVersion }
     ) {
       glucoseStates {
-        id
-        type
-        startTime
-        endTime
-        unroundedStartTime
-        unroundedEndTime
-        peak {
-          value
-          time
-        }
-        bottom {
-          value
-          time
-        }
-        previousState
-        threshold
-        baseline
+        ...GlucoseStateFields
       }
     }
   }

@@ -8,44 +8,4 @@ export const GetInsightsByDays = graphql(`
       ...feedByDay
     }
   }
-
-  fragment feedByDay on FeedByDays {
-    clientDate
-    feed {
-      id
-      identifier
-      activeAt
-      content {
-        title
-        description
-        nowCardTitle
-        nowCardDescription
-        dismissible
-        link
-        image
-        header
-        buttonText
-        buttonLink
-        isVideoOnly
-        featureInGuidedDayReview
-        fullScreenImage
-        pagedContent {
-          pageHeadline
-          pageBody
-          pageCustomPartialContentIdentifier
-          pageCustomFullPageContentIdentifier
-          pageBackgroundImage
-          pageVideoLink
-          pageVideoThumbnailUrl
-          pageAudioLink
-        }
-      }
-      firstClickedAt
-      dismissedAt
-      shouldSolicitFeedback
-      modalDismissedAt
-      category
-      sourceId
-    }
-  }
 `);

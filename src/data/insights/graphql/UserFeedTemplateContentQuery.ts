@@ -5,29 +5,7 @@ export const UserFeedTemplateContentQuery = graphql(`
     getUserFeedTemplateByIdentifier(identifier: $identifier) {
       identifier
       content {
-        title
-        description
-        nowCardTitle
-        nowCardDescription
-        dismissible
-        link
-        image
-        header
-        buttonText
-        buttonLink
-        isVideoOnly
-        featureInGuidedDayReview
-        fullScreenImage
-        pagedContent {
-          pageHeadline
-          pageBody
-          pageCustomPartialContentIdentifier
-          pageCustomFullPageContentIdentifier
-          pageBackgroundImage
-          pageVideoLink
-          pageVideoThumbnailUrl
-          pageAudioLink
-        }
+        ...UserFeedContentFields
       }
     }
   }

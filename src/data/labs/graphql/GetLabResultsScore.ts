@@ -30,19 +30,7 @@ export const GetLabResultsScore = graphql(`
         }
       }
       individualScores {
-        biomarkerKey
-        biomarkerName
-        value
-        unit
-        score
-        label
-        letterGrade
-        resultId
-        visitId
-        visitDate
-        visitTypeLabel
-        isGenetic
-        clinicalNote
+        ...BiomarkerScoreFields
       }
       healthAreaScores {
         area
@@ -55,34 +43,10 @@ export const GetLabResultsScore = graphql(`
         confidence
         confidenceReasons
         contributingBiomarkers {
-          biomarkerKey
-          biomarkerName
-          value
-          unit
-          score
-          label
-          letterGrade
-          resultId
-          visitId
-          visitDate
-          visitTypeLabel
-          isGenetic
-          clinicalNote
+          ...BiomarkerScoreFields
         }
         lowestBiomarkers {
-          biomarkerKey
-          biomarkerName
-          value
-          unit
-          score
-          label
-          letterGrade
-          resultId
-          visitId
-          visitDate
-          visitTypeLabel
-          isGenetic
-          clinicalNote
+          ...BiomarkerScoreFields
         }
       }
     }

@@ -13,40 +13,9 @@ export const ListConversations = graphql(`
         initiatedByMember: $initiatedByMember
       }
     ) {
-      id
-      userId
-      otherUserId
-      type
-      title
-      userState
-      createdAt
-      updatedAt
+      ...ConversationFields
       referenceType
       referenceId
-      lastMessage {
-        id
-        conversationId
-        sender {
-          userId
-          type
-          name
-        }
-        recipientUserId
-        body
-        timestamp
-      }
-      messages {
-        id
-        conversationId
-        sender {
-          userId
-          type
-          name
-        }
-        recipientUserId
-        body
-        timestamp
-      }
     }
   }
 `);

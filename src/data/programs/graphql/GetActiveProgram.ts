@@ -5,21 +5,7 @@ export const GetActiveProgram = graphql(`
     activeProgram {
       type
       definition {
-        id
-        type
-        title
-        description
-        longDescription
-        requiredHabits
-        recommendedHabits
-        requiredIntakeData
-        goalMeasurementInfo {
-          label
-          unit
-          needsRetest
-          measurementLogs
-          summaryMeasurement
-        }
+        ...ProgramDefinitionFields
       }
       startDate
       habitConfigs {

@@ -3,21 +3,7 @@ import { graphql } from '@/data/gql';
 export const GetAllProgramDefinitions = graphql(`
   query GetAllProgramDefinitions {
     allProgramDefinitions {
-      id
-      type
-      title
-      description
-      longDescription
-      requiredHabits
-      recommendedHabits
-      requiredIntakeData
-      goalMeasurementInfo {
-        label
-        unit
-        needsRetest
-        measurementLogs
-        summaryMeasurement
-      }
+      ...ProgramDefinitionFields
     }
   }
 `);

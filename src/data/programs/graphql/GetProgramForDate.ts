@@ -5,21 +5,7 @@ export const GetProgramForDate = graphql(`
     programForDate(date: $date) {
       type
       definition {
-        id
-        type
-        title
-        description
-        longDescription
-        requiredHabits
-        recommendedHabits
-        requiredIntakeData
-        goalMeasurementInfo {
-          label
-          unit
-          needsRetest
-          measurementLogs
-          summaryMeasurement
-        }
+        ...ProgramDefinitionFields
       }
       startDate
       endDate

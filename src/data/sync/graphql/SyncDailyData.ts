@@ -16,23 +16,7 @@ export const SyncDailyData = graphql(`
       input: { fromDate: $fromDate, toDate: $toDate, schemaVersion: $schemaVersion }
     ) {
       glucoseStates {
-        id
-        type
-        startTime
-        endTime
-        unroundedStartTime
-        unroundedEndTime
-        peak {
-          value
-          time
-        }
-        bottom {
-          value
-          time
-        }
-        previousState
-        threshold
-        baseline
+        ...GlucoseStateFields
       }
     }
     paginatedAnomaliesInRange(
@@ -66,25 +50,7 @@ export const SyncDailyData = graphql(`
     }
     paginatedDayStatsInRange(input: { fromDate: $dayStatsFromDate, toDate: $toDate, schemaVersion: 1 }) {
       paginatedDayStatsInRange {
-        clientDate
-        computationTrigger
-        dayScore
-        dayScoreVersion
-        exerciseDurationMinutes
-        glucoseAvg
-        glucoseCvPercent
-        glucoseMin
-        glucoseStd
-        hoursOfData
-        mealScoreAvg
-        percentTimeInTarget
-        recoveryDuration
-        sleepDurationMinutes
-        spikeCount
-        spikeDuration
-        stepsSum
-        wakingGlucoseAvg
-        weightAvg
+        ...DayStatFields
       }
     }
   }

@@ -21,29 +21,7 @@ export const PaginatedUserFeedTemplatesInRange = graphql(`
         state
         identifier
         contentTemplate {
-          title
-          description
-          nowCardTitle
-          nowCardDescription
-          dismissible
-          link
-          image
-          header
-          buttonText
-          buttonLink
-          isVideoOnly
-          featureInGuidedDayReview
-          fullScreenImage
-          pagedContent {
-            pageHeadline
-            pageBody
-            pageCustomPartialContentIdentifier
-            pageCustomFullPageContentIdentifier
-            pageBackgroundImage
-            pageVideoLink
-            pageVideoThumbnailUrl
-            pageAudioLink
-          }
+          ...UserFeedContentFields
         }
         updatedAt
       }
