@@ -11,6 +11,7 @@ import Animated, {
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import { useAssistantVisibility, useFabCornerPosition } from '@/data/assistant/useAssistantStore';
 import { displayConnectToHealthScreen } from '@/data/health/healthPermissionsModal';
+import { HEALTH_CONNECTED_KEY } from '@/data/health/useHealth';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
 import { getDeviceHealthAppIconSVG } from '@/design-system/icons/getDeviceHealthAppIconSVG';
@@ -34,7 +35,7 @@ const ROOM_FOR_ASSISTANT = 64;
 
 const useBannerHeight = createPhoneStore(() => ({ height: 0 }));
 
-const useIsConnected = () => usePersistedBoolean('healthConnectedOnDevice')[0];
+const useIsConnected = () => usePersistedBoolean(HEALTH_CONNECTED_KEY)[0];
 
 /** The button of the assistant stands in a corner above the tab bar, too. */
 function useSideInsets() {

@@ -2,6 +2,7 @@ import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { createMemberStore } from '@/lib/memberStore';
+import { persistedKey } from '@/lib/persisted-state/persistedKey';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { delay } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
@@ -10,6 +11,8 @@ import * as remembered from '@/lib/storage/rememberedValues';
 import type { HealthData } from './HealthData';
 import { healthImportSteps } from './healthImportSteps';
 
+/** Kept on this phone once its health store is linked. */
+export const HEALTH_CONNECTED_KEY = 'healthConnectedOnDevice';
 /** So long a step can be read at least. */
 const STEP_MS = 750;
 
@@ -40,7 +43,7 @@ interface HealthImportState {
 }
 
 /** The banner that asks the member to connect stays away from now on. */
-const rememberConnected = () => AppStorage.setBool('@persistedState:healthConnectedOnDevice', true);
+const rememberConnected = () => AppStorage.setBool(persistedKey(HEALTH_CONNECTED_KEY), true);
 
 function reportFailure(error: unknown): void {
   if (error instanceof Error)

@@ -1,3 +1,5 @@
+import { persistedKey } from '@/lib/persisted-state/persistedKey';
+
 /** What a new member has done already. */
 export interface OnboardingFlags {
   needsIntro: boolean;
@@ -10,5 +12,5 @@ export interface OnboardingFlags {
   hasSeenDisclaimer: boolean;
 }
 
-export const HABIT_SETUP_SKIPPED_KEY = '@persistedState:onboarding_habit_setup_skipped';
-export const PUSH_NOTIFICATIONS_SKIPPED_KEY = '@persistedState:onboarding_push_notifications_skipped';
+export const HABIT_SETUP_SKIPPED_KEY = persistedKey('onboarding_habit_setup_skipped');
+export const PUSH_NOTIFICATIONS_SKIPPED_KEY = persistedKey('onboarding_push_notifications_skipped');

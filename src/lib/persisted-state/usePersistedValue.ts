@@ -2,6 +2,8 @@ import { useCallback, useMemo, useSyncExternalStore } from 'react';
 
 import { storage } from '@/lib/storage/storage';
 
+import { persistedKey } from './persistedKey';
+
 type Stored = string | number | boolean;
 type Next<T> = T | null | undefined | ((current: T) => T | null | undefined);
 
@@ -24,7 +26,7 @@ export function usePersistedValue<T>(
   fallback: T,
   { read, decode, encode }: Form<NonNullable<T>>,
 ): PersistedState<T> {
-  const key = `@persistedState:${name}`;
+  const key = persistedKey(name);
   const subscribe = useCallback(
     (onChange: () => void) => {
       const listener = storage.addOnValueChangedListener((changed) => {

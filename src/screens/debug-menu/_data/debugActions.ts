@@ -6,6 +6,7 @@ import { NEW_INSIGHT_REFERENCE_TIMESTAMP_KEY } from '@/data/insights/newInsight'
 import { setRemoteValue } from '@/data/user/setRemoteValue';
 import { Toast } from '@/design-system/toast/Toast';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { persistedKey } from '@/lib/persisted-state/persistedKey';
 import { AppStorage } from '@/lib/storage/AppStorage';
 import { storage } from '@/lib/storage/storage';
 
@@ -63,6 +64,6 @@ export async function resetBaselineCompletion(): Promise<void> {
 }
 
 export function showLastInsightsAsNew(): void {
-  AppStorage.removeItem(`@persistedState:${NEW_INSIGHT_REFERENCE_TIMESTAMP_KEY}`);
+  AppStorage.removeItem(persistedKey(NEW_INSIGHT_REFERENCE_TIMESTAMP_KEY));
   Toast.show({ text1: 'Insights of the last 24 hours count as new' });
 }
