@@ -15,7 +15,7 @@ import { useIsShowingFullScreenModal } from '@/navigation/core/showingFullScreen
 const GAP = 12;
 
 const showRefusedSetting = (reason?: string) =>
-  TideraToastInstance.show({ type: 'error', text1: 'Could not update preference.', text2: reason });
+  Toast.show({ type: 'error', text1: 'Could not update preference.', text2: reason });
 
 /** The app's toasts. They lie above the tab bar, or at the lower edge of what covers it. */
 export function ToastContainer() {

@@ -6,7 +6,7 @@ import { type ChatMessage, getTraceIdFromMessage } from '@/data/assistant/chatMe
 import { getReplyLength } from '@/data/assistant/keepLongerReply';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
+import { Toast } from '@/design-system/toast/Toast';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { RenderBoundary } from '@/components/assistant/cards/RenderBoundary';
@@ -26,7 +26,7 @@ interface MessageProps extends MessageActionsState {
 async function copy({ parts }: ChatMessage): Promise<void> {
   try {
     await setStringAsync(parts.flatMap((part) => (part.type === 'text' ? [part.text] : [])).join(''));
-    TideraToastInstance.show({ text1: 'Copied' });
+    Toast.show({ text1: 'Copied' });
   } catch (error) {
     logger.warn('[Message] could not copy', { error });
   }

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 
 import { rateTideraGuideMessageMutation } from '@/data/assistant/rateTideraGuideMessageMutation';
-import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
+import { Toast } from '@/design-system/toast/Toast';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
@@ -45,11 +45,11 @@ export function useTideraGuideFeedback(traceId?: string) {
         logger.info('Tidera Guide feedback submitted successfully', { traceId, rating });
       }
       reset();
-      TideraToastInstance.show({ text1: 'Thank you for your feedback!' });
+      Toast.show({ text1: 'Thank you for your feedback!' });
     } catch (error) {
       logger.error('Error rating Tidera Guide message', { error });
       sendErrorReport(error, 'useTideraGuideFeedback.handleFeedbackSubmit');
-      TideraToastInstance.show({ text1: 'Error submitting feedback' });
+      Toast.show({ text1: 'Error submitting feedback' });
     }
   }, [feedback, reset, selectedThumb, traceId]);
 

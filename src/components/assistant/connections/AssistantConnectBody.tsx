@@ -7,7 +7,7 @@ import { SettingRow } from '@/design-system/settings/SettingRow';
 import { SettingsGroup } from '@/design-system/settings/SettingsGroup';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
+import { Toast } from '@/design-system/toast/Toast';
 import { Callout } from '@/design-system/typography/Callout';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { FootnoteStrong } from '@/design-system/typography/FootnoteStrong';
@@ -43,7 +43,7 @@ export function AssistantConnectBody({
       setIsCopied(true);
     } catch (error) {
       logger.warn('[AssistantConnectBody] could not copy the link', { error });
-      TideraToastInstance.show({ type: 'error', text1: 'The link could not be copied.' });
+      Toast.show({ type: 'error', text1: 'The link could not be copied.' });
     }
   };
   const copyButton = (

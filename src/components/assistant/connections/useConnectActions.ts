@@ -3,7 +3,7 @@ import { notificationAsync, NotificationFeedbackType } from 'expo-haptics';
 import { useMemo } from 'react';
 
 import type { ConnectableAssistant } from '@/data/assistant/connectableAssistants';
-import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
+import { Toast } from '@/design-system/toast/Toast';
 import { logger } from '@/lib/instrumentation/logger';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { openUrl } from '@/platform/openUrl';
@@ -20,7 +20,7 @@ export function useConnectActions(serverUrl: string | undefined, source: Connect
         posthogCapture('Settings - AI Assistants - Copy link pressed', { assistant: kind, source });
         await setStringAsync(serverUrl);
         void notificationAsync(NotificationFeedbackType.Success);
-        TideraToastInstance.show({
+        Toast.show({
           text1: 'Tidera link copied',
           text2: serverUrl.replace(/^https:\/\//, ''),
         });

@@ -7,7 +7,7 @@ import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { BaseTideraTextInput } from '@/design-system/inputs/BaseTideraTextInput';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
+import { Toast } from '@/design-system/toast/Toast';
 
 const MOST_CHARACTERS = 4000;
 
@@ -29,7 +29,7 @@ export function CoachInput({ conversationId, messages }: CoachInputProps) {
     try {
       await send();
     } catch {
-      TideraToastInstance.show({ type: 'error', text1: 'Your message was not sent. Please try again.' });
+      Toast.show({ type: 'error', text1: 'Your message was not sent. Please try again.' });
     }
   };
   return (

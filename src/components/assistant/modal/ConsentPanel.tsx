@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native-gesture-handler';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
+import { Toast } from '@/design-system/toast/Toast';
 import { Callout } from '@/design-system/typography/Callout';
 import { Title3 } from '@/design-system/typography/Title3';
 import { logger } from '@/lib/instrumentation/logger';
@@ -28,7 +28,7 @@ export function ConsentPanel({ onAgree, children }: ConsentPanelProps) {
       await onAgree();
     } catch (error) {
       logger.error('[ConsentPanel] consent was not stored', { error });
-      TideraToastInstance.show({ type: 'error', text1: 'That could not be saved. Please try again.' });
+      Toast.show({ type: 'error', text1: 'That could not be saved. Please try again.' });
       setIsSending(false);
     }
   };

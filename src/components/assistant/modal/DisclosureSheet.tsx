@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useTideraGuideConsent } from '@/data/assistant/useTideraGuideConsent';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
-import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
+import { Toast } from '@/design-system/toast/Toast';
 import { Callout } from '@/design-system/typography/Callout';
 import { logger } from '@/lib/instrumentation/logger';
 
@@ -25,7 +25,7 @@ export function DisclosureSheet({ isVisible, onClose }: DisclosureSheetProps) {
       onClose();
     } catch (error) {
       logger.error('[DisclosureSheet] consent was not withdrawn', { error });
-      TideraToastInstance.show({ type: 'error', text1: 'That could not be saved. Please try again.' });
+      Toast.show({ type: 'error', text1: 'That could not be saved. Please try again.' });
     } finally {
       setIsSending(false);
     }

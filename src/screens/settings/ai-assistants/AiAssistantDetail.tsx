@@ -20,7 +20,7 @@ import { SettingRow } from '@/design-system/settings/SettingRow';
 import { SettingsGroup } from '@/design-system/settings/SettingsGroup';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
+import { Toast } from '@/design-system/toast/Toast';
 import { Callout } from '@/design-system/typography/Callout';
 import { Title1 } from '@/design-system/typography/Title1';
 import { displayableRelativeDate } from '@/lib/dateHelper/dateTexts';
@@ -59,7 +59,7 @@ export function AiAssistantDetail() {
     disconnect(connectionId, {
       onSuccess: () => navigation.goBack(),
       onError: () =>
-        TideraToastInstance.show({
+        Toast.show({
           type: 'error',
           text1: `${appName} is still connected. Please try again.`,
         }),
