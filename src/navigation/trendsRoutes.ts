@@ -6,7 +6,7 @@ import { TrendsAllData } from '@/screens/(tabs)/my-data/TrendsAllData';
 import { TrendsHome } from '@/screens/(tabs)/my-data/TrendsHome';
 import { ActivityCatalogue } from '@/screens/activity-catalogue/ActivityCatalogue';
 import { BiomarkerDetail } from '@/screens/(tabs)/my-data/biomarker-detail/BiomarkerDetail';
-import { BiomarkersList } from '@/screens/(tabs)/my-data/biomarkers/BiomarkersList';
+import { BiomarkersListScreen } from '@/screens/(tabs)/my-data/biomarkers/BiomarkersListScreen';
 import { HealthScoresDetail } from '@/screens/(tabs)/my-data/health-score/HealthScoresDetail';
 import { LabResultsSummary } from '@/screens/(tabs)/my-data/lab-results/LabResultsSummary';
 import { RecommendationsList } from '@/screens/(tabs)/my-data/recommendations/RecommendationsList';
@@ -27,7 +27,7 @@ export const trendsRoutes: Screens<TrendsRoutes> = {
     getComponent: () => LabResultsSummary,
     options: { title: 'Lab Results', ...transparentHeaderOptions },
   },
-  BiomarkersList: { getComponent: () => BiomarkersList, options: { title: 'Biomarkers' } },
+  BiomarkersList: { getComponent: () => BiomarkersListScreen, options: { title: 'Biomarkers' } },
   BiomarkerDetail: {
     getComponent: () => BiomarkerDetail,
     options: { title: 'Biomarker Detail', ...transparentHeaderOptions },

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { TideraText } from '@/design-system/typography/older/TideraText';
+import { UnsizedText } from '@/design-system/typography/older/UnsizedText';
 
 import { OpacityButton } from './OpacityButton';
 
@@ -23,7 +23,7 @@ interface ButtonProps extends PropsWithChildren {
 export const Button = ({ buttonStyle, children, iconSrc, onPress, textStyle }: ButtonProps) => (
   <OpacityButton onPress={onPress} style={[styles.button, buttonStyle]}>
     <Image source={iconSrc} style={styles.picture} />
-    <TideraText style={[styles.label, textStyle]}>{children}</TideraText>
+    <UnsizedText style={[styles.label, textStyle]}>{children}</UnsizedText>
   </OpacityButton>
 );
 

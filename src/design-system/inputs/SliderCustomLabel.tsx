@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } fro
 
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { TideraText } from '@/design-system/typography/older/TideraText';
+import { UnsizedText } from '@/design-system/typography/older/UnsizedText';
 
 const BUBBLE = 25;
 const POINTER = 11.75;
@@ -51,7 +51,7 @@ function LabelBase({ isHeld, position, value }: { isHeld: boolean; position?: nu
   return (
     <Animated.View style={[bubble.sliderLabel, { left: Number(position) - BUBBLE / 2 }, motion]}>
       <View style={bubble.pointer} />
-      <TideraText style={bubble.sliderLabelText}>{value}</TideraText>
+      <UnsizedText style={bubble.sliderLabelText}>{value}</UnsizedText>
     </Animated.View>
   );
 }

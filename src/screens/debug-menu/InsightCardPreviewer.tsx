@@ -12,7 +12,7 @@ import { Toast } from '@/design-system/toast/Toast';
 import { Callout } from '@/design-system/typography/Callout';
 import type { RouteOf } from '@/navigation/core/routes';
 
-import { InsightCard } from './_components/InsightCard';
+import { InsightInfoCard } from './_components/InsightInfoCard';
 
 /** An insight as a card, whose links lead where they lead in the feed. */
 export function InsightCardPreviewer() {
@@ -39,7 +39,7 @@ export function InsightCardPreviewer() {
         />
       </View>
       {content && (
-        <InsightCard
+        <InsightInfoCard
           content={content}
           id={identifier}
           onClose={goBack}

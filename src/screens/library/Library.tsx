@@ -19,7 +19,7 @@ import { ItemRows } from './_components/ItemRows';
 import { LibraryHeader } from './_components/LibraryHeader';
 import { SectionTitle } from './_components/SectionTitle';
 import { TwoColumnCategory } from './_components/TwoColumnCategory';
-import { WhatsNew } from './_components/WhatsNew';
+import { WhatsNewCard } from './_components/WhatsNewCard';
 
 const GROUPS = [
   { title: 'Using Tidera', kind: 'story', color: 'purple' },
@@ -55,7 +55,7 @@ export function Library() {
     <View style={styles.screen}>
       <LibraryHeader showBackButton={navigation.getParent()?.getState().routes[0]?.name === 'MoreHome'} />
       <TideraScrollView>
-        <WhatsNew />
+        <WhatsNewCard />
         <SectionTitle
           link="All categories"
           onPress={() => navigation.push('library/all-categories')}

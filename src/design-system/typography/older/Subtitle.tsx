@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { TextViewProps } from '@/platform/TextView';
 
-import { TideraText } from './TideraText';
+import { UnsizedText } from './UnsizedText';
 
 interface SubtitleProps extends TextViewProps {
   size?: keyof typeof sizes;
@@ -12,7 +12,7 @@ interface SubtitleProps extends TextViewProps {
 export function Subtitle({ size = 'medium', style, ...props }: SubtitleProps) {
   const { text } = useTheme().colors;
   const color = size === 'large' ? text.primary : text.secondary;
-  return <TideraText {...props} style={[sizes[size], { color }, style]} />;
+  return <UnsizedText {...props} style={[sizes[size], { color }, style]} />;
 }
 
 const sizes = StyleSheet.create({

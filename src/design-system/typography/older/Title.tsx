@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { TextViewProps } from '@/platform/TextView';
 
-import { TideraText } from './TideraText';
+import { UnsizedText } from './UnsizedText';
 
 interface TitleProps extends TextViewProps {
   size?: keyof typeof sizes;
@@ -13,7 +13,7 @@ interface TitleProps extends TextViewProps {
 export function Title({ size = 'medium', color = 'default', style, ...props }: TitleProps) {
   const { text } = useTheme().colors;
   const colorStyle = { color: color === 'error' ? text.negative : text.primary };
-  return <TideraText {...props} style={[sizes[size], colorStyle, style]} />;
+  return <UnsizedText {...props} style={[sizes[size], colorStyle, style]} />;
 }
 
 const sizes = StyleSheet.create({

@@ -12,7 +12,7 @@ import { LargeTitle } from '@/design-system/typography/LargeTitle';
 import { Title1 } from '@/design-system/typography/Title1';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
-import { ExplanationSheet } from '../_components/ExplanationSheet';
+import { MetricExplanationSheet } from '../_components/MetricExplanationSheet';
 import { DayMetricChart } from './DayMetricChart';
 import type { DayMetricRecord } from './dayReviewMetrics';
 import { METRIC_DESCRIPTIONS } from './metricDescriptions';
@@ -50,7 +50,7 @@ export function DayMetric({ dayMetric: { history, name, value }, isActiveItem }:
         <LargeTitle maxFontSizeMultiplier={1.1}>{value}</LargeTitle>
         {isActiveItem && <DayMetricChart history={history} name={name} />}
       </RaisedCard>
-      <ExplanationSheet
+      <MetricExplanationSheet
         isVisible={isOpen}
         onClose={() => setIsOpen(false)}
         title={<Title1 accessibilityRole="header">{label}</Title1>}>
@@ -59,7 +59,7 @@ export function DayMetric({ dayMetric: { history, name, value }, isActiveItem }:
         <Body>{idealValue}</Body>
         <Headline accessibilityRole="header">What you can do to improve</Headline>
         <Body>{recommendations[Math.floor(chance * recommendations.length)]}</Body>
-      </ExplanationSheet>
+      </MetricExplanationSheet>
     </>
   );
 }

@@ -5,7 +5,7 @@ import { TideraText } from '@/design-system/typography/TideraText';
 import { Title1 } from '@/design-system/typography/Title1';
 import { Title3 } from '@/design-system/typography/Title3';
 
-import { ExplanationSheet } from '../_components/ExplanationSheet';
+import { MetricExplanationSheet } from '../_components/MetricExplanationSheet';
 import { getStabilityScoreEvaluation } from './getStabilityScoreEvaluation';
 
 interface StabilityScoreModalProps {
@@ -21,7 +21,7 @@ export function StabilityScoreModal({ isToday, score, modalVisible, closeModal }
   const { longDescription, funFact } = getStabilityScoreEvaluation({ score, isToday });
   const { color } = getColorsForStabilityMetric({ value: score, theme });
   return (
-    <ExplanationSheet
+    <MetricExplanationSheet
       isVisible={modalVisible}
       onClose={closeModal}
       title={
@@ -32,6 +32,6 @@ export function StabilityScoreModal({ isToday, score, modalVisible, closeModal }
       <Body>{longDescription}</Body>
       <Title3 accessibilityRole="header">Fun Fact</Title3>
       <Body>{funFact}</Body>
-    </ExplanationSheet>
+    </MetricExplanationSheet>
   );
 }

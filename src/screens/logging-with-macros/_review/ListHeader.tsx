@@ -11,7 +11,7 @@ import { Subhead } from '@/design-system/typography/Subhead';
 import { countOf } from '@/lib/plural';
 
 import { MacrosHabitsCarousel } from '../_habits/MacrosHabitsCarousel';
-import { LogTimeButton } from './LogTimeButton';
+import { MealLogTimeButton } from './MealLogTimeButton';
 import { LogTitleAndImage } from './LogTitleAndImage';
 
 /** What stands over the foods of the meal. */
@@ -28,7 +28,7 @@ export function ListHeader() {
       <MacrosHabitsCarousel macros={unreadItems ? undefined : macros} style={styles.carousel} />
       <View style={styles.time}>
         <Eyebrow color="tertiary">Adjust time</Eyebrow>
-        <LogTimeButton buttonId="LogReview.LogTimestamp" size="medium" />
+        <MealLogTimeButton buttonId="LogReview.LogTimestamp" size="medium" />
       </View>
       <LogTitleAndImage />
       {description !== '' && (

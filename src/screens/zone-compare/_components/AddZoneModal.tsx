@@ -17,7 +17,7 @@ import { Body } from '@/design-system/typography/Body';
 import { Headline } from '@/design-system/typography/Headline';
 import { useDebounce } from '@/lib/hooks/useDebounce';
 
-import { useFindZones } from '../_data/useFindZones';
+import { useFindMealZones } from '../_data/useFindMealZones';
 
 const KEYWORD_WAIT_MS = 300;
 const BELOW_LIST = 32;
@@ -34,7 +34,7 @@ export function AddZoneModal({ isVisible, close, onSelectZone }: AddZoneModalPro
   const { bottom, top } = useSafeAreaInsets();
   const headerHeight = useHeaderHeightPatched();
   const [text, setText] = useState<string>();
-  const { data: zones, loading } = useFindZones(useDebounce(text, KEYWORD_WAIT_MS));
+  const { data: zones, loading } = useFindMealZones(useDebounce(text, KEYWORD_WAIT_MS));
   return (
     <TideraModal
       animationType="slide"

@@ -1,13 +1,13 @@
 import type { ComponentProps } from 'react';
 
-import { LogTimeButton as PlainLogTimeButton } from '@/components/entries/LogTimeButton';
+import { LogTimeButton } from '@/components/entries/LogTimeButton';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 
-type LogTimeButtonProps = Omit<ComponentProps<typeof PlainLogTimeButton>, 'logTimestamp' | 'onPress'>;
+type MealLogTimeButtonProps = Omit<ComponentProps<typeof LogTimeButton>, 'logTimestamp' | 'onPress'>;
 
 /** Tells when the meal took place, and opens the picker for another time. */
-export function LogTimeButton(props: LogTimeButtonProps) {
+export function MealLogTimeButton(props: MealLogTimeButtonProps) {
   const logTimestamp = useLoggingWithMacrosState((state) => state.logTimestamp);
   const showLogTimePicker = useLoggingWithMacrosState((state) => state.showLogTimePicker);
-  return <PlainLogTimeButton {...props} logTimestamp={logTimestamp} onPress={showLogTimePicker} />;
+  return <LogTimeButton {...props} logTimestamp={logTimestamp} onPress={showLogTimePicker} />;
 }

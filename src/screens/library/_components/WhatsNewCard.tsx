@@ -17,7 +17,7 @@ import { usePersistedString } from '@/lib/persisted-state/usePersistedString';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 
 /** The latest change of the app, until the member closes it. */
-export function WhatsNew() {
+export function WhatsNewCard() {
   const styles = createStyles(useTheme());
   const navigation = useNavigation<ScreenNavigation>();
   const { setCategory } = useLibraryContext();

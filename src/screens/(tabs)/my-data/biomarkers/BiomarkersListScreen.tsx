@@ -26,7 +26,7 @@ import { useLabCategoryOptions } from './_data/useLabCategoryOptions';
 const keyOf = ({ key }: BiomarkerSection) => key;
 
 /** All lab results, to search and to filter. */
-export function BiomarkersList() {
+export function BiomarkersListScreen() {
   useNewScreenHeaderStyle('Biomarkers');
   const { navigate } = useNavigation();
   const state = useBiomarkersListState();

@@ -7,7 +7,7 @@ import { BottomSheetModal } from '@/design-system/sheets/BottomSheetModal';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
-interface ExplanationSheetProps {
+interface MetricExplanationSheetProps {
   isVisible: boolean;
   onClose: () => void;
   title: ReactNode;
@@ -15,7 +15,7 @@ interface ExplanationSheetProps {
 }
 
 /** What a number of the day means. */
-export function ExplanationSheet({ isVisible, onClose, title, children }: ExplanationSheetProps) {
+export function MetricExplanationSheet({ isVisible, onClose, title, children }: MetricExplanationSheetProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
   return (

@@ -23,7 +23,7 @@ async function findMealZones(keyword?: string): Promise<UiZone[]> {
   return rows.map((row) => databaseZoneToUiZone(row));
 }
 
-export function useFindZones(keyword?: string) {
+export function useFindMealZones(keyword?: string) {
   const { data, error, isFetching } = useQuery({
     queryKey: ['findZones', keyword],
     queryFn: () => findMealZones(keyword),

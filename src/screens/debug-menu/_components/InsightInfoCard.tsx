@@ -2,7 +2,7 @@ import type { UserFeed } from '@/data/insights/UserFeed';
 
 import { InfoCard } from './InfoCard';
 
-interface InsightCardProps {
+interface InsightInfoCardProps {
   id: string;
   content: NonNullable<UserFeed['content']>;
   shouldSolicitFeedback: boolean;
@@ -13,7 +13,7 @@ interface InsightCardProps {
 }
 
 /** An insight of the feed as a card. Without an address of its own the button leads where the card does. */
-export function InsightCard({
+export function InsightInfoCard({
   id,
   content: { buttonLink, buttonText, description, dismissible, header, image, link, title },
   shouldSolicitFeedback,
@@ -21,7 +21,7 @@ export function InsightCard({
   onFollowLink,
   onClose,
   onSendFeedback,
-}: InsightCardProps) {
+}: InsightInfoCardProps) {
   const follow = (url?: string | null) => (url ? () => onFollowLink({ id, url, title }) : undefined);
   return (
     <InfoCard
