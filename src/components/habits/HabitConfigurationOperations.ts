@@ -1,5 +1,5 @@
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import type { TargetPerMetric } from '@/data/habit-targets/cacheUtils';
+import type { TargetPerMetric } from '@/data/habit-targets/TargetPerMetric';
 
 /** What the editor of a target shows, and how whoever opens it keeps the result. */
 export interface HabitConfigurationOperations {

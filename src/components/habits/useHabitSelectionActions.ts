@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import type { TargetPerMetric } from '@/data/habit-targets/cacheUtils';
+import type { TargetPerMetric } from '@/data/habit-targets/TargetPerMetric';
 import { isAvailableTarget, MOST_HABIT_LOOPS } from '@/data/habit-targets/habitMetrics';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';

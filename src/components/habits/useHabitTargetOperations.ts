@@ -1,5 +1,5 @@
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import { parseHabitTargets } from '@/data/habit-targets/cacheUtils';
+import { parseHabitTargets } from '@/data/habit-targets/TargetPerMetric';
 import { changeHabits } from '@/data/habit-targets/changeHabits';
 import { type HabitTarget, hasRing, MOST_HABIT_LOOPS } from '@/data/habit-targets/habitMetrics';
 import {

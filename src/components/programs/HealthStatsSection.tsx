@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ProgramsWeightCheckInModal } from '@/components/weight/ProgramsWeightCheckInModal';
 import { ProgramType, WeightUnit } from '@/data/gql/enums';
 import type { DemographicsParam } from '@/data/gql/graphql';
-import { invalidateHabitRecommendations } from '@/data/habit-targets/cacheUtils';
+import { invalidateHabitRecommendations } from '@/data/habit-targets/cachedHabits';
 import { getActivityLevelById } from '@/data/programs/activityLevels';
 import { useSetDemographicsMutation } from '@/data/user/useSetDemographicsMutation';
 import { formatWeightForDisplay } from '@/data/weight/formatWeight';

@@ -4,7 +4,7 @@ import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { resetMemberData } from '@/lib/memberData';
 import { withStandIn } from '@test/withStandIn';
 
-import { getCachedHabitConfigurations } from './cacheUtils';
+import { getCachedHabitConfigurations } from './cachedHabits';
 import { changeHabits } from './changeHabits';
 import { getTargetsForDayQuery } from './getTargetsForDayQuery';
 

@@ -1,4 +1,4 @@
-import type { TargetPerMetric } from './cacheUtils';
+import type { TargetPerMetric } from './TargetPerMetric';
 import type { HabitAttainment } from './habitHistory';
 import { type HabitTarget, isAvailableTarget, isWeeklyTarget } from './habitMetrics';
 

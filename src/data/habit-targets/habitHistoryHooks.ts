@@ -6,7 +6,7 @@ import { getTodaysDateFormatted, parseDate } from '@/lib/dateHelper/formatDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { logger } from '@/lib/instrumentation/logger';
 
-import { refetchHabitHistory } from './cacheUtils';
+import { refetchHabitHistory } from './cachedHabits';
 import type { HabitAttainment } from './habitHistory';
 import { byDisplayOrder, isAvailableTarget, MOST_HABIT_LOOPS } from './habitMetrics';
 import { useHabitHistoryStore } from './useHabitHistoryStore';

@@ -1,6 +1,6 @@
 import { refetchRecommendations } from '@/data/recommendations/refetchRecommendations';
 
-import { invalidateHabitTargets } from './cacheUtils';
+import { invalidateHabitTargets } from './cachedHabits';
 
 /** Loads anew whatever a change of habits may have changed. */
 export function refetchHabits(): void {

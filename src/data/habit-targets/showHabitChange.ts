@@ -1,6 +1,6 @@
 import { queryClient } from '@/data/backend/queryClient';
 
-import { getCachedHabitTargets } from './cacheUtils';
+import { getCachedHabitTargets } from './cachedHabits';
 import { type HabitTarget, hasRing } from './habitMetrics';
 import type { HabitChange } from './habitTargetMutations';
 import { habitTargetKeys } from './habitTargetKeys';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { parseHabitTargets, type TargetPerMetric } from './cacheUtils';
+import { parseHabitTargets, type TargetPerMetric } from './TargetPerMetric';
 import { useHabits } from './useHabits';
 
 /** The targets of the day's habits by their metrics. Without a choice those of today's three loops. */

@@ -5,7 +5,7 @@ import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
-import { refetchHabitHistory } from './cacheUtils';
+import { refetchHabitHistory } from './cachedHabits';
 import { getTargetsHistoryQuery } from './getTargetsHistoryQuery';
 import { HISTORY_PAGE_DAYS, type HabitHistoryPage } from './habitHistory';
 import { habitTargetKeys } from './habitTargetKeys';

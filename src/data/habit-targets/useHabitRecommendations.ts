@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { parseHabitRecommendations } from './cacheUtils';
+import { parseHabitRecommendations } from './TargetPerMetric';
 import { getTargetRecommendationsQuery } from './getTargetRecommendationsQuery';
 import { habitTargetKeys } from './habitTargetKeys';
 

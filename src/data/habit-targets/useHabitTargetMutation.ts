@@ -3,7 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { queryClient } from '@/data/backend/queryClient';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 
-import { getCachedHabitTargets } from './cacheUtils';
+import { getCachedHabitTargets } from './cachedHabits';
 import type { HabitTarget } from './habitMetrics';
 import { HABIT_MUTATION_KEY, habitTargetKeys } from './habitTargetKeys';
 import { type HabitChange, sendHabitChange } from './habitTargetMutations';

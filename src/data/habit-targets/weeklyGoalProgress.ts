@@ -5,7 +5,7 @@ import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
 import { tracer } from '@/lib/instrumentation/tracer';
 
-import type { TargetPerMetric } from './cacheUtils';
+import type { TargetPerMetric } from './TargetPerMetric';
 import { GetWeeklyGoalActualsForDay } from './graphql/GetWeeklyGoalActualsForDay';
 import { habitTargetKeys } from './habitTargetKeys';
 

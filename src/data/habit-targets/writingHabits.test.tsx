@@ -7,7 +7,7 @@ import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { resetMemberData } from '@/lib/memberData';
 import { withStandIn } from '@test/withStandIn';
 
-import { getCachedHabitConfigurations, getCachedHabitTargets } from './cacheUtils';
+import { getCachedHabitConfigurations, getCachedHabitTargets } from './cachedHabits';
 import { fetchHabitTargets } from './fetchHabitTargets';
 import type { HabitAttainment } from './habitHistory';
 import { useConfigureHabit } from './useConfigureHabit';

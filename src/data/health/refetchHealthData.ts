@@ -6,7 +6,7 @@ import { refetchChallengeData } from '@/data/challenges/refetchChallengeData';
 import { reloadDayAggregateMetrics } from '@/data/day-metrics/reloadDayAggregateMetrics';
 import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
 import { syncDatabaseAfterImport } from '@/data/dbConfig/syncDatabase';
-import { invalidateHabitTargetsForDate, refetchHabitHistory } from '@/data/habit-targets/cacheUtils';
+import { invalidateHabitTargetsForDate, refetchHabitHistory } from '@/data/habit-targets/cachedHabits';
 import { maybeSyncHeartRate } from '@/data/heartRate/maybeSyncHeartRate';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 import { leaveBreadcrumbFromError } from '@/lib/instrumentation/breadcrumbs';

@@ -1,5 +1,5 @@
 import { reloadDayAggregateMetrics } from '@/data/day-metrics/reloadDayAggregateMetrics';
-import { invalidateHabitTargetsForDate, refetchHabitHistory } from '@/data/habit-targets/cacheUtils';
+import { invalidateHabitTargetsForDate, refetchHabitHistory } from '@/data/habit-targets/cachedHabits';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
 import { createMemberMap } from '@/lib/memberStore';
 

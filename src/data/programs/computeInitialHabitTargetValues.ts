@@ -1,4 +1,4 @@
-import type { TargetPerMetric } from '@/data/habit-targets/cacheUtils';
+import type { TargetPerMetric } from '@/data/habit-targets/TargetPerMetric';
 import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
 
 import type { CoachHabitRecommendation } from './CoachHabitRecommendation';

@@ -3,7 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import type { ProgramType } from '@/data/gql/enums';
 import type { HabitConfigurationInput, SetProgramInput } from '@/data/gql/graphql';
-import type { TargetPerMetric } from '@/data/habit-targets/cacheUtils';
+import type { TargetPerMetric } from '@/data/habit-targets/TargetPerMetric';
 import { readPresentHabits } from '@/data/habit-targets/changeHabits';
 import { sortFormerHabits } from '@/data/habit-targets/habits-config-draft/formerHabits';
 import type { SecondaryHabit } from '@/data/habit-targets/habits-config-draft/store';

@@ -3,7 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { queryClient } from '@/data/backend/queryClient';
 import type { DemographicsParam } from '@/data/gql/graphql';
-import { invalidateHabitRecommendations } from '@/data/habit-targets/cacheUtils';
+import { invalidateHabitRecommendations } from '@/data/habit-targets/cachedHabits';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 

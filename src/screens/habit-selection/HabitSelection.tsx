@@ -9,7 +9,7 @@ import { useHabitSelectionActions } from '@/components/habits/useHabitSelectionA
 import { useHabitSelectionConfigurationBottomSheet } from '@/components/habits/useHabitSelectionConfigurationBottomSheet';
 import { HealthStatsPrompt } from '@/components/programs/HealthStatsPrompt';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import { getCachedHabitConfigurations } from '@/data/habit-targets/cacheUtils';
+import { getCachedHabitConfigurations } from '@/data/habit-targets/cachedHabits';
 import { RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
 import {
   selectHasUnsavedChanges,

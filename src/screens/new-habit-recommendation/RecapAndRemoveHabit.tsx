@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { HabitMetricCard } from '@/components/habits/HabitMetricCard';
 import { useHabitRingStates } from '@/components/habits/useHabitRingStates';
 import { FlowFooter } from '@/components/programs/FlowFooter';
-import { parseHabitTargets } from '@/data/habit-targets/cacheUtils';
+import { parseHabitTargets } from '@/data/habit-targets/TargetPerMetric';
 import { type HabitTarget, RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { useHabits } from '@/data/habit-targets/useHabits';

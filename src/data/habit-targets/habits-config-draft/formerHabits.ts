@@ -1,4 +1,4 @@
-import type { TargetPerMetric } from '../cacheUtils';
+import type { TargetPerMetric } from '../TargetPerMetric';
 import { type HabitTarget, hasRing } from '../habitMetrics';
 import type { HabitsConfigDraft } from './store';
 

@@ -3,7 +3,8 @@ import { getHabitsForProgram, type ProgramDefinition } from '@/data/programs/Pro
 import { isExploreProgram } from '@/data/programs/programTypes';
 import { createMemberStore } from '@/lib/memberStore';
 
-import { getCachedHabitConfigurations, type TargetPerMetric } from '../cacheUtils';
+import { getCachedHabitConfigurations } from '../cachedHabits';
+import type { TargetPerMetric } from '../TargetPerMetric';
 import { RECOMMENDED_TARGET_MAPPING } from '../habitMetrics';
 
 type Metric = SupportedTargetMetricType;

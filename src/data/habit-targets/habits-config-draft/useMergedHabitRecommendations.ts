@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 
-import { getCachedParsedRecommendations } from '../cacheUtils';
+import { getCachedParsedRecommendations } from '../cachedHabits';
 import { RECOMMENDED_TARGET_MAPPING } from '../habitMetrics';
 import { useHabitRecommendations } from '../useHabitRecommendations';
 import { selectCoachProvidedValues, useHabitsConfigDraftStore } from './store';

@@ -1,27 +1,15 @@
 import { queryClient } from '@/data/backend/queryClient';
-import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 
-import type { getTargetRecommendationsQuery } from './getTargetRecommendationsQuery';
 import type { PagedHabitHistory } from './habitHistory';
-import { type HabitTarget, RECOMMENDED_TARGET_MAPPING } from './habitMetrics';
+import type { HabitTarget } from './habitMetrics';
 import { habitTargetKeys } from './habitTargetKeys';
-
-export type TargetPerMetric = Partial<Record<SupportedTargetMetricType, number>>;
-export type HabitTargetRecommendation = Awaited<ReturnType<typeof getTargetRecommendationsQuery>>[number];
-
-export const parseHabitTargets = (targets: readonly HabitTarget[]): TargetPerMetric =>
-  Object.fromEntries(targets.map(({ metricType, targetValue }) => [metricType, targetValue]));
-
-/** What the backend recommends, over the targets that suit most members. */
-export const parseHabitRecommendations = (
-  recommendations: readonly HabitTargetRecommendation[],
-): Record<SupportedTargetMetricType, number> => ({
-  ...RECOMMENDED_TARGET_MAPPING,
-  ...Object.fromEntries(
-    recommendations.map(({ metricType, recommendation }) => [metricType, recommendation]),
-  ),
-});
+import {
+  type HabitTargetRecommendation,
+  parseHabitRecommendations,
+  parseHabitTargets,
+  type TargetPerMetric,
+} from './TargetPerMetric';
 
 export const getCachedHabitTargets = (date = getTodaysDateFormatted(), includeAll = false) =>
   queryClient.getQueryData<HabitTarget[]>(habitTargetKeys.targets(date, includeAll));
