@@ -1,5 +1,3 @@
-import { hasRoute } from '@/navigation/core/hasRoute';
-import { getLoggingRouteName } from '@/navigation/core/useNavigateToLogging';
 import { alert } from '@/platform/alert';
 
 const CHOICES = [
@@ -12,17 +10,13 @@ const CHOICES = [
 
 export type NewLogType = (typeof CHOICES)[number]['type'];
 
-const routeOf = (type: NewLogType) =>
-  type === 'IGNORED_GLUCOSE_RANGE' ? 'IgnoreGlucose' : getLoggingRouteName(type);
-
-/** Asks what to create. It offers what the app has a screen for. */
+/** Asks what to create. */
 export function showChooseNewLogTypeAlert({ onPressType }: { onPressType(type: NewLogType): void }): void {
-  const choices = CHOICES.filter(({ type }) => hasRoute(routeOf(type)));
   alert(
     'Choose log type or action',
     'What would you like to create?',
     [
-      ...choices.map(({ text, type }) => ({ text, onPress: () => onPressType(type) })),
+      ...CHOICES.map(({ text, type }) => ({ text, onPress: () => onPressType(type) })),
       { text: 'Cancel', style: 'destructive' },
     ],
     { cancelable: true },

@@ -1,8 +1,6 @@
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import type { MenuAction } from '@/design-system/menus/MenuAction';
-import { hasRoute } from '@/navigation/core/hasRoute';
-import { getLoggingRouteName } from '@/navigation/core/useNavigateToLogging';
 
 type LogAction = 'edit' | 'editTime' | 'copy' | 'delete' | 'viewDetails' | 'viewPhoto';
 
@@ -29,10 +27,9 @@ export function getLogMenuActions(entry: UiEntry, isOnEntryDetailsScreen = false
     { id: 'viewPhoto', title: 'View photo', systemIcon: 'photo' },
   ];
   const possible = getPossibleActions(entry);
-  const canLog = hasRoute(getLoggingRouteName(entry.type));
   return all.filter(({ id }) => {
     if (id === 'viewPhoto') return Boolean(entry.imageKey);
-    if (id === 'viewDetails') return isMeal && !isOnEntryDetailsScreen && hasRoute('EntryDetail');
-    return possible.includes(id) && (canLog || (id !== 'edit' && id !== 'copy'));
+    if (id === 'viewDetails') return isMeal && !isOnEntryDetailsScreen;
+    return possible.includes(id);
   });
 }

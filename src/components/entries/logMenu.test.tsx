@@ -5,7 +5,6 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/data/backend/queryClient';
 import { markLogAsDeleted } from '@/data/logs/LogsWriter';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { setKnownRoutes } from '@/navigation/core/hasRoute';
 import { alert } from '@/platform/alert';
 import { sampleEntry } from '@test/sampleEntry';
 
@@ -16,9 +15,6 @@ jest.mock('@/platform/alert');
 jest.mock('@/lib/posthog/posthogCapture');
 jest.mock('@/data/logs/LogsWriter');
 jest.mock('@/data/logs/syncDaysAfterWrite');
-
-const ALL_ROUTES = ['EntryDetail', 'LoggingWithMacros', 'LoggingNonFood', 'LoggingWater'];
-beforeEach(() => setKnownRoutes(Object.fromEntries(ALL_ROUTES.map((name) => [name, true]))));
 
 const titles = (...log: Parameters<typeof getLogMenuActions>) =>
   getLogMenuActions(...log).map(({ title }) => title);
@@ -34,11 +30,8 @@ test.each([
   [{ type: 'FOOD' }, ['Edit meal', 'Edit meal time', 'Copy meal', 'Delete meal', 'View meal details']],
 ])('the menu of %j', (fields, expected) => expect(titles(sampleEntry(fields))).toEqual(expected));
 
-test('a menu offers no way to a screen that is not there, nor to the one it stands on', () => {
-  expect(titles(sampleEntry(), true)).not.toContain('View meal details');
-  setKnownRoutes();
-  expect(titles(sampleEntry())).toEqual(['Edit meal time', 'Delete meal']);
-});
+test('a menu offers no way to the screen that it stands on', () =>
+  expect(titles(sampleEntry(), true)).not.toContain('View meal details'));
 
 test('a log is deleted only after a question, and counted as deleted although its card is gone by then', async () => {
   const { result, unmount } = renderHook(

@@ -1,15 +1,13 @@
 import type { UiEntry } from '@/data/entries/UiEntry';
-import { hasRoute } from '@/navigation/core/hasRoute';
 import type { LogSource } from '@/navigation/core/LogSource';
-import { getLoggingRouteName, useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
+import { useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
 
 /** The press of a card that opens its log for editing. */
 export function useEditLogPress(
   { id, title, type }: Pick<UiEntry, 'id' | 'title' | 'type'>,
   source: LogSource,
-): (() => void) | undefined {
+): () => void {
   const navigateToLogging = useNavigateToLogging();
-  if (!hasRoute(getLoggingRouteName(type))) return undefined;
   const event = { name: 'Zone Entries List - Edit Pressed' };
   return () => navigateToLogging({ id, title, type, source, event });
 }

@@ -6,7 +6,6 @@ import { ContextMenu } from '@/design-system/menus/ContextMenu';
 import type { MenuAction, MenuEvent } from '@/design-system/menus/MenuAction';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { capitalizeWords } from '@/lib/stringUtils';
-import { hasRoute } from '@/navigation/core/hasRoute';
 import { useInstrumentedNavigation } from '@/navigation/core/useInstrumentedNavigation';
 
 import { GLUCOSE_CHART_HEIGHT_OPTIONS, useGlucoseChartHeightOption } from './glucoseChartSettings';
@@ -51,11 +50,7 @@ export function GlucoseChartOptionsMenu({ children, onViewFullscreen }: GlucoseC
   return (
     <ContextMenu
       accessibilityLabel="Chart options"
-      actions={[
-        ...(onViewFullscreen ? [FULLSCREEN] : []),
-        heights,
-        ...(hasRoute('IgnoreGlucose') ? [IGNORE] : []),
-      ]}
+      actions={[...(onViewFullscreen ? [FULLSCREEN] : []), heights, IGNORE]}
       dropdownMenuMode
       hitSlop={HIT_SLOP}
       onCancel={() => posthogCapture('Glucose Chart Options Menu - Closed')}

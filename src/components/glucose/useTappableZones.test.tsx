@@ -3,7 +3,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ChartEntry } from '@/data/glucose/ChartEntry';
 import type { UiZone } from '@/data/zones/UiZone';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
-import { setKnownRoutes } from '@/navigation/core/hasRoute';
 import { sampleEntry } from '@test/sampleEntry';
 
 import { useTappableZones } from './useTappableZones';
@@ -45,7 +44,6 @@ function tap(minutes: number, { enabled = true, zones = [zone], entries = ITEMS 
 }
 
 beforeEach(() => {
-  setKnownRoutes({ EntryDetail: true });
   mockNavigate.mockClear();
   mockAlert.mockClear();
 });
@@ -79,7 +77,6 @@ test.each([
   ],
   ['on a meal without a zone', () => tap(0, { zones: [] })],
   ['on a chart that opens nothing', () => tap(0, { enabled: false })],
-  ['while the app has no screen for details', () => (setKnownRoutes(), tap(0))],
 ])('a tap %s opens nothing', (_, press) => {
   expect(press()).toBe(false);
   expect(mockNavigate).not.toHaveBeenCalled();

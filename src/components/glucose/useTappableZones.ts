@@ -7,7 +7,6 @@ import type { UiZone } from '@/data/zones/UiZone';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { hasRoute } from '@/navigation/core/hasRoute';
 import { useNavigateToEntryDetail } from '@/navigation/core/useNavigateToEntryDetail';
 
 import { useGlucoseAnomalyHandler } from './useGlucoseAnomalyHandler';
@@ -59,12 +58,9 @@ export function useTappableZones({ enabled, zones, entries, displayRange: [start
       const target = enabled && entry ? targetOf(entry, zones) : null;
       if (!target) return false;
       const { id, startTime, type } = target;
-      const isAnomaly = type === 'GLUCOSE_ANOMALY';
-      const isDayReview = type === 'DAY_REVIEW';
-      if (!isAnomaly && !hasRoute(isDayReview ? 'DayReview' : 'EntryDetail')) return false;
       posthogCapture('Tappable Zones - tapped item', { type: type.toLowerCase() });
-      if (isAnomaly) showGlucoseAnomalyHandlerAlert({ id, startTime });
-      else if (isDayReview) navigateToDayReview(formatDate(startTime));
+      if (type === 'GLUCOSE_ANOMALY') showGlucoseAnomalyHandlerAlert({ id, startTime });
+      else if (type === 'DAY_REVIEW') navigateToDayReview(formatDate(startTime));
       else navigateToEntryDetail(id, type);
       return true;
     },

@@ -11,7 +11,6 @@ import { useOpenGuideCard } from './useOpenGuideCard';
 export function GuideCardLink({ card }: { card: StaticGuideCard }) {
   const styles = createStyles(useTheme());
   const open = useOpenGuideCard();
-  if (!open) return null;
   return (
     <OpacityButton
       accessibilityHint={card.content?.title ?? undefined}

@@ -14,7 +14,6 @@ import { getMetricForType } from '@/data/trends/metricKeys';
 import { useMetricHistoryForDate } from '@/data/trends/useMetricHistoryForDate';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { formatDate } from '@/lib/dateHelper/formatDate';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { DashboardTargetCardPresentation } from './DashboardTargetCardPresentation';
 import { getHabitMetricPrimaryColor } from './getHabitMetricPrimaryColor';
@@ -56,7 +55,7 @@ const DashboardTargetCard = memo(function DashboardTargetCard({
   useEffect(() => void refetchHistory(), [metricValue, refetchHistory]);
 
   const open = () =>
-    trend && hasRoute('TrendDetails')
+    trend
       ? navigation.navigate('TrendDetails', { metric: trend, source: 'habit-loop-card' })
       : navigation.navigate('HabitProgressDetails', { date, target });
 

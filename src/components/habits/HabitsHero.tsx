@@ -7,7 +7,6 @@ import {
 } from '@/data/habit-targets/habitHistoryHooks';
 import { PressableWithHighlight } from '@/design-system/press/PressableWithHighlight';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { FillerRings } from './rings/FillerRings';
 import { RingHero } from './rings/RingHero';
@@ -16,7 +15,7 @@ import { RingHero } from './rings/RingHero';
 export function UnlockHabitsHero({ date }: { date: string }) {
   const navigation = useNavigation();
   const isToday = date === useTodaysDateStr();
-  if (!isToday || !hasRoute('HabitSelection')) return <FillerRings />;
+  if (!isToday) return <FillerRings />;
   return (
     <PressableWithHighlight
       accessibilityLabel="Choose your habits"

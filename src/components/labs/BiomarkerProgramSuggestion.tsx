@@ -16,7 +16,6 @@ import { Callout } from '@/design-system/typography/Callout';
 import { TideraText } from '@/design-system/typography/TideraText';
 import { Title3 } from '@/design-system/typography/Title3';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 /** "10-20 %", "< 90 mg/dL"; nothing without a range. */
 export function describeLabRange({
@@ -84,14 +83,12 @@ export function BiomarkerProgramSuggestion({
         . {followUp}
       </Callout>
       <Callout color="secondary">{closing}</Callout>
-      {hasRoute(isEnrolled ? 'ProgramDetails' : 'ProgramFlowModal') && (
-        <TideraButton
-          buttonId={`${biomarker.type}MyDataDetails.primaryAction`}
-          onPress={act}
-          size="small"
-          title={button}
-        />
-      )}
+      <TideraButton
+        buttonId={`${biomarker.type}MyDataDetails.primaryAction`}
+        onPress={act}
+        size="small"
+        title={button}
+      />
     </RaisedCard>
   );
 }

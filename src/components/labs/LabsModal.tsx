@@ -112,7 +112,7 @@ export function LabsModalRenderer({
         screen: 'TrendsTab',
         params: { screen: 'LabResultsSummary', params: { visitId }, initial: false },
       });
-    } else if (feature === 'discovery' && openGuide) {
+    } else if (feature === 'discovery') {
       openGuide(LABS_METABOLIC_HEALTH_PANEL);
     } else {
       navigateToWebScreen({

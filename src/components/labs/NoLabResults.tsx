@@ -6,12 +6,11 @@ import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraText } from '@/design-system/typography/TideraText';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 export function NoLabResults() {
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
-  const canOrder = useIsEligibleForMetabolicPanel() && hasRoute('MetabolicPanelHome');
+  const canOrder = useIsEligibleForMetabolicPanel();
   return (
     <View style={styles.empty}>
       <TideraText fontWeight="600">No lab results yet</TideraText>

@@ -17,7 +17,6 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Title3 } from '@/design-system/typography/Title3';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { createProgramCardStyles } from './createProgramCardStyles';
 import { HabitLoopItem } from './HabitLoopItem';
@@ -66,7 +65,7 @@ function HabitLoops({
         <Title3 accessibilityRole="header" style={styles.title}>
           Habit Loops
         </Title3>
-        {isEditable && isExploreMetabolism && hasRoute('HabitSelection') && (
+        {isEditable && isExploreMetabolism && (
           <TideraButton
             buttonId="habitLoops.editHabits"
             onPress={() => navigate('HabitSelection', {})}

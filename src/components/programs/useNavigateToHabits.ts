@@ -4,7 +4,6 @@ import { useCallback } from 'react';
 import { ProgramType } from '@/data/gql/enums';
 import { useOnboardingNotCompletedGate } from '@/data/onboarding-tasks/useOnboardingNotCompletedGate';
 import { useActiveProgram } from '@/data/programs/useActiveProgram';
-import { hasRoute } from '@/navigation/core/hasRoute';
 import type { NowRoutes } from '@/navigation/core/routes';
 
 /** Opens a screen of Today's stack, from whatever tab. */
@@ -33,10 +32,9 @@ export function useNavigateToHabits() {
     <Name extends keyof NowRoutes>(screen: Name | 'smart' = 'smart', params?: NowRoutes[Name]) => {
       if (isGated) return showGateAlert();
       if (screen !== 'smart') return navigateToNowTab(screen, params);
-      if (programType === ProgramType.ExploreMetabolism && hasRoute('ProgramFlowModal'))
+      if (programType === ProgramType.ExploreMetabolism)
         return navigation.navigate('ProgramFlowModal', { screen: 'ProgramSettings' });
-      if (hasRoute('ProgramDetails')) return navigateToNowTab('ProgramDetails');
-      return navigation.navigate('HabitSelection');
+      return navigateToNowTab('ProgramDetails');
     },
     [isGated, navigation, navigateToNowTab, programType, showGateAlert],
   );

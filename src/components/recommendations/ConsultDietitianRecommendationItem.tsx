@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { BaseRecommendationItem } from './BaseRecommendationItem';
 import type { RecommendationItemProps } from './RecommendationItemProps';
@@ -18,16 +17,12 @@ export function ConsultDietitianRecommendationItem(props: RecommendationItemProp
       {...props}
       icon="person"
       label="Consult Dietitian"
-      mainAction={
-        hasRoute('DietitianHome')
-          ? {
-              buttonId: `recommendation.consult.${id}`,
-              onPress: consult,
-              systemIcon: 'person.crop.circle',
-              title: 'Consult Dietitian',
-            }
-          : undefined
-      }
+      mainAction={{
+        buttonId: `recommendation.consult.${id}`,
+        onPress: consult,
+        systemIcon: 'person.crop.circle',
+        title: 'Consult Dietitian',
+      }}
       opensOnPress
     />
   );

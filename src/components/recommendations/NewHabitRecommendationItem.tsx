@@ -8,7 +8,6 @@ import { useReplaceHabit } from '@/data/recommendations/useReplaceHabit';
 import { Toast } from '@/design-system/toast/Toast';
 import { toastIfFails } from '@/design-system/toast/toastIfFails';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { BaseRecommendationItem } from './BaseRecommendationItem';
 import { NewHabitRecommendationDetails } from './HabitRecommendationDetails';
@@ -60,20 +59,18 @@ export function NewHabitRecommendationItem(props: RecommendationItemProps) {
       metricType,
       recommendationType,
     });
-    if (!hasRoute('NewHabitRecommendationFlow') || typeof target !== 'number')
-      return navigate('HabitSelection');
+    if (typeof target !== 'number') return navigate('HabitSelection');
     navigate('NewHabitRecommendationFlow', {
       newMetricType: metric,
       recommendedValue: target,
       replacesMetricType: metricTypeToReplace ?? undefined,
     });
   };
-  const canConfigure = metric && (hasRoute('NewHabitRecommendationFlow') || hasRoute('HabitSelection'));
   return (
     <BaseRecommendationItem
       {...props}
       configureAction={
-        canConfigure
+        metric
           ? { title: 'Configure Habit Loops', systemIcon: 'slider.horizontal.3', onPress: configure }
           : undefined
       }

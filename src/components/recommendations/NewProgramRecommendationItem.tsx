@@ -10,7 +10,6 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { BaseRecommendationItem } from './BaseRecommendationItem';
 import { RecommendedHabitsDetails } from './HabitRecommendationDetails';
@@ -27,7 +26,7 @@ export function NewProgramRecommendationItem(props: RecommendationItemProps) {
   const { id, metadata, type: recommendationType } = props.recommendation;
   const { navigate } = useNavigation();
   const { habits, programName } = metadata ?? {};
-  const isConfigurable = (!!programName || !!habits?.length) && hasRoute('ProgramFlowModal');
+  const isConfigurable = !!programName || !!habits?.length;
 
   const configure = () => {
     posthogCapture('Recommendations - Configure Pressed', {

@@ -3,7 +3,6 @@ import { useNavigation } from '@react-navigation/native';
 import { PanelType } from '@/data/gql/enums';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { BaseRecommendationItem } from './BaseRecommendationItem';
 import type { RecommendationItemProps } from './RecommendationItemProps';
@@ -39,16 +38,12 @@ export function RetestLabsRecommendationItem(props: RecommendationItemProps) {
       eventProperties={{ panelType }}
       icon="science"
       label="Retest Labs"
-      mainAction={
-        hasRoute('MetabolicPanelHome')
-          ? {
-              buttonId: `recommendation.retestLabs.${id}`,
-              onPress: retest,
-              systemIcon: 'testtube.2',
-              title: 'Retest Labs',
-            }
-          : undefined
-      }
+      mainAction={{
+        buttonId: `recommendation.retestLabs.${id}`,
+        onPress: retest,
+        systemIcon: 'testtube.2',
+        title: 'Retest Labs',
+      }}
       opensOnPress
     />
   );

@@ -10,7 +10,7 @@ export function InsightCard({ insight }: { insight: UserFeed }) {
   return (
     <GenericCard
       icon={<EntryIcon isReadInsight={Boolean(insight.firstClickedAt)} type="INSIGHT" />}
-      onPress={openInsight && (() => openInsight(insight))}
+      onPress={() => openInsight(insight)}
       pressableId={`entryCard.insights.${insight.id}`}
       primaryText={insight.content?.title ?? ''}
       secondaryText={timeInterval(insight.activeAt)}

@@ -11,7 +11,7 @@ export function InsightTimelineItem({ insight }: { insight: UserFeed }) {
     <TimelineItemCard
       icon={<EntryIcon isReadInsight={Boolean(insight.firstClickedAt)} type="INSIGHT" />}
       itemType="insight"
-      onPress={openInsight && (() => openInsight(insight))}
+      onPress={() => openInsight(insight)}
       title={insight.content?.title ?? ''}>
       <Footnote>{insight.content?.description}</Footnote>
     </TimelineItemCard>

@@ -29,12 +29,12 @@ export function ReproductiveCard({ entry }: { entry: UiEntry }) {
   const openDetail = useEntryDetailPress(id, type);
   const press = () => {
     posthogCapture('Reproductive Timeline Card - Pressed');
-    openDetail?.();
+    openDetail();
   };
   return (
     <GenericCard
       icon={<EntryIcon type={type} />}
-      onPress={openDetail && press}
+      onPress={press}
       pressableId={`entryCard.reproductive.${id}`}
       primaryText={payload?.dayOfCycle ? `Cycle Day ${payload.dayOfCycle}` : title || note || 'Cycle'}
       rightChevronStyle={!theme.dark && { color: accent }}

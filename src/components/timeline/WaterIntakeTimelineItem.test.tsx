@@ -3,7 +3,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { setKnownRoutes } from '@/navigation/core/hasRoute';
 import { sampleEntry } from '@test/sampleEntry';
 
 import { WaterIntakeTimelineItem } from './WaterIntakeTimelineItem';
@@ -15,7 +14,6 @@ const Card = () => <WaterIntakeTimelineItem entry={glass} />;
 const Details = ({ route }: { route: { params?: object } }) => <Text>{JSON.stringify(route.params)}</Text>;
 
 test('a glass opens the water of the day on which it was drunk', async () => {
-  setKnownRoutes({ WaterDetails: true });
   render(
     <NavigationContainer>
       <Stack.Navigator>

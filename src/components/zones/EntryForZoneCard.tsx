@@ -11,7 +11,6 @@ import { HealthLogMachineState } from '@/data/gql/enums';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import type { UiZone } from '@/data/zones/UiZone';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { MealCard } from './MealCard';
 
@@ -37,7 +36,7 @@ export const EntryForZoneCard = memo(function EntryForZoneCard({
   const { id, isExcludedFromZone, machineState, payload, timestamp, type } = entry;
   const isAnalyzing = machineState === HealthLogMachineState.Analyzing;
   const openEntry = useOnPressEntry({ entryId: id, type, isAnalyzing });
-  const press = onPress ?? (hasRoute('EntryDetail') ? openEntry : undefined);
+  const press = onPress ?? openEntry;
   if (isAnyFoodLogType(type) && zone && foodLogWithFoodItems)
     return (
       <MealCard

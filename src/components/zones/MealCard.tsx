@@ -109,7 +109,7 @@ function Meal({ entry, foodLogWithFoodItems, zone, isWithinZoneCard, onPress }: 
           <Footnote color="tertiary">{timeInterval(entry.timestamp)}</Footnote>
         </View>
         {!isWithinZoneCard && entry.imageKey && <LogImage entry={entry} size="small" />}
-        {press && <ChevronIcon color="tertiary" />}
+        <ChevronIcon color="tertiary" />
       </View>
       {hasMacroRow && <MacrosSummary macros={macros} style={styles.macros} type="minimal-extended" />}
     </PressableCard>

@@ -10,7 +10,6 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Toast } from '@/design-system/toast/Toast';
 import { Caption1 } from '@/design-system/typography/Caption1';
 import { FootnoteStrong } from '@/design-system/typography/FootnoteStrong';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 const HIGH_GLUCOSE_ARTICLE = 'learn-contents/help/low-and-high-glucose-data';
 
@@ -24,16 +23,12 @@ export function ZoneStats({ zone: { stats }, style }: ZoneStatsProps) {
   const styles = createStyles(useTheme());
   const navigation = useNavigation();
   const { max } = useMinMaxGlucoseDisplayRange();
-  const explainMaximum = () => {
-    const canLearnMore = hasRoute('LearnContent');
+  const explainMaximum = () =>
     Toast.show({
       text1: `Tidera only displays glucose readings up to ${max} mg/dL.`,
-      text2: canLearnMore ? 'Tap to learn more.' : undefined,
-      onPress: canLearnMore
-        ? () => navigation.navigate('LearnContent', { slug: HIGH_GLUCOSE_ARTICLE })
-        : undefined,
+      text2: 'Tap to learn more.',
+      onPress: () => navigation.navigate('LearnContent', { slug: HIGH_GLUCOSE_ARTICLE }),
     });
-  };
   return (
     <View style={[styles.row, style]}>
       <HeaderItem

@@ -5,7 +5,6 @@ import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { ArticleCarousel } from './ArticleCarousel';
 
@@ -28,7 +27,6 @@ export function MessageActions({
 }: MessageActionsProps) {
   const styles = createStyles(useTheme());
   const { action, buttonText, data } = redirectAction ?? {};
-  const isThere = action !== 'navigate_to_day_review' || hasRoute('DayReview');
   const follow = () => {
     if (action === 'open_support') onOpenSupport?.(data);
     if (action === 'navigate_to_day_review')
@@ -36,7 +34,7 @@ export function MessageActions({
   };
   return (
     <>
-      {redirectAction && isThere && (
+      {redirectAction && (
         <OpacityButton buttonId={`quorvi.redirect.${action}`} onPress={follow} style={styles.button}>
           <Callout fontWeight="600" style={styles.text}>
             {buttonText}
