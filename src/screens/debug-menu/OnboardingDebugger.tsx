@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { ButtonColumn } from './_components/ButtonColumn';
 
@@ -20,7 +19,6 @@ export function OnboardingDebugger() {
         />
         <TideraButton
           buttonId="OnboardingDebugger.showDexcomOnboarding"
-          disabled={!hasRoute('OnboardingDexcomG6')}
           onPress={() => navigate('OnboardingDexcomG6', { required: false })}
           size="medium"
           title="Show Dexcom G6 Onboarding"

@@ -54,7 +54,7 @@ export function IgnoreGlucose() {
   const openGuide = useOpenGuideCard();
   const header = useMemo(() => {
     const explain = () => {
-      openGuide?.(EXCLUDE_GLUCOSE_EXPLAINER);
+      openGuide(EXCLUDE_GLUCOSE_EXPLAINER);
       posthogCapture('Ignore glucose - explainer opened');
     };
     const add = () => {
@@ -64,7 +64,7 @@ export function IgnoreGlucose() {
     return {
       headerRight: () => (
         <HeaderActions>
-          {openGuide && <HelpButton buttonId="help.ignore.glucose" onPress={explain} />}
+          <HelpButton buttonId="help.ignore.glucose" onPress={explain} />
           <PlusButton buttonId="add.ignore.glucose" onPress={add} />
         </HeaderActions>
       ),

@@ -12,7 +12,6 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Title2 } from '@/design-system/typography/Title2';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { SettingsLinks } from './_components/SettingsLinks';
 import { useProgramFlow } from './_data/programFlowContext';
@@ -40,15 +39,13 @@ export function ProgramSettings() {
                 <Body color="secondary">{program.definition.description}</Body>
               </View>
             )}
-            {hasRoute('ProgramReview') && (
-              <TideraButton
-                buttonId="programSettings.changeProgram"
-                onPress={() => navigate('ProgramSelection')}
-                size="medium"
-                title={program ? 'Change Program' : 'Choose a Program'}
-                type="tinted"
-              />
-            )}
+            <TideraButton
+              buttonId="programSettings.changeProgram"
+              onPress={() => navigate('ProgramSelection')}
+              size="medium"
+              title={program ? 'Change Program' : 'Choose a Program'}
+              type="tinted"
+            />
             <SettingsLinks hasGoal={!!program?.goal} />
             <HealthStatsSection programType={program?.programType} />
           </TideraContentView>

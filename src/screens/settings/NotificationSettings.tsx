@@ -16,7 +16,6 @@ import { SettingSwitchRow } from '@/design-system/settings/SettingSwitchRow';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { hasRoute } from '@/navigation/core/hasRoute';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 
 import { AppointmentReminderConfirmationModal } from './_components/AppointmentReminderConfirmationModal';
@@ -104,19 +103,17 @@ export function NotificationSettings() {
           showSeparator={false}
           value={isPushAllowed && checkIns.getCheckInNotificationState()}
         />
-        {hasRoute('ProgramFlowModal') && (
-          <View style={styles.link}>
-            <InlineTextButton
-              buttonId="notifications.configureIndividualCheckIns"
-              label="Configure notifications for individual check-ins"
-              onPress={() => {
-                posthogCapture('Notifications - Navigate to Check-ins Configuration');
-                navigation.getParent()?.navigate('ProgramFlowModal', { screen: 'CheckInsConfiguration' });
-              }}
-              textStyle={styles.linkText}
-            />
-          </View>
-        )}
+        <View style={styles.link}>
+          <InlineTextButton
+            buttonId="notifications.configureIndividualCheckIns"
+            label="Configure notifications for individual check-ins"
+            onPress={() => {
+              posthogCapture('Notifications - Navigate to Check-ins Configuration');
+              navigation.getParent()?.navigate('ProgramFlowModal', { screen: 'CheckInsConfiguration' });
+            }}
+            textStyle={styles.linkText}
+          />
+        </View>
       </SettingsGroup>
       <AppointmentReminderConfirmationModal
         isVisible={isConfirming}

@@ -21,7 +21,6 @@ import { LargeTitle } from '@/design-system/typography/LargeTitle';
 import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 import { performanceMark } from '@/lib/instrumentation/performanceHelper';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { MoreOption } from './_components/MoreOption';
 
@@ -47,17 +46,15 @@ export function MoreHome() {
       <ScrollingScreenContainer>
         <View style={[styles.card, createCommonCardStyles(theme).lightCardSurface]}>
           <Separated SeparatorComponent={RowDivider}>
-            {hasRoute('ReferFriend') && (
-              <MoreOption
-                description="Give friends $25 off their membership"
-                icon={<Glyph name="people" />}
-                onPress={() => {
-                  posthogCapture('Referrals - More screen refer friends clicked');
-                  navigation.navigate('Settings', { screen: 'ReferFriend' });
-                }}
-                title="Invite friends to Tidera"
-              />
-            )}
+            <MoreOption
+              description="Give friends $25 off their membership"
+              icon={<Glyph name="people" />}
+              onPress={() => {
+                posthogCapture('Referrals - More screen refer friends clicked');
+                navigation.navigate('Settings', { screen: 'ReferFriend' });
+              }}
+              title="Invite friends to Tidera"
+            />
             <MoreOption
               description="Manage your app settings and preferences"
               icon={<Glyph name="settings" />}
@@ -79,7 +76,7 @@ export function MoreHome() {
                 title="Inbox"
               />
             )}
-            {hasRoute('LibraryTab') && !isLibraryHidden && (
+            {!isLibraryHidden && (
               <MoreOption
                 description="Access articles, recipes, and other resources"
                 icon={<Glyph name="local-library" />}
@@ -87,48 +84,40 @@ export function MoreHome() {
                 title="Library"
               />
             )}
-            {hasRoute('VideoGuideResources') && (
-              <MoreOption
-                description="Watch short how-to videos for the app, your programs, and logging"
-                icon={<Glyph name="videocam" />}
-                onPress={() => {
-                  posthogCapture('Video Guides - More screen opened');
-                  navigation.navigate('VideoGuideResources');
-                }}
-                testID="more-option-video-guide-resources"
-                title="Video Guide Resources"
-              />
-            )}
-            {hasRoute('SensorModule') && (
-              <MoreOption
-                description="Manage your connected devices, including your Stelo biosensor and other sensors"
-                icon={
-                  <SensorStatusIcon
-                    refreshing={source?.showLoading}
-                    state={hasActiveGlucose ? 'active' : 'inactive'}
-                  />
-                }
-                onPress={() => navigation.navigate('SensorModule')}
-                title="Devices"
-              />
-            )}
-            {hasRoute('AiAssistants') && (
-              <MoreOption
-                description="Use Tidera inside Grok, Claude, ChatGPT and other AI apps"
-                icon={<Glyph name="extension" />}
-                onPress={() => navigation.navigate('Settings', { screen: 'AiAssistants' })}
-                title="AI Assistants"
-              />
-            )}
-            {hasRoute('MetabolicPanelHome') && (
-              <MoreOption
-                description="Monitor changes in your blood work to optimize your metabolic health"
-                icon={<Glyph name="bloodtype" />}
-                onPress={() => navigation.navigate('MetabolicPanelHome')}
-                title="Labs"
-              />
-            )}
-            {hasRoute('DietitianHome') && dietitian && (
+            <MoreOption
+              description="Watch short how-to videos for the app, your programs, and logging"
+              icon={<Glyph name="videocam" />}
+              onPress={() => {
+                posthogCapture('Video Guides - More screen opened');
+                navigation.navigate('VideoGuideResources');
+              }}
+              testID="more-option-video-guide-resources"
+              title="Video Guide Resources"
+            />
+            <MoreOption
+              description="Manage your connected devices, including your Stelo biosensor and other sensors"
+              icon={
+                <SensorStatusIcon
+                  refreshing={source?.showLoading}
+                  state={hasActiveGlucose ? 'active' : 'inactive'}
+                />
+              }
+              onPress={() => navigation.navigate('SensorModule')}
+              title="Devices"
+            />
+            <MoreOption
+              description="Use Tidera inside Grok, Claude, ChatGPT and other AI apps"
+              icon={<Glyph name="extension" />}
+              onPress={() => navigation.navigate('Settings', { screen: 'AiAssistants' })}
+              title="AI Assistants"
+            />
+            <MoreOption
+              description="Monitor changes in your blood work to optimize your metabolic health"
+              icon={<Glyph name="bloodtype" />}
+              onPress={() => navigation.navigate('MetabolicPanelHome')}
+              title="Labs"
+            />
+            {dietitian && (
               <MoreOption
                 description="Get personalized nutrition advice from a registered dietitian"
                 icon={<Glyph name="restaurant" />}

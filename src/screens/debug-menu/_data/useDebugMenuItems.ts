@@ -5,7 +5,6 @@ import { forceShowAiAssistantsAnnouncement } from '@/components/assistant/connec
 import { forceShowNpsModal } from '@/components/nps/npsRequests';
 import { useCreateRecommendations } from '@/data/recommendations/useCreateRecommendations';
 import type { TideraIcon } from '@/design-system/icons/TideraIcon';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import {
   clearCelebrationStates,
@@ -37,7 +36,7 @@ export function useDebugMenuItems(): DebugItem[] {
         iconName: 'flag',
         onPress: () => navigate('EnabledFeatureFlagsViewer'),
       },
-      hasRoute('HealthDebugger') && {
+      {
         title: 'Health debugger',
         iconName: 'monitor-heart',
         onPress: () => navigate('HealthDebugger'),

@@ -5,7 +5,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { UiZone } from '@/data/zones/UiZone';
 import { TideraContextMenu } from '@/design-system/menus/TideraContextMenu';
 import { useOpening } from '@/lib/hooks/useOpening';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { ZoneEditEndTime } from './ZoneEditEndTime';
 
@@ -34,7 +33,7 @@ export const GlucoseResponseContextMenuPressable = memo(function GlucoseResponse
   return (
     <>
       <TideraContextMenu
-        actions={hasRoute('ZoneCompareSelect') ? [COMPARE, CHANGE_END] : [CHANGE_END]}
+        actions={[COMPARE, CHANGE_END]}
         buttonId={`EntryDetailCard.ContextMenu.${zone.id}`}
         dropdownMenuMode={!children}
         onPress={({ nativeEvent: { name } }) => choose(name)}

@@ -17,8 +17,7 @@ import { Headline } from '@/design-system/typography/Headline';
 import { displayableRelativeDate } from '@/lib/dateHelper/dateTexts';
 import { DEVICE_TIME_FORMAT, formatDate } from '@/lib/dateHelper/formatDate';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { hasRoute } from '@/navigation/core/hasRoute';
-import { getLoggingRouteName, useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
+import { useNavigateToLogging } from '@/navigation/core/useNavigateToLogging';
 
 interface IgnoreGlucoseListItemProps {
   item: IgnoredGlucoseRange;
@@ -37,7 +36,7 @@ const timeOf = (time: number | null) => (time === null ? 'Not set' : formatDate(
 /** A range that belongs to a log is changed there; any other can be deleted. */
 function getActions({ childOfHealthLogId }: IgnoredGlucoseRange, entry?: UiEntry): MenuAction[] {
   if (!childOfHealthLogId) return [DELETE];
-  return entry && hasRoute(getLoggingRouteName(entry.type)) ? [GO_TO_LOG] : [];
+  return entry ? [GO_TO_LOG] : [];
 }
 
 export const IgnoreGlucoseListItem = memo(function IgnoreGlucoseListItem({

@@ -6,7 +6,6 @@ import { LoggingLogTypeSelector } from '@/components/entries/LoggingLogTypeSelec
 import { useQuickLoggingWithMacrosState } from '@/data/quick-logging/useQuickLoggingWithMacrosState';
 import { GlassCircleButton } from '@/design-system/buttons/GlassCircleButton';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { useOpenOtherLog } from '../_utils/useOpenOtherLog';
 
@@ -48,9 +47,7 @@ export function QuickLogHeader({
         onPress={close}
       />
       <View pointerEvents="box-none" style={styles.tabs}>
-        {hasRoute('LoggingNonFood') && (
-          <LoggingLogTypeSelector activeType="food" onSelectType={openOtherLog} />
-        )}
+        <LoggingLogTypeSelector activeType="food" onSelectType={openOtherLog} />
       </View>
       <GlassCircleButton
         accessibilityLabel="How quick logging works"

@@ -12,7 +12,6 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';
 import { countOf } from '@/lib/plural';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { MACROS_SUMMARY_HEIGHT, useLoggingHeaderHeight } from '../_utils/loggingHeights';
 import { useOpenOtherLog } from '../_utils/useOpenOtherLog';
@@ -49,7 +48,7 @@ export function LogWithMacrosHeader() {
           <SaveButton />
         </View>
       </View>
-      {!isExisting && hasRoute('LoggingNonFood') && (
+      {!isExisting && (
         <View style={styles.tabs}>
           <LoggingLogTypeSelector activeType="food" onSelectType={openOtherLog} />
         </View>

@@ -15,7 +15,6 @@ import { toastIfFails } from '@/design-system/toast/toastIfFails';
 import { Body } from '@/design-system/typography/Body';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { useCoachHabitOffer } from '../_data/useCoachHabitOffer';
 
@@ -38,7 +37,6 @@ function Content({ recommendation }: { recommendation: UserRecommendation }) {
     if (await offer?.accept()) close(UserRecommendationStatus.Completed);
   };
   if (offer?.isDone) return null;
-  const isProgram = type === RecommendationType.NewProgram && hasRoute('ProgramReview');
   return (
     <Card defaultPadding style={styles.card}>
       <Footnote color="accent" fontWeight="600">
@@ -48,7 +46,7 @@ function Content({ recommendation }: { recommendation: UserRecommendation }) {
       <Body color="secondary">{description}</Body>
       {offer && <Body fontWeight="600">{offer.text}</Body>}
       <View style={styles.actions}>
-        {isProgram && (
+        {type === RecommendationType.NewProgram && (
           <TideraButton
             buttonId="coachRecommendation.seeProgram"
             onPress={() => navigate('ProgramFlowModal', { screen: 'ProgramSelection' })}

@@ -11,7 +11,6 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Title1 } from '@/design-system/typography/Title1';
 import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { AboutProgramSection } from './AboutProgramSection';
 
@@ -34,15 +33,13 @@ export function ProgramHeader({ program }: { program?: ActiveProgram | null }) {
             {program === undefined && <Skeleton height={28} radius={4} width={180} />}
           </View>
         )}
-        {hasRoute('ProgramFlowModal') && (
-          <TideraButton
-            buttonId="programDetails.editProgramButton"
-            onPress={() => navigate('ProgramFlowModal', { screen: 'ProgramSettings' })}
-            size="medium-compact"
-            title="Settings"
-            type="tinted"
-          />
-        )}
+        <TideraButton
+          buttonId="programDetails.editProgramButton"
+          onPress={() => navigate('ProgramFlowModal', { screen: 'ProgramSettings' })}
+          size="medium-compact"
+          title="Settings"
+          type="tinted"
+        />
       </View>
       {programType && <AboutProgramSection programType={programType} />}
     </View>

@@ -1,6 +1,3 @@
-import { hasRoute } from '@/navigation/core/hasRoute';
-import type { RouteName } from '@/navigation/core/routes';
-
 /** The titles of the sections, and what holds the cards above them. */
 export const SETTINGS_SECTION = {
   cards: 'Offers',
@@ -20,8 +17,6 @@ interface SettingsEntry {
   section: SettingsSectionKey;
   /** Other words that find the setting. */
   keywords: string;
-  /** The screen that it opens. Without that screen the setting is not offered. */
-  opens?: RouteName;
 }
 
 /** Every setting once, in the order of the screen. */
@@ -31,49 +26,42 @@ const ENTRIES = [
     label: 'Invite friends to Tidera',
     section: 'cards',
     keywords: 'refer referral share discount code',
-    opens: 'ReferFriend',
   },
   {
     id: 'gift-cards',
     label: 'Gift Cards',
     section: 'cards',
     keywords: 'give present membership buy',
-    opens: 'GiftCardsWebView',
   },
   {
     id: 'report-issue',
     label: 'Report an Issue',
     section: 'internal',
     keywords: 'bug problem feedback',
-    opens: 'ShakeReport',
   },
   {
     id: 'debug-menu',
     label: 'Debug Menu',
     section: 'internal',
     keywords: 'developer flags',
-    opens: 'DebugMenu',
   },
   {
     id: 'personal-information',
     label: 'Personal Information',
     section: 'account',
     keywords: 'personalization sex birth weight height interests goal',
-    opens: 'Personalization',
   },
   {
     id: 'setup-tasks',
     label: 'My Setup Tasks',
     section: 'account',
     keywords: 'onboarding checklist start',
-    opens: 'OnboardingTasksV2',
   },
   {
     id: 'about',
     label: 'About',
     section: 'account',
     keywords: 'version build licences app',
-    opens: 'settings/about',
   },
   { id: 'help', label: 'Help', section: 'account', keywords: 'support contact chat faq question' },
   { id: 'sign-out', label: 'Sign Out', section: 'account', keywords: 'log out logout leave' },
@@ -88,7 +76,6 @@ const ENTRIES = [
     label: 'Health Data Import',
     section: 'dataPrivacy',
     keywords: 'health connect apple steps sleep workouts',
-    opens: 'settings/health-data-import',
   },
   {
     id: 'offline-data',
@@ -101,14 +88,12 @@ const ENTRIES = [
     label: 'Disclaimer',
     section: 'dataPrivacy',
     keywords: 'terms privacy policy legal medical wellness',
-    opens: 'Disclaimer',
   },
   {
     id: 'notifications-settings',
     label: 'Notifications',
     section: 'notifications',
     keywords: 'push alerts reminders',
-    opens: 'NotificationSettings',
   },
   {
     id: 'daily-email',
@@ -163,21 +148,18 @@ const ENTRIES = [
     label: 'Maximum Heart Rate',
     section: 'appExperience',
     keywords: 'exercise zones pulse bpm workout',
-    opens: 'HeartRateSettings',
   },
   {
     id: 'sensor-status',
     label: 'Sensor Status',
     section: 'devices',
     keywords: 'setup sensor cgm dexcom libre stelo glucose connect device',
-    opens: 'SensorModule',
   },
   {
     id: 'ai-assistants',
     label: 'AI Assistants',
     section: 'devices',
     keywords: 'grok claude chatgpt connect integration',
-    opens: 'AiAssistants',
   },
 ] as const satisfies readonly SettingsEntry[];
 
@@ -196,11 +178,9 @@ export interface SettingsSearchItem {
 
 /** All settings that this app has, as the search reads them. */
 export const createSettingsSearchIndex = (): SettingsSearchItem[] =>
-  ENTRIES.filter((entry) => !('opens' in entry) || hasRoute(entry.opens)).map(
-    ({ id, label, section, keywords }) => ({
-      id,
-      label,
-      section: SETTINGS_SECTION[section],
-      keywords: keywords.split(' '),
-    }),
-  );
+  ENTRIES.map(({ id, label, section, keywords }) => ({
+    id,
+    label,
+    section: SETTINGS_SECTION[section],
+    keywords: keywords.split(' '),
+  }));

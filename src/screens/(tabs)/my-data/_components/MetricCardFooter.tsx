@@ -14,7 +14,6 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 const LINKS: Partial<Record<TrendMetric, { text: string; searchParams: ActivityCatalogueSearchParams }>> = {
   EXERCISE_DURATION: {
@@ -32,7 +31,7 @@ export function MetricCardFooter({ metric }: { metric: TrendMetric }) {
   const styles = createStyles(useTheme());
   const navigation = useNavigation();
   const link = LINKS[metric];
-  if (!link || !hasRoute('ActivityCatalogue')) return null;
+  if (!link) return null;
   const { searchParams, text } = link;
   const open = () => {
     posthogCapture(`Trends - ${text} pressed`);

@@ -12,7 +12,6 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { capitalizeWords } from '@/lib/stringUtils';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import type { MacroPeriod } from './macroColumns';
 import { getSegmentColors, MacroSegmentsByTimePeriod } from './MacroSegmentsByTimePeriod';
@@ -45,11 +44,7 @@ export const StackedMacrosChart = memo(function StackedMacrosChart({ data }: { d
   return (
     <View>
       <ListSectionHeader
-        RightComponent={
-          hasRoute('library/story-show') && (
-            <InfoButton buttonId="StackedMacrosChart.HeaderInfoButton" onPress={explain} />
-          )
-        }
+        RightComponent={<InfoButton buttonId="StackedMacrosChart.HeaderInfoButton" onPress={explain} />}
         style={styles.title}
         title="% of Total Calories by Macronutrient"
         type="card-items"

@@ -9,7 +9,6 @@ import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 interface TrendLinksProps {
   metric: TrendMetric;
@@ -51,10 +50,8 @@ export function TrendLinks({ duration, metric, unit }: TrendLinksProps) {
   const navigation = useNavigation();
   const slug = COMMUNITY_STORIES[metric];
   const isMealScore = metric === 'MEAL_SCORE_AVG';
-  const hasAllData =
-    !WITHOUT_ALL_DATA.has(metric) && hasRoute(isMealScore ? 'ActivityCatalogue' : 'TrendsAllData');
-  const hasStory = slug && hasRoute('my-data/story-show');
-  if (!hasAllData && !hasStory) return null;
+  const hasAllData = !WITHOUT_ALL_DATA.has(metric);
+  if (!hasAllData && !slug) return null;
 
   const seeAll = () => {
     if (isMealScore)
@@ -64,7 +61,7 @@ export function TrendLinks({ duration, metric, unit }: TrendLinksProps) {
   };
   return (
     <View style={styles.links}>
-      {hasStory && (
+      {slug && (
         <TideraButton
           buttonId="TrendDetails.communityData"
           onPress={() => navigation.navigate('my-data/story-show', { slug })}

@@ -13,7 +13,6 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { DailyMacrosCount, DailyMacrosCountSkeleton } from './DailyMacrosCount';
 
@@ -42,7 +41,7 @@ export const DailyMacrosPreview = memo(function DailyMacrosPreview({ date, style
         <Headline accessibilityRole="header" maxFontSizeMultiplier={LARGEST_TEXT}>
           Daily Macronutrients
         </Headline>
-        {hasRoute('library/story-show') && <MacroSummaryPercentagesInfoButton isWithinLogging={false} />}
+        <MacroSummaryPercentagesInfoButton isWithinLogging={false} />
         <InlineTextButton
           buttonId="dailyMacrosPreview.seeAllLogsButton"
           label="See all meals"

@@ -19,7 +19,6 @@ import { Title2 } from '@/design-system/typography/Title2';
 import { displayableRelativeDate } from '@/lib/dateHelper/dateTexts';
 import { parseDate } from '@/lib/dateHelper/formatDate';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { LoadingOrEmptyCard } from './LoadingOrEmptyCard';
 
@@ -96,17 +95,15 @@ function HabitsOfDay({ date }: { date: string }) {
     <View style={styles.page}>
       <View style={[styles.header, styles.row]}>
         <Title2 accessibilityRole="header">Habit Loops</Title2>
-        {hasRoute('HabitLoopsOnboarding') && (
-          <HelpButton
-            buttonId="habitLoops.today.help"
-            onPress={() =>
-              navigation.navigate('ProgramFlowModal', {
-                screen: 'HabitLoopsOnboarding',
-                params: { debugMode: false, habitContext: context },
-              })
-            }
-          />
-        )}
+        <HelpButton
+          buttonId="habitLoops.today.help"
+          onPress={() =>
+            navigation.navigate('ProgramFlowModal', {
+              screen: 'HabitLoopsOnboarding',
+              params: { debugMode: false, habitContext: context },
+            })
+          }
+        />
         <View style={styles.settings}>
           <TideraButton
             buttonId="todayHeroSwiperBody.configureTargetsTextButton"

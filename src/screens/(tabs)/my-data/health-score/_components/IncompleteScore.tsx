@@ -7,7 +7,6 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraText } from '@/design-system/typography/TideraText';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { useOrderLabs } from '../_data/useOrderLabs';
 
@@ -31,15 +30,13 @@ export function IncompleteScore({
       <TideraText color="secondary" fontSize={12}>
         {incompleteMessage}
       </TideraText>
-      {hasRoute('MetabolicPanelHome') && (
-        <TideraButton
-          buttonId="health-scores.incomplete.order-labs"
-          onPress={order}
-          size="small"
-          style={styles.button}
-          title="Get a Comprehensive Panel"
-        />
-      )}
+      <TideraButton
+        buttonId="health-scores.incomplete.order-labs"
+        onPress={order}
+        size="small"
+        style={styles.button}
+        title="Get a Comprehensive Panel"
+      />
     </View>
   );
 }

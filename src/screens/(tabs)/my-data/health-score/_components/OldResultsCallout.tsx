@@ -9,7 +9,6 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { dismissVisit } from '../_data/dismissedVisits';
 import { useOrderLabs } from '../_data/useOrderLabs';
@@ -63,15 +62,13 @@ export function OldResultsCallout({ visitTimestamp, onDismiss }: OldResultsCallo
         For the most accurate health scores, consider getting re-tested. New results will help track changes
         in your biomarkers over time.
       </Callout>
-      {hasRoute('MetabolicPanelHome') && (
-        <TideraButton
-          buttonId="health-scores.old-results.order-labs"
-          onPress={order}
-          size="small"
-          title="Get a Lab Retest"
-          type="tinted"
-        />
-      )}
+      <TideraButton
+        buttonId="health-scores.old-results.order-labs"
+        onPress={order}
+        size="small"
+        title="Get a Lab Retest"
+        type="tinted"
+      />
     </RaisedCard>
   );
 }
