@@ -1,4 +1,3 @@
-import { setKnownRoutes } from '@/navigation/core/hasRoute';
 import type { RootRoutes } from '@/navigation/core/routes';
 import { ActivityCatalogueFilters } from '@/screens/activity-catalogue/ActivityCatalogueFilters';
 import { ClientInvitationScreen } from '@/screens/client-invitation/ClientInvitationScreen';
@@ -23,18 +22,12 @@ import { OnboardingAllSetScreen } from '@/screens/onboarding-end/OnboardingAllSe
 import { WebScreen } from '@/screens/web/WebScreen';
 
 import { AuthStackNavigator } from './AuthStackNavigator';
-import { libraryRoutes } from './libraryRoutes';
 import { MainTabNavigator } from './MainTabNavigator';
-import { moreRoutes } from './moreRoutes';
 import { NewHabitRecommendationStack } from './NewHabitRecommendationStack';
-import { programFlowRoutes } from './programFlowRoutes';
 import { ProgramFlowStack } from './ProgramFlowStack';
 import { onboardingTaskRoutes } from './onboardingTaskRoutes';
 import type { Screens } from './Screens';
-import { settingsRoutes } from './settingsRoutes';
 import { SoftwareOnlyOnboarding } from './SoftwareOnlyOnboardingStack';
-import { todayRoutes } from './todayRoutes';
-import { trendsRoutes } from './trendsRoutes';
 
 /** Terms, help, feedback and invitations open from everywhere. */
 const openRoutes: Screens<Pick<RootRoutes, 'ClientInvitation' | 'WebModal'>> = {
@@ -100,15 +93,6 @@ export const rootRoutes: Screens<Omit<RootRoutes, 'Auth'>> = {
   },
   VideoGuidePlayer: { getComponent: () => VideoGuidePlayer, options: { title: 'Video guide' } },
 };
-setKnownRoutes(
-  rootRoutes,
-  todayRoutes,
-  trendsRoutes,
-  moreRoutes,
-  settingsRoutes,
-  programFlowRoutes,
-  libraryRoutes,
-);
 
 export const signedOutRoutes: Screens<Pick<RootRoutes, 'Auth' | keyof typeof openRoutes>> = {
   Auth: { getComponent: () => AuthStackNavigator, options: { headerShown: false } },

@@ -4,7 +4,6 @@ import { useEffect } from 'react';
 import { useMemberGlucoseStatus } from '@/data/sensors/useMemberGlucoseStatus';
 import { useStabilityScoreDisplayFlag } from '@/data/trends/useStabilityScoreDisplayFlag';
 import { SECOND_MS } from '@/lib/dateHelper/units';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 const DELAY_MS = 3 * SECOND_MS;
 
@@ -14,11 +13,7 @@ export function useDisplayStabilityOnboarding(): void {
   const isFocused = useIsFocused();
   const hadGlucose = useMemberGlucoseStatus({ hadGlucose: true });
   const [flag, setFlag] = useStabilityScoreDisplayFlag();
-  const isDue =
-    isFocused &&
-    hadGlucose &&
-    flag.stability_score_onboarding_seen === false &&
-    hasRoute('StabilityScoreOnboarding');
+  const isDue = isFocused && hadGlucose && flag.stability_score_onboarding_seen === false;
 
   useEffect(() => {
     if (!isDue) return;

@@ -15,7 +15,6 @@ import { MeContext } from '@/data/user/useMe';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
 import { delay } from '@/lib/promiseHelper';
-import { setKnownRoutes } from '@/navigation/core/hasRoute';
 import { openUrl } from '@/platform/openUrl';
 import { notificationsOfTest } from '@test/notifications';
 import { withStandIn } from '@test/withStandIn';
@@ -72,7 +71,6 @@ test('a phone is registered once a member is there, anew with a new token, and n
 test('who allows notifications in the settings has done the set-up task for them', async () => {
   await signInWithPassword('ben@example.com', 'sample-password');
   const { me } = await getMe();
-  setKnownRoutes({ PushNotificationsV2: true });
   const Settings = () => <Text onPress={useNotificationControls().request}>Allow</Text>;
   render(
     <QueryClientProvider client={queryClient}>

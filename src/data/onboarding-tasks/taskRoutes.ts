@@ -28,3 +28,6 @@ export const taskRoutes: { [Type in OnboardingTaskType]: keyof RootRoutes | null
   [OnboardingTaskType.NutritionistSession]: 'NutritionistSessionEducation',
   [OnboardingTaskType.OnboardingComplete]: null,
 };
+
+/** The tasks that this version can show. The backend leaves out all others. */
+export const SUPPORTED_TASK_TYPES = Object.keys(taskRoutes) as OnboardingTaskType[];

@@ -9,9 +9,9 @@ import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 import { showNotice } from '@/lib/notices';
 
-import { getSupportedTaskTypes } from './getSupportedTaskTypes';
 import { UpdateOnboardingTaskStatus } from './graphql/UpdateOnboardingTaskStatus';
 import { ONBOARDING_TASKS_QUERY_KEY, refetchOnboardingTasks } from './refetchOnboardingTasks';
+import { SUPPORTED_TASK_TYPES } from './taskRoutes';
 
 const MUTATION_KEY = [...ONBOARDING_TASKS_QUERY_KEY, 'status'];
 
@@ -28,7 +28,7 @@ const updateOnboardingTaskStatusMutation = tracer.wrap(
   async (change: Change) => {
     const { updateOnboardingTaskStatus } = await graphqlRequestClient.request(UpdateOnboardingTaskStatus, {
       ...change,
-      supportedTaskTypes: getSupportedTaskTypes(),
+      supportedTaskTypes: SUPPORTED_TASK_TYPES,
     });
     return updateOnboardingTaskStatus;
   },

@@ -1,5 +1,4 @@
 import { OnboardingTaskStatus, OnboardingTaskType } from '@/data/gql/enums';
-import { hasRoute } from '@/navigation/core/hasRoute';
 
 import { useAreSetupTasksUnknown } from './useAreSetupTasksUnknown';
 import { useOnboardingTasks } from './useOnboardingTasks';
@@ -10,7 +9,7 @@ const DONE: unknown[] = [OnboardingTaskStatus.Completed, OnboardingTaskStatus.Sk
 /** How many set-up tasks the member has left. Null for members without such tasks, undefined while that is not known. */
 export function useOpenSetupTaskCount(): number | null | undefined {
   const isUndecided = useAreSetupTasksUnknown();
-  const isEnabled = useOnboardingTasksV2Enabled() && hasRoute('OnboardingTasksV2');
+  const isEnabled = useOnboardingTasksV2Enabled();
   const tasks = useOnboardingTasks(isEnabled);
   if (isUndecided) return undefined;
   if (!isEnabled) return null;

@@ -4,7 +4,6 @@ import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { IN_APP_DEXCOM_CONNECT_RELATIVE_URL } from '@/constants/environment';
 import { usePersistedNumber } from '@/lib/persisted-state/usePersistedNumber';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { hasRoute } from '@/navigation/core/hasRoute';
 import { useNavigateToWebScreen } from '@/navigation/core/useNavigateToWebScreen';
 import { alert } from '@/platform/alert';
 
@@ -78,8 +77,7 @@ export function useDexcomOAuthGlucoseSource(): GlucoseSource {
       isG7: model === 'g7',
       connect,
       onboard() {
-        if (model === 'g6' && hasRoute('OnboardingDexcomG6'))
-          navigate('OnboardingDexcomG6', { required: false });
+        if (model === 'g6') navigate('OnboardingDexcomG6', { required: false });
         else connect();
       },
     }),

@@ -20,8 +20,7 @@ import type { LogSource } from './LogSource';
 
 // Every route of the app with its parameters, one table for each navigator. A screen reads its own with
 // `useRoute<RouteOf<'EntryDetail'>>()`; `useNavigation()` knows all of them, for a call reaches the nearest
-// stack that holds the name. Where a record's type has no home yet, its parameter is unknown: whoever makes
-// the type names it here by `import type`.
+// stack that holds the name. The navigators list a screen for each name, or do not compile.
 
 type None = undefined;
 /** The screen to open inside, with its parameters. */
@@ -310,7 +309,6 @@ export type ConnectAiAssistantRoutes = {
   ConnectAiAssistantConnect: { kind: string };
 };
 
-/** One of the set-up tasks. */
 /** A question that a review has opened again. */
 export type QuestionParams =
   | {
@@ -374,8 +372,8 @@ export type OnboardingTaskRoutes = {
   OnboardingVideoCompleteTask: None;
   ChallengeLabWork: None;
   JoinChallenge: { source: string };
-  DemographicsV2: object | None;
-  HealthHistoryGoals: object | None;
+  DemographicsV2: Into<PersonalDetailsRoutes> | None;
+  HealthHistoryGoals: Into<HealthHistoryRoutes> | None;
   ChallengePreparationV2: None;
   FoodLogEducation: None;
   LearnTheBasicsEducation: None;

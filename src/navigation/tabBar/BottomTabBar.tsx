@@ -5,7 +5,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 
 import { FloatingHealthBanner } from '@/components/health/FloatingHealthBanner';
-import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 import {
   FLOATING_TAB_BAR_BOTTOM_INSET,
   FLOATING_TAB_BAR_EDGE_INSET,
@@ -19,7 +18,6 @@ import { BehindLoggingMenu } from './BehindLoggingMenu';
 import { LoggingBottomTabBarItem } from './LoggingBottomTabBarItem';
 import { LoggingPopupMenu } from './LoggingPopupMenu';
 import { LoggingPopupMenuDismissBackdrop } from './LoggingPopupMenuDismissBackdrop';
-import { getMenuCards } from './menuCards';
 import { TabBarFade } from './TabBarFade';
 import { TabItemPressable } from './TabItemPressable';
 import { TabPill } from './TabPill';
@@ -37,8 +35,6 @@ const SHOULD_REPLAY_LAST_LOG = false;
 export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { width } = useWindowDimensions();
   const { height: keyboardHeight } = useReanimatedKeyboardAnimation();
-  const withWater = Boolean(useFeatureFlag('mobile_water_intake_logging_release_20260715'));
-  const hasLogging = getMenuCards(withWater).length > 0;
   const isMenuOpen = useLoggingPopupMenuState((menu) => menu.isOpen);
   const onLoggingTabPress = useLoggingTabPress(SHOULD_REPLAY_LAST_LOG);
 
@@ -60,7 +56,7 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
     () => state.routeNames.flatMap((name, index) => (name in tabStacks ? [index] : [])),
     [state.routeNames],
   );
-  const room = width - 2 * FLOATING_TAB_BAR_EDGE_INSET - (hasLogging ? TAB_BAR_CONTENT_HEIGHT + GAP : 0);
+  const room = width - 2 * FLOATING_TAB_BAR_EDGE_INSET - TAB_BAR_CONTENT_HEIGHT - GAP;
   const loggingRoute = state.routes.find(({ name }) => name === 'UseLoggingInstead');
 
   return (
@@ -69,7 +65,7 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
       <BehindLoggingMenu pointerEvents="box-none" style={styles.banner}>
         <FloatingHealthBanner isTodayTab={state.routeNames[state.index] === 'NowTab'} />
       </BehindLoggingMenu>
-      <BehindLoggingMenu pointerEvents="box-none" style={[styles.row, !hasLogging && styles.centred]}>
+      <BehindLoggingMenu pointerEvents="box-none" style={styles.row}>
         <TabPill
           descriptors={descriptors}
           onDrop={navigateToRouteIndex}
@@ -80,7 +76,7 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
         />
       </BehindLoggingMenu>
       <LoggingPopupMenuDismissBackdrop />
-      {hasLogging && loggingRoute && (
+      {loggingRoute && (
         <View style={styles.loggingButton}>
           <TabItemPressable
             descriptors={descriptors}
@@ -114,7 +110,6 @@ const styles = StyleSheet.create({
     right: FLOATING_TAB_BAR_EDGE_INSET,
     bottom: FLOATING_TAB_BAR_HEIGHT,
   },
-  centred: { justifyContent: 'center' },
   loggingButton: {
     position: 'absolute',
     right: FLOATING_TAB_BAR_EDGE_INSET,

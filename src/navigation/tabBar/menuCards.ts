@@ -3,8 +3,7 @@ import type { ComponentProps } from 'react';
 import { Layout } from '@/constants/Layout';
 import type { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import type { TideraIcon } from '@/design-system/icons/TideraIcon';
-import { hasRoute } from '@/navigation/core/hasRoute';
-import { getLoggingRouteName, type LoggingRequest } from '@/navigation/core/useNavigateToLogging';
+import type { LoggingRequest } from '@/navigation/core/useNavigateToLogging';
 
 export type MenuGlyph =
   | { iconName: ComponentProps<typeof TideraIcon>['name']; isCommunityIcon?: false }
@@ -104,15 +103,11 @@ const OTHER_LOGS: MenuEntry[] = [
 
 const inPairs = (entries: MenuEntry[]) => [entries.slice(0, 2), entries.slice(2)];
 
-/** The menu's cards with their rows. What leads to a screen that is not there is left out. */
+/** The menu's cards with their rows. */
 export function getMenuCards(withWater: boolean): MenuEntry[][][] {
-  const isThere = (entry: MenuEntry) =>
-    hasRoute(getLoggingRouteName(entry.type)) && (entry !== WATER || withWater);
-  return [QUICK_MEAL, DETAILED_MEAL, OTHER_LOGS]
-    .map((card) => {
-      const entries = card.filter(isThere);
-      const isTooWide = entries.length > 3 && (card === OTHER_LOGS || Layout.isSmallDevice);
-      return isTooWide ? inPairs(entries) : [entries];
-    })
-    .filter(([firstRow]) => firstRow?.length);
+  return [QUICK_MEAL, DETAILED_MEAL, OTHER_LOGS].map((card) => {
+    const entries = card.filter((entry) => entry !== WATER || withWater);
+    const isTooWide = entries.length > 3 && (card === OTHER_LOGS || Layout.isSmallDevice);
+    return isTooWide ? inPairs(entries) : [entries];
+  });
 }

@@ -10,7 +10,6 @@ import { withStandIn } from '@test/withStandIn';
 
 import { OnboardingTasksV2 } from './OnboardingTasksV2';
 
-jest.mock('@/navigation/core/hasRoute', () => ({ hasRoute: () => true }));
 const standIn = withStandIn();
 const Stack = createNativeStackNavigator<{ OnboardingTasksV2: { initialTaskType: OnboardingTaskType } }>();
 
