@@ -6,7 +6,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 
-import type { IncompleteAsyncFoodLogHandlerProps } from './IncompleteAsyncFoodLogHandler';
+import type { IncompleteAsyncFoodLogHandlerProps } from './IncompleteAsyncFoodLogHandlerProps';
 
 export function AnalyzingLog({
   addDefaultPadding = false,

@@ -12,7 +12,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { alert } from '@/platform/alert';
 
-import type { IncompleteAsyncFoodLogHandlerProps } from './IncompleteAsyncFoodLogHandler';
+import type { IncompleteAsyncFoodLogHandlerProps } from './IncompleteAsyncFoodLogHandlerProps';
 
 const explain = () =>
   alert(
