@@ -8,12 +8,6 @@ import type { Macros } from '@/lib/macros/Macros';
 import type { LogInputMode } from '@/navigation/core/logInputModes';
 import type { LogSource } from '@/navigation/core/LogSource';
 
-import type {
-  LoggingWithMacrosActions,
-  LoggingWithMacrosFormActions,
-  LoggingWithMacrosInputActions,
-} from './LoggingWithMacrosActions';
-
 /** A food that has entered a meal or a recipe, or whose details are open. */
 export type MealItem = FoodItemResult & { id: string };
 
@@ -137,14 +131,3 @@ export interface LoggingWithMacrosDerived {
 export type LoggingWithMacrosData = LoggingWithMacrosState &
   LoggingWithMacrosPanelState &
   LoggingWithMacrosFormState;
-
-export type LoggingWithMacrosStore = LoggingWithMacrosData &
-  LoggingWithMacrosActions &
-  LoggingWithMacrosInputActions &
-  LoggingWithMacrosFormActions & { readonly derived: LoggingWithMacrosDerived };
-
-type Change = Partial<LoggingWithMacrosData>;
-
-/** Each group of actions is made with these two. */
-export type SetLoggingState = (change: Change | ((state: LoggingWithMacrosStore) => Change)) => void;
-export type GetLoggingState = () => LoggingWithMacrosStore;

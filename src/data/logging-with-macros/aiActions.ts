@@ -3,7 +3,7 @@ import { createAiPhotoActions } from './aiPhotoActions';
 import type { MissingItems } from './createMissingItems';
 import { createRunAnalysis } from './createRunAnalysis';
 import type { AiActions } from './LoggingWithMacrosActions';
-import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosState';
+import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosStore';
 
 export function createAiActions(
   set: SetLoggingState,

@@ -10,7 +10,7 @@ import type { AiPhotoActions } from './aiPhotoActions';
 import type { MissingItems } from './createMissingItems';
 import type { RunAnalysis } from './createRunAnalysis';
 import type { AiActions } from './LoggingWithMacrosActions';
-import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosState';
+import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosStore';
 
 type AiDescribeActions = Omit<AiActions, keyof AiPhotoActions>;
 

@@ -9,7 +9,7 @@ import { alert } from '@/platform/alert';
 
 import type { RunAnalysis } from './createRunAnalysis';
 import type { AiActions } from './LoggingWithMacrosActions';
-import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosState';
+import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosStore';
 import { showTimeChangedBasedOnImageToast } from './mealAlerts';
 
 export type AiPhotoActions = Pick<

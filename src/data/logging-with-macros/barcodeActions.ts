@@ -18,7 +18,8 @@ import {
 import { showNotice } from '@/lib/notices';
 
 import type { BarcodeActions } from './LoggingWithMacrosActions';
-import type { GetLoggingState, ItemList, SetLoggingState } from './LoggingWithMacrosState';
+import type { ItemList } from './LoggingWithMacrosState';
+import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosStore';
 
 const NAME = '[useLoggingWithMacrosState.setDetectedBarcode]';
 

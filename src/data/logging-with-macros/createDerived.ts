@@ -4,12 +4,8 @@ import { withoutPlaceholderTitle } from '@/data/entries/addMealTitle';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 import { getTotalMacros } from '@/lib/macros/macroArithmetic';
 
-import type {
-  GetLoggingState,
-  LoggingWithMacrosDerived,
-  LoggingWithMacrosState,
-  MealItem,
-} from './LoggingWithMacrosState';
+import type { LoggingWithMacrosDerived, LoggingWithMacrosState, MealItem } from './LoggingWithMacrosState';
+import type { GetLoggingState } from './LoggingWithMacrosStore';
 
 /** Screens that select the totals must get the same object until the items change. */
 function createTotals() {

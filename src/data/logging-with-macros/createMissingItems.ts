@@ -6,7 +6,8 @@ import { logger } from '@/lib/instrumentation/logger';
 import { showNotice } from '@/lib/notices';
 
 import type { TitleRegeneration } from './createTitleRegeneration';
-import type { GetLoggingState, ItemList, SetLoggingState } from './LoggingWithMacrosState';
+import type { ItemList } from './LoggingWithMacrosState';
+import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosStore';
 
 export interface MissingItems {
   /** The meal that is open now, and whether it becomes another one. */

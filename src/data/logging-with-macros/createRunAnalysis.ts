@@ -3,7 +3,7 @@ import { messageForMember } from '@/lib/network/messageForMember';
 import { withTimeout } from '@/lib/promiseHelper';
 import { alert } from '@/platform/alert';
 
-import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosState';
+import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosStore';
 
 /** Longer than an analysis is followed, so that it mostly tells by itself what went wrong. */
 const LIMIT_MS = 75 * SECOND_MS;

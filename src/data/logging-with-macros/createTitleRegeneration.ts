@@ -1,7 +1,7 @@
 import { suggestFoodLogTitleMutation } from '@/data/logs/graphql/SuggestFoodLogTitle';
 import { logger } from '@/lib/instrumentation/logger';
 
-import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosState';
+import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosStore';
 
 /** Members add several foods in a row, and replace one by taking it out first. */
 const WAIT_MS = 1500;

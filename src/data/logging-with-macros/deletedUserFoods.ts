@@ -6,7 +6,8 @@ import { showNotice } from '@/lib/notices';
 import { alert } from '@/platform/alert';
 
 import type { UserFoodDeletions } from './LoggingWithMacrosActions';
-import { FOCUS, type GetLoggingState } from './LoggingWithMacrosState';
+import { FOCUS } from './LoggingWithMacrosState';
+import type { GetLoggingState } from './LoggingWithMacrosStore';
 
 /** From where a food is deleted, as analytics and the log name it. */
 const namesOf = (place: string) =>

@@ -11,13 +11,8 @@ import type { LogInputMode } from '@/navigation/core/logInputModes';
 import { completeFoodItem, getCompleteFood, isPartialItem } from './completeFoodItem';
 import type { MissingItems } from './createMissingItems';
 import type { ItemActions } from './LoggingWithMacrosActions';
-import {
-  FOCUS,
-  type GetLoggingState,
-  type ItemList,
-  type MealItem,
-  type SetLoggingState,
-} from './LoggingWithMacrosState';
+import { FOCUS, type ItemList, type MealItem } from './LoggingWithMacrosState';
+import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosStore';
 
 /** The list first loses the replaced item, and then shows the new one at its end. */
 const REPLACEMENT_MS = 100;

@@ -14,7 +14,8 @@ import {
 import { createInitialState } from './createInitialState';
 import { hasItems, type MissingItems, readItemsOf, tellOfMissingItems } from './createMissingItems';
 import type { MealActions } from './LoggingWithMacrosActions';
-import type { GetLoggingState, ItemList, MealItem, SetLoggingState } from './LoggingWithMacrosState';
+import type { ItemList, MealItem } from './LoggingWithMacrosState';
+import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosStore';
 import {
   showChangeTimeConfirmationAlert,
   showLegacyLogAlert,

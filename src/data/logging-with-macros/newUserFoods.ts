@@ -16,7 +16,7 @@ import { logger } from '@/lib/instrumentation/logger';
 
 import type { MissingItems } from './createMissingItems';
 import type { NewUserFoods } from './LoggingWithMacrosActions';
-import type { GetLoggingState } from './LoggingWithMacrosState';
+import type { GetLoggingState } from './LoggingWithMacrosStore';
 
 const STORE = 'useLoggingWithMacrosState';
 

@@ -15,7 +15,8 @@ import { PERFORMANCE_MARK, performanceMark } from '@/lib/instrumentation/perform
 import type { MissingItems } from './createMissingItems';
 import { getImageKeyForLogMutation } from './getImageKeyForLogMutation';
 import type { SavingActions } from './LoggingWithMacrosActions';
-import type { GetLoggingState, MealItem, SetLoggingState } from './LoggingWithMacrosState';
+import type { MealItem } from './LoggingWithMacrosState';
+import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosStore';
 
 function countBySource(items: readonly MealItem[]): Record<string, number> {
   const counts: Record<string, number> = {};

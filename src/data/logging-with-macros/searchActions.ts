@@ -15,7 +15,7 @@ import { registerMemberData } from '@/lib/memberData';
 
 import { createBarcodeActions } from './barcodeActions';
 import type { SearchActions } from './LoggingWithMacrosActions';
-import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosState';
+import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosStore';
 import { buildSearchResults } from './searchResults';
 
 const SHORTEST_QUERY = 3;

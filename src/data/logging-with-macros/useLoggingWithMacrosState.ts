@@ -8,7 +8,7 @@ import { createMissingItems } from './createMissingItems';
 import { createTitleRegeneration } from './createTitleRegeneration';
 import { getUserFoods } from './getUserFoods';
 import { createItemActions } from './itemActions';
-import type { LoggingWithMacrosStore } from './LoggingWithMacrosState';
+import type { LoggingWithMacrosStore } from './LoggingWithMacrosStore';
 import { createMealActions } from './mealActions';
 import { createSavingActions } from './savingActions';
 import { createSearchActions } from './searchActions';

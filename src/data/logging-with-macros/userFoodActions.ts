@@ -4,7 +4,7 @@ import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics
 import type { MissingItems } from './createMissingItems';
 import { createUserFoodDeletions } from './deletedUserFoods';
 import type { LoggingWithMacrosFormActions } from './LoggingWithMacrosActions';
-import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosState';
+import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosStore';
 import { createNewUserFoods } from './newUserFoods';
 import { createUserFoodForms } from './userFoodForms';
 

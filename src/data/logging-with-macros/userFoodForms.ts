@@ -11,7 +11,8 @@ import { logger } from '@/lib/instrumentation/logger';
 
 import type { MissingItems } from './createMissingItems';
 import type { UserFoodFormActions } from './LoggingWithMacrosActions';
-import type { CustomFoodDraft, GetLoggingState, SetLoggingState } from './LoggingWithMacrosState';
+import type { CustomFoodDraft } from './LoggingWithMacrosState';
+import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosStore';
 
 const STORE = 'useLoggingWithMacrosState';
 
