@@ -1,6 +1,6 @@
 import { storage } from '@/lib/storage/storage';
 
-import type { ChartSourceData } from './useChartDataInRange';
+import type { ChartSourceData } from './ChartSourceData';
 
 const KEY = 'LAST_GLUCOSE_CHART';
 

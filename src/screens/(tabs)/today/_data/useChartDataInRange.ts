@@ -4,17 +4,9 @@ import { useEffect, useMemo, useState } from 'react';
 import { combineLatest, distinctUntilChanged, map, type Observable } from 'rxjs';
 
 import { dataFetchHasError, type DataFetchState, dataFetchSucceededWithValue } from '@/data/dataFetchState';
-import type { UiEntry } from '@/data/entries/UiEntry';
 import { queryEntriesByTypeAndRange$ } from '@/data/entries/useEntriesByTypeAndRange';
-import type { IgnoredGlucoseRange } from '@/data/glucose/IgnoredGlucoseRange';
 import { queryFormattedNonOverlappingSleepEntriesInRange$ } from '@/data/glucose/sleepEntriesInRange';
-import type { UiGlucose } from '@/data/glucose/UiGlucose';
-import type { UiGlucoseState } from '@/data/glucose/UiGlucoseState';
-import {
-  queryAnomaliesInRange$,
-  type UiAnomaly,
-  useMaybeSyncAnomalies,
-} from '@/data/glucose/useAnomaliesInRange';
+import { queryAnomaliesInRange$, useMaybeSyncAnomalies } from '@/data/glucose/useAnomaliesInRange';
 import { queryGlucoseInRange$, useMaybeSyncGlucose } from '@/data/glucose/useGlucoseInRange';
 import {
   queryGlucoseStatesInRange$,
@@ -26,26 +18,13 @@ import {
 } from '@/data/glucose/useIgnoredGlucoseInRange';
 import { useObservedState } from '@/data/useObservedState';
 import { extendEndTimeForZonesExtendedIntoNextDay } from '@/data/zones/extendEndTimeForZonesExtendedIntoNextDay';
-import type { UiZone } from '@/data/zones/UiZone';
 import { useMaybeSyncZonesAndLogs } from '@/data/zones/useMaybeSyncZonesAndLogs';
 import { queryZonesInRange$ } from '@/data/zones/useZonesByRange';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { runWhenIdle } from '@/lib/runWhenIdle';
 
+import type { ChartSourceData } from './ChartSourceData';
 import { getRememberedChart, rememberChart } from './rememberedChart';
-
-/** Everything local that the chart of a window is made of. What cannot be read is null. */
-export interface ChartSourceData {
-  /** The window that it belongs to, so that the chart of the day before stays whole until the next one is in. */
-  range: readonly [start: number, end: number];
-  metrics: UiGlucose[] | null;
-  zones: UiZone[] | null;
-  sleep: UiEntry[] | null;
-  glucoseStates: UiGlucoseState[] | null;
-  anomalies: UiAnomaly[] | null;
-  ignoredGlucose: IgnoredGlucoseRange[] | null;
-  lifestyle: UiEntry[] | null;
-}
 
 function observeChartData(start: number, end: number): Observable<DataFetchState<ChartSourceData>> {
   const zoneEnd = extendEndTimeForZonesExtendedIntoNextDay(end);
