@@ -1,6 +1,6 @@
 import { type DocumentNode, execute, getOperationAST, graphql, Kind, parse } from 'graphql';
 
-import type { Fault } from './faults';
+import type { Fault } from './Fault';
 import { loadSchema } from './loadSchema';
 import type { History } from './sample/history';
 import type { SampleMember } from './sample/members';

@@ -1,6 +1,6 @@
 import type { IncomingHttpHeaders } from 'node:http';
 
-import type { Fault } from './faults';
+import type { Fault } from './Fault';
 import type { History } from './sample/history';
 import type { SampleMember } from './sample/members';
 import type { World } from './world';

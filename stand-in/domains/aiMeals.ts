@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import type { Fault } from '../faults';
+import type { Fault } from '../Fault';
 import { findFoods, findFoodsInPhoto, type FoundFood } from '../sample/describedFoods';
 import { pictureAddress } from '../sample/foodPicture';
 import type { FoodItemSourceType, OpenAiFoodItemResult, Resolvers } from '../types';
