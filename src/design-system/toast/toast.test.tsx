@@ -1,5 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 
+import { resetMemberData } from '@/lib/memberData';
+
 import { TideraToastInstance } from './TideraToastInstance';
 import { Toast } from './Toast';
 
@@ -39,4 +41,14 @@ test('of several hosts the newest one draws', () => {
   expect(older.queryByText('Meal saved')).toBeNull();
   newest.unmount();
   expect(older.getByText('Meal saved')).toBeVisible();
+});
+
+test('a sign-out takes away the toast on view and calls off those that wait', async () => {
+  render(<TideraToastInstance />);
+  show({ text1: 'Meal saved', delay: 500 });
+  show({ text1: 'Symptoms saved' });
+  await act(resetMemberData);
+  expect(screen.queryByText('Symptoms saved')).toBeNull();
+  pass(500);
+  expect(screen.queryByText('Meal saved')).toBeNull();
 });
