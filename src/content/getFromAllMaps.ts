@@ -3,6 +3,7 @@ import { logger } from '@/lib/instrumentation/logger';
 
 import { prebuiltLibraryContentsMap } from './libraryCollections';
 
+/** Null where there is none. */
 export function findInAllMaps(slug: string): LibraryContentItem | null {
   for (const { map, type } of prebuiltLibraryContentsMap)
     if (Object.hasOwn(map, slug)) return { __type: type, ...map[slug] } as LibraryContentItem;

@@ -8,6 +8,7 @@ import { Callout } from '@/design-system/typography/Callout';
 
 import type { IncompleteAsyncFoodLogHandlerProps } from './IncompleteAsyncFoodLogHandlerProps';
 
+/** Says that AI is still looking for the foods of a meal. */
 export function AnalyzingLog({
   addDefaultPadding = false,
   completeFoodItemDetailsContextIsVisible = false,

@@ -17,6 +17,7 @@ const NOTHING_YET: Macros = {
   saturatedFat: 0,
 };
 
+/** The nutrients as tiles, which hold their places until the values are known. */
 export const TiledMacrosSummary = ({
   macros,
   style,

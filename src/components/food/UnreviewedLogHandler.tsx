@@ -20,6 +20,7 @@ const explain = () =>
     "AI modified this log's title and/or food items after it was created using the quick meal logging feature.",
   );
 
+/** Asks the member to look over what AI has found in a meal. */
 export function UnreviewedLogHandler({
   addDefaultPadding = false,
   completeFoodItemDetailsContextIsVisible = false,

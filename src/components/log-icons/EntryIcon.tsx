@@ -19,6 +19,7 @@ interface EntryIconProps {
   showHeartForExercise?: boolean;
 }
 
+/** The icon of a log, an insight or ignored glucose. */
 export function EntryIcon({ zoneIcon = false, size = 'small', ...entry }: EntryIconProps) {
   if (entry.type === 'INSIGHT') {
     const Insight = entry.isReadInsight ? SvgIcon.InsightGrey : SvgIcon.Insight;

@@ -18,6 +18,7 @@ interface HabitLoopItemProps {
   onPress?: () => void;
 }
 
+/** A habit with how far it is met. */
 export function HabitLoopItem({ metric, title, progress, isComplete, onPress }: HabitLoopItemProps) {
   const theme = useTheme();
   const styles = createStyles(theme);

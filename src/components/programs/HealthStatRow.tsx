@@ -18,6 +18,7 @@ interface HealthStatRowProps {
   onPress: () => void;
 }
 
+/** One thing that programs know of the member, such as their weight, to be changed by a press. */
 export function HealthStatRow({ statId, label, value, subtitle, isMissing, onPress }: HealthStatRowProps) {
   const styles = createStyles(useTheme());
   const isTextLarge = useIsTextLarge();

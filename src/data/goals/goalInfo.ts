@@ -17,6 +17,7 @@ const WEIGHT = {
   unit: 'lbs',
 };
 
+/** How each kind of goal is named and measured. */
 export const GOAL_TYPE_INFO: Readonly<Record<GoalType, GoalInfo>> = {
   WEIGHT_MANAGEMENT: { ...WEIGHT, label: 'Weight Change' },
   GLP1_PROGRAM: { ...WEIGHT, label: 'GLP-1 Program' },

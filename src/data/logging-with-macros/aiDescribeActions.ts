@@ -16,6 +16,7 @@ type AiDescribeActions = Omit<AiActions, keyof AiPhotoActions>;
 
 const secondsFor = (description: string) => 5 + Math.round((description.length * 4) / 35);
 
+/** Finds foods in the member's own words, for the meal or for the recipe whose form is open. */
 export const createAiDescribeActions = (
   set: SetLoggingState,
   get: GetLoggingState,

@@ -19,6 +19,7 @@ export type AiPhotoActions = Pick<
 
 const secondsFor = (provider: NutrientsProvider) => (provider === NutrientsProvider.Nutritionix ? 12 : 30);
 
+/** Finds the foods of the meal in a photo. */
 export const createAiPhotoActions = (
   set: SetLoggingState,
   get: GetLoggingState,

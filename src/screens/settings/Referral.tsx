@@ -18,6 +18,7 @@ import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { shareLink } from '@/platform/shareLink';
 
 const COPIED_MS = 2000;
+const HEADER = { shouldFallbackToCloseButton: true };
 
 const writeInvitation = (firstName: string, url: string) =>
   [
@@ -93,8 +94,6 @@ export function Referral() {
     </ScrollingScreenContainer>
   );
 }
-
-const HEADER = { shouldFallbackToCloseButton: true };
 
 const styles = StyleSheet.create({
   notice: { flex: 1, justifyContent: 'center' },

@@ -12,6 +12,7 @@ import { getTotalMacros } from '@/lib/macros/macroArithmetic';
 import { CallToAction } from '../_components/CallToAction';
 import type { FoodLogFaceProps } from './FoodLogFront';
 
+/** The nutrients of a meal, on the other side of its card. */
 export function FoodLogBack({
   foodLogWithFoodItems: { areItemsMissing, entry, items },
   handleFlip,

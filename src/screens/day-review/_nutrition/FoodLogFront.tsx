@@ -28,6 +28,7 @@ export interface FoodLogFaceProps {
 
 const countItems = (count: number) => `${count || 'No'} ${plural(count, 'Item')}`;
 
+/** A meal with its photo. It turns over to show its nutrients. */
 export function FoodLogFront({ foodLogWithFoodItems, handleFlip }: FoodLogFaceProps) {
   const theme = useTheme();
   const { colors } = theme;

@@ -27,6 +27,7 @@ export interface GLP1Answers extends GLP1Dose {
   doseAmount: string | null;
 }
 
+/** What the steps share in which a member sets up a program. */
 interface ProgramFlow {
   /** The program that is being set up. */
   run?: ProgramRun;

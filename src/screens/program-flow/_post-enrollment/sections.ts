@@ -9,6 +9,7 @@ export interface PostEnrollmentSection {
   visual?: 'glucose' | 'habits' | 'check-ins';
 }
 
+/** What a member reads who has joined the GLP-1 program. */
 export const SECTIONS: readonly PostEnrollmentSection[] = [
   {
     key: 'about',

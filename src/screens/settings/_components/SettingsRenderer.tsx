@@ -33,6 +33,7 @@ interface SettingsRendererProps {
   scrollViewProps: ReturnType<typeof useTransparentHeader>['scrollViewProps'];
 }
 
+/** All settings, or those that fit what is searched for, below the member's picture and name. */
 export function SettingsRenderer({
   me,
   initialSearchQuery,

@@ -13,6 +13,7 @@ import picture from './images/glucose_friendly.jpg';
 const ONCE_PER_ZONE =
   ' An attribute counts once per zone, however many of the food items in the zone have it.';
 
+/** Explains how the attributes of foods change a score. */
 export function AttributeDetails({ scoreType }: { scoreType: ScoreType }) {
   const styles = createStyles(useTheme());
   return (

@@ -22,6 +22,7 @@ interface GLP1AdherenceCardShellProps {
   children?: ReactNode;
 }
 
+/** The card "Consistency", whose rows may still be loading. */
 export function GLP1AdherenceCardShell({ isStaleCache, children, ...symptoms }: GLP1AdherenceCardShellProps) {
   const theme = useTheme();
   const styles = createStyles(theme);

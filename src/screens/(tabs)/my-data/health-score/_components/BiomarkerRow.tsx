@@ -20,6 +20,7 @@ interface BiomarkerRowProps {
   isExample?: boolean;
 }
 
+/** A measured value with its grade, and how that has changed. */
 export function BiomarkerRow({ biomarker, trend, isExample = false }: BiomarkerRowProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
