@@ -4,11 +4,11 @@ import { dirname } from 'node:path';
 import type { StoredConversation } from './assistant/StoredConversation';
 import type { Reading } from './sample/glucoseCurve';
 import type { HabitPeriod } from './sample/habits';
-import type { MealEffect } from './sample/mealEffect';
 import type { LogRecord } from './sample/logRecord';
-import type { SensorChoice } from './sample/sensors';
+import type { MealEffect } from './sample/mealEffect';
 import type { OwnFoods } from './sample/ownFoods';
 import type { FollowedProgram } from './sample/programs';
+import type { SensorChoice } from './sample/sensors';
 import type {
   CheckInGetResponsesResult,
   Demographics,

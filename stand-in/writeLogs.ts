@@ -1,5 +1,5 @@
-import { HOUR_MS } from './sample/calendar';
 import type { Asker } from './backend';
+import { HOUR_MS } from './sample/calendar';
 import { describedFoods } from './sample/describedFoods';
 import { exerciseIcon } from './sample/exerciseIcon';
 import { createLogRecord, isMeal, type LogRecord } from './sample/logRecord';

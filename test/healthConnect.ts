@@ -1,9 +1,9 @@
+import type * as phone from '../src/platform/health-store/healthConnect';
 import type {
   HealthPermissionEntry,
   RecordType,
   TotalsType,
 } from '../src/platform/health-store/HealthConnectClient';
-import type * as phone from '../src/platform/health-store/healthConnect';
 import { type Recorded, recordedHealthStore } from '../src/platform/health-store/recordedHealthStore';
 
 /** Plays the phone's health store in tests. */

@@ -2,10 +2,9 @@ import type { Sqlite } from '../src/platform/sqlite';
 import { createBackend } from '../stand-in/backend';
 import { createHistory } from '../stand-in/sample/history';
 import { analysed } from '../stand-in/sample/logRecord';
-import { createRandom } from '../stand-in/sample/random';
 import { SAMPLE_MEMBERS } from '../stand-in/sample/members';
+import { createRandom } from '../stand-in/sample/random';
 import { createWorld } from '../stand-in/world';
-
 import { openSqlite } from './sqlite';
 
 /** What becomes of a request. */

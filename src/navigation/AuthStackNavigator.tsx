@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 
 import { StartupMachineContext } from '@/data/start-up/StartupMachineContext';
 import { logger } from '@/lib/instrumentation/logger';
-import type { AuthRoutes } from '@/navigation/core/routes';
 import { navigationRef } from '@/navigation/core/navigationRef';
+import type { AuthRoutes } from '@/navigation/core/routes';
 
 import { authRoutes } from './authRoutes';
 import { stackOf } from './stackOf';

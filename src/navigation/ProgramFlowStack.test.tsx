@@ -4,8 +4,8 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 
 import { queryClient } from '@/data/backend/queryClient';
 import { readPresentHabits } from '@/data/habit-targets/changeHabits';
-import { MeProvider } from '@/data/user/MeProvider';
 import { useHabitsConfigDraftStore } from '@/data/habit-targets/habits-config-draft/store';
+import { MeProvider } from '@/data/user/MeProvider';
 import { Toast } from '@/design-system/toast/Toast';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';

@@ -1,10 +1,10 @@
 import { AiAssistantsAnnouncement } from '@/components/assistant/connections/AiAssistantsAnnouncement';
-import { DisclaimerChecker } from '@/components/onboarding-tasks/DisclaimerChecker';
 import { GLP1LogGuideSuggestionPresenter } from '@/components/glp1/GLP1LogGuideSuggestionPresenter';
 import { LabsModal } from '@/components/labs/LabsModal';
+import { DisclaimerChecker } from '@/components/onboarding-tasks/DisclaimerChecker';
 import { useDatabaseSyncOnAppOpenAndForeground } from '@/data/dbConfig/useDatabaseSyncOnAppOpenAndForeground';
-import { UnreadMessagesAppIconBadgeSync } from '@/data/messaging/UnreadMessagesAppIconBadgeSync';
 import { useHabitHistorySync } from '@/data/habit-targets/useHabitHistorySync';
+import { UnreadMessagesAppIconBadgeSync } from '@/data/messaging/UnreadMessagesAppIconBadgeSync';
 import { useLeaveStepsToSetupTasks } from '@/data/onboarding-tasks/useLeaveStepsToSetupTasks';
 import { useRecommendationsNotification } from '@/data/recommendations/useRecommendationsNotification';
 import { OnlyForStartUpState } from '@/data/start-up/OnlyForStartUpState';

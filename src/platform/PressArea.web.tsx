@@ -1,8 +1,8 @@
 import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { takePresses } from './pagePresses';
 import type { Measurable } from './measureInWindow';
+import { takePresses } from './pagePresses';
 import type { PressAreaProps } from './PressArea';
 
 /** What lies under every control: it tells of presses and shows nothing itself. */

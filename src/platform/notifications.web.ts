@@ -1,6 +1,5 @@
-import { configuration } from './configuration';
-
 import { alert } from './alert';
+import { configuration } from './configuration';
 import type * as phone from './notifications';
 
 // A browser page has no push messages of the app's kind. During development the stand-in plays the messaging

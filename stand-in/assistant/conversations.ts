@@ -1,6 +1,6 @@
+import type { Asker } from '../backend';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '../sample/calendar';
 import { isMeal } from '../sample/logRecord';
-import type { Asker } from '../backend';
 import type { StoredConversation, StoredMessage } from './StoredConversation';
 
 type Owner = Pick<Asker, 'history' | 'member' | 'world'>;

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 
-import { signatureFor } from '../signatureFor';
 import { changedOrWithin, daysUntil } from '../ranges';
 import { findFoods, findFoodsInPhoto } from '../sample/describedFoods';
 import { foodItem } from '../sample/foodItems';
+import { signatureFor } from '../signatureFor';
 import type { Resolvers } from '../types';
 import { changeLog, createLog, deleteLog } from '../writeLogs';
 

@@ -1,6 +1,6 @@
 import { between } from '../sample/between';
-import type { History } from '../sample/history';
 import { MINUTE_MS } from '../sample/calendar';
+import type { History } from '../sample/history';
 import { sleepStages } from '../sample/sleepStages';
 import type { Resolvers } from '../types';
 

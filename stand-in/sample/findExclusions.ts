@@ -1,5 +1,5 @@
-import { HOUR_MS } from './calendar';
 import type { Diary } from '../world';
+import { HOUR_MS } from './calendar';
 import type { LogRecord } from './logRecord';
 import type { SampleDay } from './sampleDays';
 

@@ -1,5 +1,5 @@
-import { HOUR_MS, MINUTE_MS } from './calendar';
 import type { HealthLogType } from '../types';
+import { HOUR_MS, MINUTE_MS } from './calendar';
 import type { LogRecord } from './logRecord';
 import { type Span } from './sketchDay';
 

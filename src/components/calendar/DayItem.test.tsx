@@ -1,5 +1,4 @@
 import '@test/signedOutPhone';
-
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Circle, G, Line, Rect } from 'react-native-svg';
 
-import { useTheme } from '@/design-system/theme/useTheme';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraSvgText } from '@/design-system/typography/TideraSvgText';
 import { DEVICE_TIME_FORMAT, formatDate } from '@/lib/dateHelper/formatDate';
 import { testProperties } from '@/lib/testProperties';

@@ -1,5 +1,5 @@
-import { startOfDay } from 'date-fns/startOfDay';
 import { timeFormat } from 'd3-time-format';
+import { startOfDay } from 'date-fns/startOfDay';
 
 import { uses24HourClock } from '@/platform/locale';
 

@@ -1,8 +1,8 @@
 import { NutrientsProvider } from '@/data/gql/enums';
 import { formatNumber } from '@/lib/formatNumber';
 import { calculateNetCarbs, type DisplayedMacro } from '@/lib/macros/macroArithmetic';
-import { getDisplayableMacronutrientValue } from '@/lib/macros/macroTexts';
 import type { Macros } from '@/lib/macros/Macros';
+import { getDisplayableMacronutrientValue } from '@/lib/macros/macroTexts';
 import { isGramUnit } from '@/lib/macros/servings';
 
 export interface ShownServing {

@@ -13,8 +13,8 @@ import {
   getSymptomQuestion,
 } from '@/data/glp1/glp1DoseAnswers';
 import type { DoseFlowDevScenario } from '@/data/glp1/glp1DoseFlow';
-import { useGLP1GuideHabits } from '@/data/glp1/log-guide/useGLP1GuideHabits';
 import type { DoseStatus } from '@/data/glp1/log-guide/GLP1LogGuideSuggestion';
+import { useGLP1GuideHabits } from '@/data/glp1/log-guide/useGLP1GuideHabits';
 import { enqueueGLP1LogGuideSuggestion } from '@/data/glp1/log-guide/useGLP1LogGuideSuggestionStore';
 import { findGLP1SymptomResponse } from '@/data/glp1/useGLP1SymptomContext';
 import { AnimateHeight } from '@/design-system/layout/AnimateHeight';
@@ -22,9 +22,9 @@ import { BottomSheetModal } from '@/design-system/sheets/BottomSheetModal';
 import { useModalContentKeyboardAwareBottomInset } from '@/design-system/sheets/useModalContentKeyboardAwareBottomInset';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { getClientDate, getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { useCanShowInternalFeatures } from '@/lib/feature-flags/useCanShowInternalFeatures';
 import { successHaptic } from '@/lib/haptics';
-import { getClientDate, getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 
 import { DoseFlowScenarios } from './dose-check-in/DoseFlowScenarios';
 import { DoseStep } from './dose-check-in/DoseStep';

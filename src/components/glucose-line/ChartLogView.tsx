@@ -3,8 +3,8 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 
 import { TideraText } from '@/design-system/typography/TideraText';
 
-import { LINE_RANGE, POINT_COUNT, TICKS_PER_SECOND } from './lineSize';
 import { INITIAL_Y } from './createChartDriver';
+import { LINE_RANGE, POINT_COUNT, TICKS_PER_SECOND } from './lineSize';
 
 const LIFETIME = 120;
 const GROWS_UNTIL = 5;

@@ -12,11 +12,11 @@ import { Circle, Path, Svg } from 'react-native-svg';
 import { Layout } from '@/constants/Layout';
 import { useTheme } from '@/design-system/theme/useTheme';
 
+import { ChartLogView } from './ChartLogView';
 import { createChartDriver, type LineChange } from './createChartDriver';
 import { LimitLabel } from './LimitLabel';
 import { LINE_RANGE, POINT_COUNT, TICKS_PER_SECOND } from './lineSize';
 import { OptimalRange } from './OptimalRange';
-import { ChartLogView } from './ChartLogView';
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);

@@ -7,8 +7,8 @@ import { X_AXIS_HEIGHT } from '@/components/charts/chartLayout';
 import type { ChartTimeScale } from '@/components/charts/chartScales';
 import { formatAxisTime } from '@/components/charts/formatAxisTime';
 import { useAxisColor } from '@/components/charts/useAxisColor';
-import { Caption2 } from '@/design-system/typography/Caption2';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { Caption2 } from '@/design-system/typography/Caption2';
 import { HOUR_MS } from '@/lib/dateHelper/units';
 import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
 

@@ -5,8 +5,8 @@ import { Svg } from 'react-native-svg';
 
 import { Chart } from '@/components/charts/Chart';
 import { calculateDynamicYValues } from '@/components/charts/chartDomains';
-import type { ChartGlucosePoint } from '@/data/glucose/ChartGlucosePoint';
 import { type ChartItem, formatEntries } from '@/data/glucose/ChartEntry';
+import type { ChartGlucosePoint } from '@/data/glucose/ChartGlucosePoint';
 import { getChartMetrics } from '@/data/glucose/getChartMetrics';
 import type { ChartSpike } from '@/data/glucose/getChartSpikeStates';
 import { glucoseDisplayValue } from '@/data/glucose/glucoseDisplayValue';

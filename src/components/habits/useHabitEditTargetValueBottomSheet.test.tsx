@@ -5,7 +5,6 @@ import { queryClient } from '@/data/backend/queryClient';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { fetchHabitTargets } from '@/data/habit-targets/fetchHabitTargets';
 import type { HabitTarget } from '@/data/habit-targets/habitMetrics';
-
 import { Toast } from '@/design-system/toast/Toast';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 
+import { ScreenWrapperV2, type ScreenWrapperV2Props } from '@/components/onboarding-tasks/ScreenWrapperV2';
 import type { HealthHistoryGoalsProfile } from '@/data/health-profile/HealthHistoryGoalsProfile';
 import { useStoredHealthProfile } from '@/data/health-profile/useStoredHealthProfile';
 import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { SpinnerContainer } from '@/design-system/layout/SpinnerContainer';
-
-import { ScreenWrapperV2, type ScreenWrapperV2Props } from '@/components/onboarding-tasks/ScreenWrapperV2';
 
 const fill = { flex: 1, justifyContent: 'center' } as const;
 

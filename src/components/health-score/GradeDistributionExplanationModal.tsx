@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
+import { ExplanationSheet } from '@/components/labs/ExplanationSheet';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { Headline } from '@/design-system/typography/Headline';
 import { TideraText } from '@/design-system/typography/TideraText';
 
-import { ExplanationSheet } from '@/components/labs/ExplanationSheet';
 import { getScoreColor } from './getScoreColor';
 import { GradeDistributionBar, GRADES } from './GradeDistributionBar';
 

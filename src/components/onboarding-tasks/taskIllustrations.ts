@@ -1,6 +1,6 @@
 import { OnboardingTaskType } from '@/data/gql/enums';
-import aiAssistantChat from '@/images/onboarding-tasks/ai-assistant-chat.png';
 import aboutYou from '@/images/onboarding-tasks/about-you-digital-twin.png';
+import aiAssistantChat from '@/images/onboarding-tasks/ai-assistant-chat.png';
 import appleNotification from '@/images/onboarding-tasks/apple-notification.png';
 import connectGlucoseCurve from '@/images/onboarding-tasks/connect-glucose-curve.png';
 import finishLine from '@/images/onboarding-tasks/finish-line.png';

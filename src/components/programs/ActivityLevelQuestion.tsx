@@ -1,8 +1,9 @@
-import { ActivityLevelOptions } from './ActivityLevelOptions';
-import { type IntakeButton, IntakeForm } from './IntakeForm';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+
+import { ActivityLevelOptions } from './ActivityLevelOptions';
+import { type IntakeButton, IntakeForm } from './IntakeForm';
 
 interface ActivityLevelQuestionProps extends IntakeButton {
   selectedLevel?: string;

@@ -2,16 +2,15 @@ import { View } from 'react-native';
 
 import { getHabitMetricPrimaryColor } from '@/components/habits/getHabitMetricPrimaryColor';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import { describeTarget } from '@/data/habit-targets/describeTarget';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
+import type { HabitTargetValue } from '@/data/habit-targets/listTargets';
 import { CardGroup } from '@/design-system/layout/CardGroup';
 import { ListItem } from '@/design-system/lists/ListItem';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Callout } from '@/design-system/typography/Callout';
-
-import { describeTarget } from '@/data/habit-targets/describeTarget';
-import type { HabitTargetValue } from '@/data/habit-targets/listTargets';
 
 import { createProgramCardStyles } from './createProgramCardStyles';
 

@@ -2,8 +2,8 @@ import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, type RefObject, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
-import type { TabRoutes } from '@/navigation/core/routes';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
+import type { TabRoutes } from '@/navigation/core/routes';
 
 import { TakeoverContext, type TakeoverView } from './TakeoverContext';
 

@@ -1,5 +1,4 @@
 import '@test/signedOutPhone';
-
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, screen, waitFor } from '@testing-library/react-native';

@@ -7,10 +7,10 @@ import {
   useUngroupZoneTimelineEnabled,
 } from '@/data/display-preferences/timelinePreferences';
 import { useIsInGLP1Program } from '@/data/glp1/useIsInGLP1Program';
+import type { Pull } from '@/data/sync/usePull';
 import { buildVerticalTimelineItems } from '@/data/timeline/buildTimelineItems';
 import { keepEqualItems } from '@/data/timeline/keepEqualItems';
 import { isIgnoredGlucoseItem, isZoneTimelineItem } from '@/data/timeline/timelineItemKinds';
-import type { Pull } from '@/data/sync/usePull';
 import type { VerticalTimelineData } from '@/data/timeline/useGetDataForVerticalTimeline';
 import { createTodayCardStyles } from '@/design-system/cards/createTodayCardStyles';
 import { LoadFailure } from '@/design-system/layout/LoadFailure';

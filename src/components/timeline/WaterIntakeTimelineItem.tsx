@@ -1,5 +1,5 @@
-import type { UiEntry } from '@/data/entries/UiEntry';
 import { timeInterval } from '@/data/entries/entryTexts';
+import type { UiEntry } from '@/data/entries/UiEntry';
 import { getGroupDisplayableValue } from '@/data/timeline/getGroupDisplayableValue';
 
 import { EntryTimelineItem } from './EntryTimelineItem';

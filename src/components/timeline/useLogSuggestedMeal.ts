@@ -2,14 +2,14 @@ import { useCreateFoodLogWithMacros } from '@/components/food/useCreateFoodLogWi
 import { mapBackendFoodItemToUIFoodItem } from '@/data/foodItems/mapBackendFoodItemToUIFoodItem';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
 import { getFoodLogInputsForCreate } from '@/data/foodItems/mealInputs';
-import { enqueueDetailedGLP1FoodLog } from '@/data/glp1/log-guide/useGLP1LogGuideSuggestionStore';
 import { useGLP1GuideHabits } from '@/data/glp1/log-guide/useGLP1GuideHabits';
+import { enqueueDetailedGLP1FoodLog } from '@/data/glp1/log-guide/useGLP1LogGuideSuggestionStore';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { getSuggestedMealIdentity } from '@/data/suggested-meals/getSuggestedMealIdentity';
 import { getSuggestedMealLogTimestamp } from '@/data/suggested-meals/getSuggestedMeals';
 import { parseDate } from '@/lib/dateHelper/formatDate';
-import { getTotalMacros } from '@/lib/macros/macroArithmetic';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { getTotalMacros } from '@/lib/macros/macroArithmetic';
 
 /** Logs a past meal again on a "yyyy-MM-dd" day, as a meal of its own. */
 export function useLogSuggestedMeal(date: string, onLogged: (meal: FoodLogWithFoodItems) => void) {

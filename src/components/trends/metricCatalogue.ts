@@ -1,6 +1,6 @@
 import { getHabitMetricPrimaryColor } from '@/components/habits/getHabitMetricPrimaryColor';
-import type { SupportedTargetMetricType, TrendMetric } from '@/data/gql/enums';
 import type { GlucoseDisplayRange } from '@/data/glucose/glucoseDisplayRange';
+import type { SupportedTargetMetricType, TrendMetric } from '@/data/gql/enums';
 import { getAssociatedTargetMetricType } from '@/data/trends/metricKeys';
 import type { TideraIconProps } from '@/design-system/icons/TideraIcon';
 import { palette } from '@/design-system/theme/palette';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-import type { WeightReading } from '@/data/weight/useMostRecentWeightData';
 import { useLatestWeight } from '@/data/weight/useLatestWeight';
+import type { WeightReading } from '@/data/weight/useMostRecentWeightData';
 import { Loaded } from '@/design-system/layout/Loaded';
 
 /** Draws what begins with the member's latest weight, once it is known whether there is one. */

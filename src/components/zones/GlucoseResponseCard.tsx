@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { ThreeDotMenuIcon } from '@/design-system/icons/ThreeDotMenuIcon';
 import type { MenuAction } from '@/design-system/menus/MenuAction';
 import { TideraContextMenu } from '@/design-system/menus/TideraContextMenu';
@@ -8,8 +9,6 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { FootnoteStrong } from '@/design-system/typography/FootnoteStrong';
 import { Headline } from '@/design-system/typography/Headline';
-
-import { RaisedCard } from '@/design-system/cards/RaisedCard';
 
 interface CardMenuItem extends MenuAction {
   onPress: () => void;

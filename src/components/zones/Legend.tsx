@@ -1,5 +1,5 @@
-import { Polyline, Svg } from 'react-native-svg';
 import { StyleSheet, View } from 'react-native';
+import { Polyline, Svg } from 'react-native-svg';
 
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { useTheme } from '@/design-system/theme/useTheme';

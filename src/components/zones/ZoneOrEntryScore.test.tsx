@@ -1,10 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { sampleEntry } from '@test/sampleEntry';
 
 import { database } from '@/data/dbConfig/database';
 import { GlucoseSchema } from '@/data/dbConfig/GlucoseSchema';
 import { type Operation, insert } from '@/lib/database/operations';
 import { HOUR_MS } from '@/lib/dateHelper/units';
+import { sampleEntry } from '@test/sampleEntry';
 
 import { ZoneOrEntryScore } from './ZoneOrEntryScore';
 

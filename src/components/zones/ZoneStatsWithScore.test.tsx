@@ -1,15 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { sampleEntry } from '@test/sampleEntry';
 
 import { database } from '@/data/dbConfig/database';
 import { GlucoseSchema } from '@/data/dbConfig/GlucoseSchema';
 import { MemberGlucoseStatusContext } from '@/data/sensors/useMemberGlucoseStatus';
 import type { UiZoneStats } from '@/data/zones/UiZone';
 import { PressableCard } from '@/design-system/cards/PressableCard';
-import { FlagsContext } from '@/lib/feature-flags/FeatureFlagsContext';
-import { flagFallbacks } from '@/lib/feature-flags/flagFallbacks';
 import { insert } from '@/lib/database/operations';
 import { HOUR_MS } from '@/lib/dateHelper/units';
+import { FlagsContext } from '@/lib/feature-flags/FeatureFlagsContext';
+import { flagFallbacks } from '@/lib/feature-flags/flagFallbacks';
+import { sampleEntry } from '@test/sampleEntry';
 
 import { ZoneStatsWithScore } from './ZoneStatsWithScore';
 

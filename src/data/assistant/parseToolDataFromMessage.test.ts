@@ -1,5 +1,5 @@
-import type { ChatMessage } from './chatMessage';
 import { formatChartValue, timeseriesChartSubtitle } from './chartTexts';
+import type { ChatMessage } from './chatMessage';
 import { getModifiedLogIds } from './getModifiedLogIds';
 import { parseToolDataFromMessage } from './parseToolDataFromMessage';
 

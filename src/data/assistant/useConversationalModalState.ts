@@ -2,11 +2,11 @@ import { useChat } from '@ai-sdk/react';
 import { DefaultChatTransport } from 'ai';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
+import { DevicePlatform } from '@/constants/DevicePlatform';
 import { queryClient } from '@/data/backend/queryClient';
 import { CONVERSATION_QUERY_KEY, CONVERSATIONS_QUERY_KEY } from '@/data/messaging/conversationKeys';
 import { logger } from '@/lib/instrumentation/logger';
 import { getCurrentRoute } from '@/navigation/core/navigationRef';
-import { DevicePlatform } from '@/constants/DevicePlatform';
 
 import type { AssistantScreenContext } from './AssistantScreenContext';
 import type { ChatMessage } from './chatMessage';

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useMemo } from 'react';
 
 import { useMe } from '@/data/user/useMe';
-import { TELL_WHEN_REFUSED, useUserValue } from '@/data/user/useUserValue';
 import { clearUserValueKeys } from '@/data/user/userValueStore';
+import { TELL_WHEN_REFUSED, useUserValue } from '@/data/user/useUserValue';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import {

@@ -1,6 +1,6 @@
 import { CheckInType } from '@/data/gql/enums';
-import type { CheckInGetResponsesResultFragmentFragment } from '@/data/gql/graphql';
 import type { CheckInSubType } from '@/data/gql/enums';
+import type { CheckInGetResponsesResultFragmentFragment } from '@/data/gql/graphql';
 
 /** The member's answer to one question of a check-in. */
 export interface CheckInResponse {

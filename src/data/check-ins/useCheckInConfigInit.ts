@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 
 import { useActiveProgram } from '@/data/programs/useActiveProgram';
 
+import { setCheckInData, useCheckInConfigStore } from './useCheckInConfigStore';
 import {
   useGetAllDefaultCheckInConfigurations,
   useGetDefaultCheckInConfiguration,
   useGetUserCheckInConfiguration,
 } from './useCheckInConfigurations';
-import { setCheckInData, useCheckInConfigStore } from './useCheckInConfigStore';
 
 /** Keeps the store at what the backend has, under what the member is changing. */
 export function useCheckInConfigInit() {

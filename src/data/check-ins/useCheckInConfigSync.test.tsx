@@ -16,7 +16,6 @@ import { type CheckInSchedule, TIME_OF_DAY_TO_API, timeOfDayTimes } from './chec
 import { SetCheckInConfiguration } from './graphql/SetCheckInConfiguration';
 import { findSchedule } from './scheduleChanges';
 import { useCheckInConfigInit } from './useCheckInConfigInit';
-import { getUserCheckInConfigurationQuery } from './useCheckInConfigurations';
 import {
   discardChanges,
   setCheckInTimeOfDay,
@@ -24,6 +23,7 @@ import {
   useCheckInConfigStore,
 } from './useCheckInConfigStore';
 import { useCheckInConfigSync } from './useCheckInConfigSync';
+import { getUserCheckInConfigurationQuery } from './useCheckInConfigurations';
 import { useSetCheckInConfigurationMutation } from './useSetCheckInConfigurationMutation';
 
 // RUNS asks for more, and SEED for others.

@@ -5,9 +5,9 @@ import { database } from '@/data/dbConfig/database';
 import { DayStatsSchema } from '@/data/dbConfig/DayStatsSchema';
 import { setSyncControlFlag } from '@/data/syncControl/setSyncControlFlag';
 import { SyncControlFlags } from '@/data/syncControl/SyncControlFlags';
-import { parseDate } from '@/lib/dateHelper/formatDate';
-import { update } from '@/lib/database/operations';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { update } from '@/lib/database/operations';
+import { parseDate } from '@/lib/dateHelper/formatDate';
 import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
 

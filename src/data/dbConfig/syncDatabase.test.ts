@@ -4,11 +4,11 @@ import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
 import { queryClient } from '@/data/backend/queryClient';
 import { getDayStatsInRange } from '@/data/dayStats/dayStatsQueries';
 import { useSession } from '@/data/session/useSession';
-import { formatDate } from '@/lib/dateHelper/formatDate';
 import { getSyncControlFlagAsNumber } from '@/data/syncControl/getSyncControlFlag';
 import { setDatabaseIsSyncing } from '@/data/syncControl/setSyncControlFlag';
 import { SyncControlFlags } from '@/data/syncControl/SyncControlFlags';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { formatDate } from '@/lib/dateHelper/formatDate';
 import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
 

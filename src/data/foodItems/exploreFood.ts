@@ -1,6 +1,6 @@
 import { FoodDatabaseHttpError } from '@/lib/food-database/FoodDatabaseHttpError';
-import type { NutritionixFood } from '@/lib/food-database/NutritionixFood';
 import { nutritionixClient } from '@/lib/food-database/nutritionixClient';
+import type { NutritionixFood } from '@/lib/food-database/NutritionixFood';
 import { logger } from '@/lib/instrumentation/logger';
 
 import type { FoodItemResult } from './FoodItemResult';

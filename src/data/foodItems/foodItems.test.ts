@@ -1,6 +1,6 @@
 import { FoodItemSourceType, NutrientsProvider } from '@/data/gql/enums';
-import { sampleUserFood } from '@test/sampleUserFood';
 import { logger } from '@/lib/instrumentation/logger';
+import { sampleUserFood } from '@test/sampleUserFood';
 
 import { convertToUPCABarcode } from './convertToUPCABarcode';
 import type { FoodItemResult } from './FoodItemResult';

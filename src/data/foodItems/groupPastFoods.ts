@@ -1,5 +1,5 @@
-import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { NutrientsProvider } from '@/data/gql/enums';
+import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { displayableRelativeDate, getYearAwareWeekdayMonthDayFormat } from '@/lib/dateHelper/dateTexts';
 import { getTotalMacros } from '@/lib/macros/macroArithmetic';
 

@@ -1,5 +1,5 @@
-import type { GetActiveUserRecipesQuery, GetFoodItemsQuery } from '@/data/gql/graphql';
 import { NutrientsProvider } from '@/data/gql/enums';
+import type { GetActiveUserRecipesQuery, GetFoodItemsQuery } from '@/data/gql/graphql';
 import { logger } from '@/lib/instrumentation/logger';
 import { getTotalMacros } from '@/lib/macros/macroArithmetic';
 import type { Macros } from '@/lib/macros/Macros';

@@ -1,5 +1,4 @@
 import type { GetGlp1AdherenceSummaryQuery } from '@/data/gql/graphql';
-
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 
 import type { GLP1NextDose } from './glp1NextDose';

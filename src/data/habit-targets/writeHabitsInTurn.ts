@@ -1,6 +1,6 @@
 import { watchSignOut } from '@/lib/auth/watchSignOut';
-import { inTurn } from '@/lib/inTurn';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { inTurn } from '@/lib/inTurn';
 import { registerMemberData } from '@/lib/memberData';
 import { delay } from '@/lib/promiseHelper';
 

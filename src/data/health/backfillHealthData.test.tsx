@@ -1,5 +1,4 @@
 import '@test/signedOutPhone';
-
 import { AppState } from 'react-native';
 
 import { TrendMetric } from '@/data/gql/enums';

@@ -10,8 +10,8 @@ import type { HealthReadOptions } from './getHealthData';
 import type { HealthData } from './HealthData';
 import { importGlucoseInChunks } from './importGlucose';
 import { importHealthDataMutation } from './importHealthDataMutation';
-import { HEALTH_READERS } from './readHealthData';
 import { getGlucoseFromHealthApp } from './readers/GlucoseReader';
+import { HEALTH_READERS } from './readHealthData';
 import { toSafeGlucoseImportError } from './toSafeGlucoseImportError';
 
 export type BackfillResult = { success: true } | { success: false; error: string };

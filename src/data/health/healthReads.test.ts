@@ -1,6 +1,6 @@
-import { calculateStepsAndRecords } from './calculateStepsAndRecords';
-import { filterAppleHealthRecordsByMostFrequentSource } from './appleHealthSources';
 import { getActivityTypeString, toActivityName } from './activityNames';
+import { filterAppleHealthRecordsByMostFrequentSource } from './appleHealthSources';
+import { calculateStepsAndRecords } from './calculateStepsAndRecords';
 import { getHealthData } from './getHealthData';
 import { getAggregationRange, splitDateRangeIntoDays } from './healthDateRanges';
 

@@ -1,10 +1,10 @@
 import { startOfDay } from 'date-fns/startOfDay';
 
 import { database } from '@/data/dbConfig/database';
-import type { Row } from '@/lib/database/table';
-import { insert, remove } from '@/lib/database/operations';
-import { oneOf } from '@/lib/database/match';
 import type { SyncResult } from '@/data/sync/SyncResult';
+import { oneOf } from '@/lib/database/match';
+import { insert, remove } from '@/lib/database/operations';
+import type { Row } from '@/lib/database/table';
 
 import { readingsInRange, type ReadingsTable } from './readingQueries';
 import type { HealthMetrics } from './syncMetricsQuery';

@@ -1,5 +1,4 @@
 import '@test/signedOutPhone';
-
 import { AppState } from 'react-native';
 
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';

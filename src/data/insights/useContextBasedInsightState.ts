@@ -1,6 +1,6 @@
+import { wasOpened } from './UiInsight';
 import { useContextExtraction } from './useContextExtraction';
 import { useGetOrGenerateContextBasedInsight } from './useGetOrGenerateContextBasedInsight';
-import { wasOpened } from './UiInsight';
 
 /** Whether the assistant has something new to say about the meal on view, or is about to. */
 export function useContextBasedInsightState() {

@@ -4,8 +4,8 @@ import type { UserRecipe } from '@/data/foodItems/userFoods';
 import type { FoodItemSourceType, NutrientsProvider } from '@/data/gql/enums';
 import type { NewRecipeInput, NewUserFoodItemInput, UpdateFoodLogInput } from '@/data/gql/graphql';
 import type { LogImageInfo } from '@/data/images/LogImageInfo';
-import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import type { NewMeal } from '@/data/logs/createMeal';
+import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import type { LogInputMode } from '@/navigation/core/logInputModes';
 import type { LogSource } from '@/navigation/core/LogSource';
 

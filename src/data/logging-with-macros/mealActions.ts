@@ -13,6 +13,7 @@ import {
 
 import { createInitialState } from './createInitialState';
 import { hasItems, type MissingItems, readItemsOf, tellOfMissingItems } from './createMissingItems';
+import type { TitleRegeneration } from './createTitleRegeneration';
 import type { MealActions } from './LoggingWithMacrosActions';
 import type { ItemList, MealItem } from './LoggingWithMacrosState';
 import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosStore';
@@ -22,7 +23,6 @@ import {
   showTimeChangedBasedOnImageToast,
 } from './mealAlerts';
 import { cancelSearch } from './searchActions';
-import type { TitleRegeneration } from './createTitleRegeneration';
 
 const itemsOf = (items: readonly BackendFoodItem[], isForDifferentLog: boolean): MealItem[] =>
   structuredClone(items).map((backendFoodItem) =>

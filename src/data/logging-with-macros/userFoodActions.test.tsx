@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 
-import { UpdateUserRecipe } from '@/data/foodItems/graphql/UpdateUserRecipe';
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { UpdateUserRecipe } from '@/data/foodItems/graphql/UpdateUserRecipe';
 import {
   prefetchLoggingData,
   resetLoggingDataCache,

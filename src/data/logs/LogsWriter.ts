@@ -5,8 +5,8 @@ import type { Writer } from '@/lib/database/Database';
 import { insert, update } from '@/lib/database/operations';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 
-import type { HealthLogPayload } from './HealthLogPayload';
 import { findOwnTimes, hasSameTimes } from './findOwnTimes';
+import type { HealthLogPayload } from './HealthLogPayload';
 import { getLogByPubId } from './logQueries';
 import { healthLogTypeAffectsZones } from './logTypes';
 import type { AsyncAiDetectionRequest, LogWriteProps } from './LogWriteProps';

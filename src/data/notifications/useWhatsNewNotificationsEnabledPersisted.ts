@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 
-import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { usePersistedBoolean } from '@/lib/persisted-state/usePersistedBoolean';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 /** Whether the member wants to hear of new features. */
 export function useWhatsNewNotificationsEnabledPersisted() {

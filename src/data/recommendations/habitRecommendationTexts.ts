@@ -1,6 +1,6 @@
 import { formatTarget } from '@/data/habit-targets/formatTarget';
-import { getDisplayableMetricName } from '@/data/habit-targets/habitMetricTexts';
 import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
+import { getDisplayableMetricName } from '@/data/habit-targets/habitMetricTexts';
 
 const capitalise = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 

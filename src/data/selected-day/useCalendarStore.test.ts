@@ -1,7 +1,7 @@
 import { database } from '@/data/dbConfig/database';
 import { DayStatsSchema } from '@/data/dbConfig/DayStatsSchema';
-import { insert } from '@/lib/database/operations';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { insert } from '@/lib/database/operations';
 import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { resetMemberData } from '@/lib/memberData';

@@ -1,7 +1,7 @@
 import type { UiDayStat } from '@/data/dayStats/UiDayStat';
+import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { AppStorage } from '@/lib/storage/AppStorage';
 import * as keptStorage from '@/lib/storage/storage';
-import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { atTime } from '@test/atTime';
 import { sampleDayStat } from '@test/sampleDayStat';
 

@@ -1,11 +1,11 @@
 import { cacheClient } from '@/data/backend/cacheClient';
 import { unlessRefused } from '@/data/backend/unlessRefused';
 import { StartupDataManager } from '@/data/start-up/StartupDataManager';
-import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
+import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 
-import { RefreshSensorDataWithStatus } from './graphql/RefreshSensorDataWithStatus';
 import type { SensorRefreshResult, SensorRefreshTrigger } from './GlucoseSource';
+import { RefreshSensorDataWithStatus } from './graphql/RefreshSensorDataWithStatus';
 import type { SensorConfiguration } from './matchOnConfigs';
 
 const G7_DAYS = 3;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 import { HOUR_MS } from '@/lib/dateHelper/units';
+import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 import { logger } from '@/lib/instrumentation/logger';
 import { AppStorage } from '@/lib/storage/AppStorage';
 

@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 
-import { StartupMachineContext } from '@/data/start-up/StartupMachineContext';
 import { cancelAllLocalNotifications } from '@/data/notifications/localNotifications';
 import { unregisterCurrentToken } from '@/data/notifications/pushToken';
 import { sendUnsentEntries } from '@/data/offline-data/unsentEntries';
+import { StartupMachineContext } from '@/data/start-up/StartupMachineContext';
 import { signOutOfUserPool } from '@/lib/auth/signOutOfUserPool';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';

@@ -1,9 +1,9 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 
+import { DevicePlatform } from '@/constants/DevicePlatform';
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { queryClient } from '@/data/backend/queryClient';
 import type { GetUserSleepSourcePrioritiesQuery } from '@/data/gql/graphql';
-import { DevicePlatform } from '@/constants/DevicePlatform';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { GetUserSleepSourcePriorities } from './graphql/GetUserSleepSourcePriorities';

@@ -1,7 +1,7 @@
 import { assign, raise, setup } from 'xstate';
 
-import { setRemoteValue } from '@/data/user/setRemoteValue';
 import type { UserDemographics } from '@/data/user/getDemographicsQuery';
+import { setRemoteValue } from '@/data/user/setRemoteValue';
 import { logger } from '@/lib/instrumentation/logger';
 import { AppStorage } from '@/lib/storage/AppStorage';
 

@@ -9,8 +9,8 @@ import {
 } from '@/lib/instrumentation/performanceHelper';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 
-import { MeContext } from './useMe';
 import { useGetMe } from './useGetMe';
+import { MeContext } from './useMe';
 
 /** Offers the signed-in member to every screen. While signed out there is none, whatever the cache still holds. */
 export function MeProvider({ children }: { children: ReactNode }) {

@@ -8,8 +8,8 @@ import { withStandIn } from '@test/withStandIn';
 import { MeProvider } from './MeProvider';
 import { setRemoteValue } from './setRemoteValue';
 import { useMe } from './useMe';
-import { useUserValue } from './useUserValue';
 import { onUserValueRefused } from './userValueRefusedEvent';
+import { useUserValue } from './useUserValue';
 
 const standIn = withStandIn();
 

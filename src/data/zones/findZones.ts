@@ -1,6 +1,6 @@
 import { database } from '@/data/dbConfig/database';
-import { type ZonesModel, ZonesSchema } from '@/data/dbConfig/ZonesSchema';
 import { LogsSchema } from '@/data/dbConfig/LogsSchema';
+import { type ZonesModel, ZonesSchema } from '@/data/dbConfig/ZonesSchema';
 import { ZONE_HEALTH_LOG_TYPES } from '@/data/logs/logTypes';
 import { asPattern } from '@/lib/database/match';
 

@@ -7,8 +7,8 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-import { useTheme } from '@/design-system/theme/useTheme';
 import type { Theme } from '@/design-system/theme/Theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1Strong } from '@/design-system/typography/Caption1Strong';
 
 export interface BadgeProps {

@@ -1,6 +1,6 @@
+import { TideraIcon, type TideraIconProps } from '@/design-system/icons/TideraIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { TideraIcon, type TideraIconProps } from '@/design-system/icons/TideraIcon';
 
 import { OpacityButton, type OpacityButtonProps } from './OpacityButton';
 

@@ -1,8 +1,8 @@
 import { render } from '@testing-library/react-native';
 
-import { Headline } from '@/design-system/typography/Headline';
 import { ThemeDark } from '@/design-system/theme/ThemeDark';
 import { ThemeLight } from '@/design-system/theme/ThemeLight';
+import { Headline } from '@/design-system/typography/Headline';
 
 import { getButtonColors } from './buttonColors';
 import { TideraButton } from './TideraButton';

@@ -1,5 +1,5 @@
-import { Headline } from '@/design-system/typography/Headline';
 import { FootnoteStrong } from '@/design-system/typography/FootnoteStrong';
+import { Headline } from '@/design-system/typography/Headline';
 
 type Paddings = readonly [
   left: number,

@@ -1,6 +1,6 @@
+import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { Held } from '@/design-system/gallery/Held';
 import { Sample } from '@/design-system/gallery/Sample';
-import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
 

@@ -2,9 +2,9 @@ import { Rect } from 'react-native-svg';
 
 import { useTheme } from '@/design-system/theme/useTheme';
 
-import { DrawnShapes } from './DrawnShapes';
-import type { IconProps } from './drawnIcon';
 import { drawings } from './drawings';
+import type { IconProps } from './drawnIcon';
+import { DrawnShapes } from './DrawnShapes';
 import { IconFrame } from './IconFrame';
 
 /** The phone's health store. It may stand in for a glyph, so it takes a font size too. */

@@ -1,6 +1,7 @@
 import Feather from '@expo/vector-icons/Feather';
 
 import { palette } from '@/design-system/theme/palette';
+
 import { drawings } from './drawings';
 import { drawnIcon } from './drawnIcon';
 import { HealthConnectIcon } from './HealthConnectIcon';

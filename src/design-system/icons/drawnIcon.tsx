@@ -2,8 +2,8 @@ import type { SvgProps } from 'react-native-svg';
 
 import { useTheme } from '@/design-system/theme/useTheme';
 
-import { DrawnShapes } from './DrawnShapes';
 import type { Drawing } from './drawings';
+import { DrawnShapes } from './DrawnShapes';
 import { IconFrame } from './IconFrame';
 
 export interface IconProps extends Omit<SvgProps, 'fill'> {

@@ -2,9 +2,9 @@ import { Circle } from 'react-native-svg';
 
 import { palette } from '@/design-system/theme/palette';
 
-import { DrawnShapes } from './DrawnShapes';
-import type { IconProps } from './drawnIcon';
 import type { Drawing } from './drawings';
+import type { IconProps } from './drawnIcon';
+import { DrawnShapes } from './DrawnShapes';
 import { IconFrame } from './IconFrame';
 
 /** An icon that keeps its colours and brings its ground along: it stands on light discs, on dark ones and on cards. */

@@ -9,7 +9,6 @@ import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
-
 import { LowerEdgeProvider } from '@/navigation/core/lowerEdge';
 import { useDialogName } from '@/platform/dialogName';
 

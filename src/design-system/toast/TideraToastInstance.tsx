@@ -5,11 +5,11 @@ import Animated, { FadeIn, FadeInDown, FadeInUp, FadeOut, ReduceMotion } from 'r
 import { useReducedMotion } from '@/lib/hooks/useReducedMotion';
 import { LowerEdgeProvider } from '@/navigation/core/lowerEdge';
 
-import { useFreePlace } from './useFreePlace';
-import { useKeyboardHeight } from './useKeyboardHeight';
 import { TideraToastComponent } from './TideraToastComponent';
 import { Toast } from './Toast';
 import { type ToastOptions, useToastStore } from './toastStore';
+import { useFreePlace } from './useFreePlace';
+import { useKeyboardHeight } from './useKeyboardHeight';
 
 interface ToastHostProps extends Pick<ToastOptions, 'autoHide' | 'position' | 'type' | 'visibilityTime'> {
   topOffset?: number;

@@ -1,5 +1,6 @@
-import { logger } from './logger';
 import { type LogContext, monitoring } from '@/platform/monitoring';
+
+import { logger } from './logger';
 
 interface Options {
   /** Joins the span and the log line. */

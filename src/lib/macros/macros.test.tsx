@@ -1,10 +1,10 @@
-import type { Macros } from './Macros';
 import {
   calculateCoreMacroPercentages,
   calculateMacroAsPercentageOfCalories,
   calculateNetCarbs,
   getTotalMacros,
 } from './macroArithmetic';
+import type { Macros } from './Macros';
 import { getDisplayableMacronutrientName, getDisplayableMacronutrientValue } from './macroTexts';
 import { MacrosObjectReference, readMacros } from './readMacros';
 

@@ -6,8 +6,8 @@ import {
 } from '@posthog/core';
 
 import { toRecord } from '@/lib/instrumentation/toRecord';
-import { configuration } from '@/platform/configuration';
 import { readableVersion } from '@/platform/appVersion';
+import { configuration } from '@/platform/configuration';
 
 import { analyticsStore as store } from './analyticsStore';
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
+import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
-import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1 } from '@/design-system/typography/Caption1';

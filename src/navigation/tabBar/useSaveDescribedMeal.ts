@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 
 import { useFoodLoggingAiProvider } from '@/data/ai-meals/useFoodLoggingAiProvider';
-import { enqueuePendingGLP1FoodLog } from '@/data/glp1/log-guide/useGLP1LogGuideSuggestionStore';
 import { useGLP1GuideHabits } from '@/data/glp1/log-guide/useGLP1GuideHabits';
+import { enqueuePendingGLP1FoodLog } from '@/data/glp1/log-guide/useGLP1LogGuideSuggestionStore';
 import { saveDescribeQuickLog } from '@/data/quick-logging/saveQuickLog';
 import { errorHaptic, successHaptic } from '@/lib/haptics';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';

@@ -1,5 +1,5 @@
-import { type CameraDevice as Lens, useCameraDevice as useLens } from 'react-native-vision-camera';
 import { useMemo } from 'react';
+import { type CameraDevice as Lens, useCameraDevice as useLens } from 'react-native-vision-camera';
 
 import { isEmulator } from '@/platform/isEmulator';
 

@@ -27,8 +27,8 @@ import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import type { NowRoutes } from '@/navigation/core/routes';
 import { alert } from '@/platform/alert';
 
-import { ChallengeWidgetPager } from './_components/ChallengeWidgetPager';
 import { AdherenceSummary } from './_components/AdherenceSummary';
+import { ChallengeWidgetPager } from './_components/ChallengeWidgetPager';
 import { DailyAdherenceCard } from './_components/DailyAdherenceCard';
 import { DetailsSkeleton } from './_components/DetailsSkeleton';
 import { RewardSection } from './_components/RewardSection';

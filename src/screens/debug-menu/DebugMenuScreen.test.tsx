@@ -1,7 +1,7 @@
 import '@test/signedOutPhone';
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { QueryClientProvider } from '@tanstack/react-query';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
 import { CHECK_IN_CELEBRATION_STORAGE_KEY_PREFIX } from '@/data/check-ins/checkInCelebrationKeys';

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { interpolateColor, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { InteractiveLine, type InteractiveLineHandle } from '@/components/glucose-line/InteractiveLine';
 import { ScoreIndicator } from '@/components/glucose/ScoreIndicator';
 import { Layout } from '@/constants/Layout';
 import { useStabilityScoreDisplayFlag } from '@/data/trends/useStabilityScoreDisplayFlag';
@@ -13,7 +14,6 @@ import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHea
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import type { RouteOf } from '@/navigation/core/routes';
 
-import { InteractiveLine, type InteractiveLineHandle } from '@/components/glucose-line/InteractiveLine';
 import { StabilitySlider } from './_components/StabilitySlider';
 import { LAST_STEP, StepContent } from './_components/StepContent';
 import { useDemonstration } from './_data/useDemonstration';

@@ -17,9 +17,9 @@ import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
-import { useOpening } from '@/lib/hooks/useOpening';
 import { HOUR_MS } from '@/lib/dateHelper/units';
 import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
+import { useOpening } from '@/lib/hooks/useOpening';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import type { RouteOf } from '@/navigation/core/routes';
 

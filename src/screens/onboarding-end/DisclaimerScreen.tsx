@@ -1,8 +1,8 @@
-import { PicturePage } from '@/components/onboarding-pages/PicturePage';
-import { TimezoneChecker } from '@/data/user/TimezoneChecker';
 import { DisclaimerMessage } from '@/components/legal/DisclaimerMessage';
+import { PicturePage } from '@/components/onboarding-pages/PicturePage';
 import { useSession } from '@/data/session/useSession';
 import { useOnboardingMachine } from '@/data/start-up/useOnboardingMachine';
+import { TimezoneChecker } from '@/data/user/TimezoneChecker';
 import picture from '@/images/onboarding/onboarding-disclaimer.jpg';
 
 /** What Tidera is not for. The set-up goes on once the member agrees. */

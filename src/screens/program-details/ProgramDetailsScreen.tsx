@@ -11,11 +11,11 @@ import { ProgramProgressSection } from '@/components/programs/ProgramProgressSec
 import { useAreChallengesShown } from '@/data/challenges/useChallenges';
 import { useIsInGLP1Program } from '@/data/glp1/useIsInGLP1Program';
 import { ProgramType } from '@/data/gql/enums';
+import type { RelatedAppScreenTag } from '@/data/library/records/RelatedAppScreenTag';
 import { isExploreProgram } from '@/data/programs/programTypes';
 import { useActiveCoachRecommendation } from '@/data/programs/useActiveCoachRecommendation';
 import { type ActiveProgram, useActiveProgram } from '@/data/programs/useActiveProgram';
 import { useGetProgressForActiveGoalQuery } from '@/data/programs/useGetProgressForActiveGoalQuery';
-import type { RelatedAppScreenTag } from '@/data/library/records/RelatedAppScreenTag';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { Loaded } from '@/design-system/layout/Loaded';

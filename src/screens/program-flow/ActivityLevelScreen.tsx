@@ -1,6 +1,6 @@
+import { ActivityLevelQuestion } from '@/components/programs/ActivityLevelQuestion';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 
-import { ActivityLevelQuestion } from '@/components/programs/ActivityLevelQuestion';
 import { useProgramFlow } from './_data/programFlowContext';
 import { useProgramFlowRouter } from './_data/useProgramFlowRouter';
 

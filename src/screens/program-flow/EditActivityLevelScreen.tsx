@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { ActivityLevelQuestion } from '@/components/programs/ActivityLevelQuestion';
 import { useHealthStatsStatus } from '@/data/weight/useHealthStatsStatus';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 
-import { ActivityLevelQuestion } from '@/components/programs/ActivityLevelQuestion';
 import { useProgramFlow } from './_data/programFlowContext';
 
 export function EditActivityLevelScreen() {

@@ -3,16 +3,16 @@ import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 
 import { FlowFooter } from '@/components/programs/FlowFooter';
-import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { CloseButton } from '@/design-system/buttons/CloseButton';
+import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Title2 } from '@/design-system/typography/Title2';
-import type { ScreenNavigation } from '@/navigation/core/routes';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
+import type { ScreenNavigation } from '@/navigation/core/routes';
 import { onBackPress } from '@/platform/backPress';
 
 import { useProgramFlow } from './_data/programFlowContext';

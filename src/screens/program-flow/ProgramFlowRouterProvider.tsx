@@ -11,15 +11,15 @@ import { ContentBlockingOverlay } from '@/design-system/layout/ContentBlockingOv
 import { Toast } from '@/design-system/toast/Toast';
 import { useInputGuard } from '@/navigation/core/useInputGuard';
 
-import { forgetUnfinishedProgram, useUnfinishedProgram } from './_data/useUnfinishedProgram';
-import { useWaiting } from './_data/useWaiting';
-import { useFreshHabitSeeds } from './_data/useFreshHabitSeeds';
 import {
   type GLP1Answers,
   type IntakeData,
   ProgramFlowContext,
   type ProgramRun,
 } from './_data/programFlowContext';
+import { useFreshHabitSeeds } from './_data/useFreshHabitSeeds';
+import { forgetUnfinishedProgram, useUnfinishedProgram } from './_data/useUnfinishedProgram';
+import { useWaiting } from './_data/useWaiting';
 
 const NOT_SAVED = { type: 'error', text1: 'Your answer could not be saved. Please try again.' } as const;
 

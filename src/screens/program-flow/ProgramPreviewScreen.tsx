@@ -2,16 +2,18 @@ import { View } from 'react-native';
 
 import { HabitMetricCard } from '@/components/habits/HabitMetricCard';
 import { useHabitRingStates } from '@/components/habits/useHabitRingStates';
-import { useHabitRecommendations } from '@/data/habit-targets/useHabitRecommendations';
+import { FlowFooter } from '@/components/programs/FlowFooter';
 import { RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
 import { useHabitsConfigDraftStore } from '@/data/habit-targets/habits-config-draft/store';
+import { listTargets } from '@/data/habit-targets/listTargets';
+import { useHabitRecommendations } from '@/data/habit-targets/useHabitRecommendations';
 import {
   getCoachTargets,
   computeInitialHabitTargetValues,
 } from '@/data/programs/computeInitialHabitTargetValues';
 import { useProgramDefinition, useProgramDefinitions } from '@/data/programs/useProgramDefinitions';
-import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
@@ -21,11 +23,9 @@ import { Body } from '@/design-system/typography/Body';
 import { Title2 } from '@/design-system/typography/Title2';
 import { Title3 } from '@/design-system/typography/Title3';
 
-import { FlowFooter } from '@/components/programs/FlowFooter';
 import { ProgramCheckInsSection } from './_components/ProgramCheckInsSection';
 import { useProgramFlowRouter } from './_data/useProgramFlowRouter';
 import { takeUpHabitChanges } from './_data/useUnfinishedProgram';
-import { listTargets } from '@/data/habit-targets/listTargets';
 
 const NOTHING_CHOSEN = {};
 

@@ -1,9 +1,11 @@
 import { View } from 'react-native';
 
+import { FlowFooter } from '@/components/programs/FlowFooter';
 import {
   selectSelectedHabits,
   useHabitsConfigDraftStore,
 } from '@/data/habit-targets/habits-config-draft/store';
+import { listTargets } from '@/data/habit-targets/listTargets';
 import { GLP1_PROGRAM_TYPE } from '@/data/programs/programTypes';
 import { useProgramDefinition } from '@/data/programs/useProgramDefinitions';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
@@ -14,17 +16,15 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Title2 } from '@/design-system/typography/Title2';
 
-import { FlowFooter } from '@/components/programs/FlowFooter';
+import { FormerCheckIns } from './_components/FormerCheckIns';
+import { FormerHabits } from './_components/FormerHabits';
 import { GLP1EnrollmentSummary } from './_components/GLP1EnrollmentSummary';
 import { HabitLoopsIntroOffer } from './_components/HabitLoopsIntroOffer';
 import { ProgramCheckInsSection } from './_components/ProgramCheckInsSection';
-import { FormerCheckIns } from './_components/FormerCheckIns';
-import { FormerHabits } from './_components/FormerHabits';
 import { ReviewedHabits } from './_components/ReviewedHabits';
 import { useProgramFlow } from './_data/programFlowContext';
 import { useHabitDraftEditBottomSheet } from './_data/useHabitDraftEditBottomSheet';
 import { useProgramSubmit } from './_data/useProgramSubmit';
-import { listTargets } from '@/data/habit-targets/listTargets';
 
 /** All that begins and ends with the new program, before it starts. */
 export function ProgramReview() {

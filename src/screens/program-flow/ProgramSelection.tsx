@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import { FlowFooter } from '@/components/programs/FlowFooter';
 import { MarketingEvent, ProgramType } from '@/data/gql/enums';
 import { trackMarketingEvent } from '@/data/marketing/trackMarketingEvent';
 import { useActiveProgram } from '@/data/programs/useActiveProgram';
@@ -14,7 +15,6 @@ import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import type { RouteOf } from '@/navigation/core/routes';
 import { RefreshControl } from '@/platform/refresh-control/RefreshControl';
 
-import { FlowFooter } from '@/components/programs/FlowFooter';
 import { ProgramOptionCard } from './_components/ProgramOptionCard';
 import { useFlowHeader } from './_data/useFlowHeader';
 import { useProgramFlowRouter } from './_data/useProgramFlowRouter';

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { FlowFooter } from '@/components/programs/FlowFooter';
 import { OptionCard } from '@/components/programs/OptionCard';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
+import { describeTarget } from '@/data/habit-targets/describeTarget';
 import type { HabitTarget } from '@/data/habit-targets/habitMetrics';
+import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { findFormerLoops } from '@/data/habit-targets/habits-config-draft/formerHabits';
 import {
   selectSelectedHabits,
@@ -18,9 +20,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 
-import { FlowFooter } from '@/components/programs/FlowFooter';
 import { useProgramFlowRouter } from './_data/useProgramFlowRouter';
-import { describeTarget } from '@/data/habit-targets/describeTarget';
 
 /** The habits that lose their ring: each can be followed on without one. */
 export function SelectSecondaryHabitsScreen() {

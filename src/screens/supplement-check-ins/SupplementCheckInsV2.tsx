@@ -3,12 +3,12 @@ import { useState } from 'react';
 
 import { TaskScreen } from '@/components/onboarding-tasks/TaskScreen';
 import { useCloseTask } from '@/components/onboarding-tasks/useCloseTask';
+import { useCheckInConfigInit } from '@/data/check-ins/useCheckInConfigInit';
+import { toggleCheckInEnabled, useCheckInConfigStore } from '@/data/check-ins/useCheckInConfigStore';
 import {
   useGetAllDefaultCheckInConfigurations,
   useGetUserCheckInConfiguration,
 } from '@/data/check-ins/useCheckInConfigurations';
-import { useCheckInConfigInit } from '@/data/check-ins/useCheckInConfigInit';
-import { toggleCheckInEnabled, useCheckInConfigStore } from '@/data/check-ins/useCheckInConfigStore';
 import { CheckInType, OnboardingTaskInputStatus, OnboardingTaskType } from '@/data/gql/enums';
 import { useOnboardingTaskActions } from '@/data/onboarding-tasks/useOnboardingTaskActions';
 import { Body } from '@/design-system/typography/Body';

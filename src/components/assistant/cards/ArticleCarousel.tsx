@@ -3,8 +3,8 @@ import { decode } from 'html-entities';
 import { useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { isTideraBlogUrl } from '@/components/library/blogAddress';
 import { openBlogInBrowser } from '@/components/blog/openBlogInBrowser';
+import { isTideraBlogUrl } from '@/components/library/blogAddress';
 import { Layout } from '@/constants/Layout';
 import type { ContentArticle } from '@/data/assistant/parseToolDataFromMessage';
 import { PressableCard } from '@/design-system/cards/PressableCard';

@@ -2,8 +2,8 @@ import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 
 import { MacrosSummary } from '@/components/food/MacrosSummary';
-import type { MealScoreConfig } from '@/data/assistant/mealScores';
 import { createMockZoneFromMeal } from '@/data/assistant/createMockZoneFromMeal';
+import type { MealScoreConfig } from '@/data/assistant/mealScores';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';

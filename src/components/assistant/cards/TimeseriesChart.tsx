@@ -5,10 +5,10 @@ import { memo, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { Circle, Rect } from 'react-native-svg';
 
+import { TIME_AXIS_FONT_SIZE } from '@/components/charts/axisFontSize';
 import { Chart } from '@/components/charts/Chart';
 import { ChartCanvas } from '@/components/charts/ChartCanvas';
 import { HorizontalAxis } from '@/components/charts/HorizontalAxis';
-import { TIME_AXIS_FONT_SIZE } from '@/components/charts/axisFontSize';
 import { useAxisColor } from '@/components/charts/useAxisColor';
 import type { ChartMetadata } from '@/data/assistant/chartMetadata';
 import { formatChartValue, getTextOfPoint, timeseriesChartSubtitle } from '@/data/assistant/chartTexts';

@@ -1,6 +1,13 @@
 import { type ReactNode, useEffect, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 
+import { CardSlot } from '@/components/assistant/cards/CardSlot';
+import { ChartFallback } from '@/components/assistant/cards/ChartFallback';
+import { HealthLogCard } from '@/components/assistant/cards/HealthLogCard';
+import { MealScoreList } from '@/components/assistant/cards/MealScoreList';
+import { MessageActions, type RedirectHandlers } from '@/components/assistant/cards/MessageActions';
+import { ProgramRingsCard } from '@/components/assistant/cards/ProgramRingsCard';
+import { TimeseriesChart } from '@/components/assistant/cards/TimeseriesChart';
 import { type ChatMessage, type ChatMessagePart, isToolPart } from '@/data/assistant/chatMessage';
 import type { ChartDiagnostic } from '@/data/assistant/parseChartToolData';
 import {
@@ -14,13 +21,6 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 import { logger } from '@/lib/instrumentation/logger';
 
-import { CardSlot } from '@/components/assistant/cards/CardSlot';
-import { ChartFallback } from '@/components/assistant/cards/ChartFallback';
-import { HealthLogCard } from '@/components/assistant/cards/HealthLogCard';
-import { MealScoreList } from '@/components/assistant/cards/MealScoreList';
-import { MessageActions, type RedirectHandlers } from '@/components/assistant/cards/MessageActions';
-import { ProgramRingsCard } from '@/components/assistant/cards/ProgramRingsCard';
-import { TimeseriesChart } from '@/components/assistant/cards/TimeseriesChart';
 import { MessageBubble } from './MessageBubble';
 import { ToolPartRenderer, type ToolResponseState } from './ToolPartRenderer';
 

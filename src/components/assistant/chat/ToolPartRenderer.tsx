@@ -1,7 +1,7 @@
 import type { ToolPart } from '@/data/assistant/chatMessage';
 import { REDIRECT_TOOL_NAMES } from '@/data/assistant/toolNames';
-import { Caption1 } from '@/design-system/typography/Caption1';
 import { Callout } from '@/design-system/typography/Callout';
+import { Caption1 } from '@/design-system/typography/Caption1';
 
 import { CollapsibleToolResponse } from './CollapsibleToolResponse';
 import { getToolSentence, getToolTitle, STATUS_LINES } from './toolTexts';

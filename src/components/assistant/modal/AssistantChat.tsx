@@ -1,6 +1,13 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import { SuggestionsPills } from '@/components/assistant/cards/SuggestionsPills';
+import { FailedReply } from '@/components/assistant/chat/FailedReply';
+import { MessageBubble } from '@/components/assistant/chat/MessageBubble';
+import { MessageInput } from '@/components/assistant/chat/MessageInput';
+import { MessageList } from '@/components/assistant/chat/MessageList';
+import { TypingIndicator } from '@/components/assistant/chat/TypingIndicator';
+import { useMessageState } from '@/components/assistant/chat/useMessageState';
 import { SettingsCallout } from '@/components/assistant/settings/SettingsCallout';
 import type { AssistantScreenContext } from '@/data/assistant/AssistantScreenContext';
 import { type ChatMessage, getSuggestionsFromMessage, getTextOfMessage } from '@/data/assistant/chatMessage';
@@ -22,13 +29,6 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 
-import { SuggestionsPills } from '@/components/assistant/cards/SuggestionsPills';
-import { FailedReply } from '@/components/assistant/chat/FailedReply';
-import { MessageBubble } from '@/components/assistant/chat/MessageBubble';
-import { MessageInput } from '@/components/assistant/chat/MessageInput';
-import { MessageList } from '@/components/assistant/chat/MessageList';
-import { TypingIndicator } from '@/components/assistant/chat/TypingIndicator';
-import { useMessageState } from '@/components/assistant/chat/useMessageState';
 import { ChatWelcome } from './ChatWelcome';
 import { ConsentPanel } from './ConsentPanel';
 import { GuideDisclaimer } from './GuideDisclaimer';

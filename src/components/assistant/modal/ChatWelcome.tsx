@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 
+import { SuggestionsPills } from '@/components/assistant/cards/SuggestionsPills';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { Title2 } from '@/design-system/typography/Title2';
-
-import { SuggestionsPills } from '@/components/assistant/cards/SuggestionsPills';
 
 interface ChatWelcomeProps {
   suggestions: string[];

@@ -4,10 +4,10 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { Layout } from '@/constants/Layout';
 import { InboxPane, type InboxPaneProps } from '@/components/assistant/inbox/InboxPane';
 import { TideraGuideSettingsModal } from '@/components/assistant/settings/TideraGuideSettingsModal';
 import { hideHistory, useHistoryView } from '@/components/assistant/useHistoryView';
+import { Layout } from '@/constants/Layout';
 import { useAssistantStore } from '@/data/assistant/useAssistantStore';
 import { Control } from '@/design-system/press/Control';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';

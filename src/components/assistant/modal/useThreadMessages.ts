@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 
 import type { ChatMessage } from '@/data/assistant/chatMessage';
-import { toChatMessages } from '@/data/assistant/toChatMessages';
 import { getReplyLength } from '@/data/assistant/keepLongerReply';
+import { toChatMessages } from '@/data/assistant/toChatMessages';
 import { type ConversationMessage, isFromMember } from '@/data/messaging/Conversation';
 
 interface Thread {

@@ -11,8 +11,8 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { GlassCloseButton } from '@/design-system/buttons/GlassCloseButton';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { LogoTitle } from '@/design-system/headers/LogoTitle';
 import { Callout } from '@/design-system/typography/Callout';
 import { Title1 } from '@/design-system/typography/Title1';

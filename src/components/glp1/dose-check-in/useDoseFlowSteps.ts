@@ -3,7 +3,6 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { ConfiguredCheckIn } from '@/data/check-ins/ConfiguredCheckIn';
 import { useGetUserCheckInConfiguration } from '@/data/check-ins/useCheckInConfigurations';
 import { useGetCheckInResponsesQuery } from '@/data/check-ins/useCheckInResponses';
-import { CheckInType } from '@/data/gql/enums';
 import { getSymptomQuestion } from '@/data/glp1/glp1DoseAnswers';
 import {
   type DoseFlowDevScenario,
@@ -16,6 +15,7 @@ import { getPriorTakenDoseHistoryWindow, hasPriorTakenDose } from '@/data/glp1/g
 import { getGLP1DoseFrequencyFromSchedules } from '@/data/glp1/glp1DoseSchedule';
 import { useGLP1ProgramProfile } from '@/data/glp1/useGLP1ProgramProfile';
 import { isGLP1Medication } from '@/data/glp1/useGLP1SymptomContext';
+import { CheckInType } from '@/data/gql/enums';
 import { useActiveProgram } from '@/data/programs/useActiveProgram';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
 

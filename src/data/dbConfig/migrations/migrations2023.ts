@@ -1,7 +1,6 @@
 import type { Migration } from '@/lib/database/migrations';
 
 import { TableName } from '../tables';
-
 import { add, create, empty, emptySentLogs } from './steps';
 
 /** Each is named after the day on which it was written. */

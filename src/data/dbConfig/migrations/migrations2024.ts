@@ -1,7 +1,6 @@
 import type { Migration } from '@/lib/database/migrations';
 
 import { TableName } from '../tables';
-
 import { add, create, empty, emptySentLogs } from './steps';
 
 export const migrations2024: Record<string, Migration> = {

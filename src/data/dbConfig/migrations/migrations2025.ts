@@ -2,7 +2,6 @@ import { SyncControlFlags } from '@/data/syncControl/SyncControlFlags';
 import type { Migration } from '@/lib/database/migrations';
 
 import { TableName } from '../tables';
-
 import { create } from './steps';
 
 const createInsights = create(

@@ -1,8 +1,8 @@
 import { MINUTE_MS } from '@/lib/dateHelper/units';
 
+import { getSymptomPhrase } from './getSymptomPhrase';
 import type { GLP1GuideHabit } from './glp1GuideHabits';
 import type { DoseSuggestion, FoodSuggestion, GLP1LogGuideSuggestion } from './GLP1LogGuideSuggestion';
-import { getSymptomPhrase } from './getSymptomPhrase';
 
 /** From here on a meal is praised for what it holds. */
 const GOOD_PORTION_G = 10;

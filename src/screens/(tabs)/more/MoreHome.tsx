@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { SensorStatusIcon } from '@/components/sensors/SensorStatusIcon';
-import { useMemberGlucoseStatusValues } from '@/data/sensors/useMemberGlucoseStatus';
 import { useAssistantStore } from '@/data/assistant/useAssistantStore';
 import { useTideraGuideButtonEnabled } from '@/data/assistant/useTideraGuideButtonEnabled';
 import { useUnreadConversationsBadge } from '@/data/messaging/useUnreadConversationsBadge';
+import { useMemberGlucoseStatusValues } from '@/data/sensors/useMemberGlucoseStatus';
 import { useSensorGlucoseManager } from '@/data/sensors/useSensorGlucoseManager';
 import { openHelpScoutBeacon } from '@/data/support-chat/helpScout';
 import { useGetMe } from '@/data/user/useGetMe';

@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useShowAssistant } from '@/data/assistant/useShowAssistant';
-import { useHabits } from '@/data/habit-targets/useHabits';
 import { useHabitProgressForDay } from '@/data/habit-targets/habitHistoryHooks';
+import { useHabits } from '@/data/habit-targets/useHabits';
 import { useRecommendationsNotification } from '@/data/recommendations/useRecommendationsNotification';
 import { useTrendsSelectedDuration } from '@/data/trends/useTrendsSelectedDuration';
 import { SearchInput } from '@/design-system/inputs/SearchInput';

@@ -1,9 +1,9 @@
-import { useCheckInConfigSync } from '@/data/check-ins/useCheckInConfigSync';
 import {
   discardChanges,
   hasUnsavedCheckIns,
   useCheckInConfigStore,
 } from '@/data/check-ins/useCheckInConfigStore';
+import { useCheckInConfigSync } from '@/data/check-ins/useCheckInConfigSync';
 import { Toast } from '@/design-system/toast/Toast';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';

@@ -13,8 +13,8 @@ import {
   isWeeklyTarget,
 } from '@/data/habit-targets/habitMetrics';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
-import { componentsToFlatString, useValueComponents } from '@/data/habit-targets/valueComponents';
 import { useTrendLinesForMetric } from '@/data/habit-targets/useTrendLinesForMetric';
+import { componentsToFlatString, useValueComponents } from '@/data/habit-targets/valueComponents';
 import { getMetricForType } from '@/data/trends/metricKeys';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { RaisedCard } from '@/design-system/cards/RaisedCard';

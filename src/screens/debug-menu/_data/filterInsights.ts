@@ -1,5 +1,5 @@
-import type { UserFeed } from '@/data/insights/UserFeed';
 import type { FeedDay } from '@/data/insights/useInsightsFeed';
+import type { UserFeed } from '@/data/insights/UserFeed';
 
 /** Each insight once, as it came first. */
 export function getDistinctInsights(days: readonly FeedDay[]): UserFeed[] {

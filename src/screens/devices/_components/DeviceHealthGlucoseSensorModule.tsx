@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { withUserWearingSensorModel } from '@/components/sensors/withUserWearingSensorModel';
-import { HELP_CENTER_URL } from '@/constants/environment';
 import { DevicePlatform } from '@/constants/DevicePlatform';
+import { HELP_CENTER_URL } from '@/constants/environment';
 import { displayConnectToHealthScreen } from '@/data/health/healthPermissionsModal';
 import { useHealth } from '@/data/health/useHealth';
 import { useSensorGlucoseManager } from '@/data/sensors/useSensorGlucoseManager';

@@ -2,8 +2,8 @@ import { openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser'
 import { View } from 'react-native';
 
 import { FEEDBACK_EMAIL, HELP_CENTER_URL } from '@/constants/environment';
-import { useIrbNoticeStore, useShouldShowIrbQuickFix } from '@/data/sensors/useShouldShowIrbQuickFix';
 import { useCurrentSensorConfiguration } from '@/data/sensors/useCurrentSensorConfiguration';
+import { useIrbNoticeStore, useShouldShowIrbQuickFix } from '@/data/sensors/useShouldShowIrbQuickFix';
 import { CloseButton } from '@/design-system/buttons/CloseButton';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';

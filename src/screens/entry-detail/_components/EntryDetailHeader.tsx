@@ -1,5 +1,5 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import type { PropsWithChildren } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
 import { useGetSourceForLogImage } from '@/data/images/useGetSourceForLogImage';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import type { EntryDetailBodyItem, EntryDetailBodySection } from '@/data/entries/getEntryDetailBodyConfig';
 import { InfoButton } from '@/design-system/buttons/InfoButton';
+import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { Separated } from '@/design-system/layout/Separated';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';

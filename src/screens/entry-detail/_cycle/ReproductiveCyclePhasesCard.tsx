@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { normalizeReproductivePhaseName } from '@/data/entries/reproductivePhase';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
+import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { AnimateHeight } from '@/design-system/layout/AnimateHeight';
 import { getReproductivePhaseColors } from '@/design-system/theme/cyclePhaseColors';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { Ring } from '@/components/habits/rings/Ring';
-import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { getReproductivePhaseLabel, normalizeReproductivePhaseName } from '@/data/entries/reproductivePhase';
+import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutMargin';
 import { getReproductivePhaseColors } from '@/design-system/theme/cyclePhaseColors';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';

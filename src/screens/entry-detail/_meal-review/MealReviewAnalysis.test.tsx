@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
-import { sampleEntry } from '@test/sampleEntry';
-import { sampleFoodItem } from '@test/sampleFoodItem';
 
 import { buildFoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import { sampleEntry } from '@test/sampleEntry';
+import { sampleFoodItem } from '@test/sampleFoodItem';
 
 import { MealReviewAnalysis } from './MealReviewAnalysis';
 

@@ -2,7 +2,6 @@ import { GlucoseResponseCard } from '@/components/zones/GlucoseResponseCard';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { useDataForMealReview } from '@/data/entries/useDataForMealReview';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
-
 import { Callout } from '@/design-system/typography/Callout';
 
 import { EntryMacros } from './EntryMacros';

@@ -1,9 +1,9 @@
 import { Image, View } from 'react-native';
 
 import { FoodImage } from '@/components/food/FoodImage';
-import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';

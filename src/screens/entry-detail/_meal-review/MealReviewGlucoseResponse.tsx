@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { useHasRecentGlucoseForPendingZoneScore } from '@/components/zones/useHasRecentGlucoseForPendingZoneScore';
 import { useOpenGlucoseResponse } from '@/components/zones/useOpenGlucoseResponse';
 import { ZoneStatsWithScore } from '@/components/zones/ZoneStatsWithScore';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import { getMealReviewGlucoseResponseCardState } from '@/data/zones/getMealReviewGlucoseResponseCardState';
 import type { UiZone } from '@/data/zones/UiZone';
+import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1 } from '@/design-system/typography/Caption1';

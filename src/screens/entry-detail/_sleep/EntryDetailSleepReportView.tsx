@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { timeInterval } from '@/data/entries/entryTexts';
 import type { SleepReport } from '@/data/sleep/SleepReport';
 import { sleepReportFormatters } from '@/data/sleep/sleepReportFormatters';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
@@ -7,7 +8,6 @@ import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { Body } from '@/design-system/typography/Body';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
-import { timeInterval } from '@/data/entries/entryTexts';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
 
 import { EntryDetailHeader } from '../_components/EntryDetailHeader';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import type { SleepReportContributor } from '@/data/sleep/SleepReport';
+import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { Separated } from '@/design-system/layout/Separated';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';

@@ -1,9 +1,9 @@
 import { type RefObject, useEffect, useState } from 'react';
 
+import type { InteractiveLineHandle } from '@/components/glucose-line/InteractiveLine';
 import { leaveBreadcrumbFromError } from '@/lib/instrumentation/breadcrumbs';
 import { runAndWait } from '@/lib/promiseHelper';
 
-import type { InteractiveLineHandle } from '@/components/glucose-line/InteractiveLine';
 import { BASE_SCORE, INITIAL_SCORE, SLIDER_MIN_VALUE } from '../_utils/stabilityScore';
 
 type MoveScore = (score: number, durationMs: number) => void;

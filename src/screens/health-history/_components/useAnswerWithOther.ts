@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import type { HealthProfileOption } from '@/data/health-profile/HealthProfileOption';
 import {
   buildValuesWithOther,
   extractOtherValue,
   extractSelectedIds,
   toggle,
 } from '@/data/health-profile/healthProfileLists';
+import type { HealthProfileOption } from '@/data/health-profile/HealthProfileOption';
 
 /** A list of chosen answers with at most one in the member's own words. */
 export function useAnswerWithOther(stored: readonly string[], options: readonly HealthProfileOption[]) {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useHandleInsightActionUrl } from '@/components/insights/useHandleInsightActionUrl';
 import { AudioPlayer } from '@/components/audio/AudioPlayer';
+import { useHandleInsightActionUrl } from '@/components/insights/useHandleInsightActionUrl';
 import type { InsightStory, UserFeedPage } from '@/data/insights/UserFeed';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { TideraButton } from '@/design-system/buttons/TideraButton';

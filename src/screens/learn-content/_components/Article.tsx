@@ -8,10 +8,10 @@ import { useMarkContentSeen } from '@/data/library/useMarkContentSeen';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
 import { RemotePicture } from '@/design-system/media/RemotePicture';
-import { Subtitle } from '@/design-system/typography/older/Subtitle';
-import { Title } from '@/design-system/typography/older/Title';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { Subtitle } from '@/design-system/typography/older/Subtitle';
+import { Title } from '@/design-system/typography/older/Title';
 import { useCallbackOnce } from '@/lib/hooks/useCallbackOnce';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { LearnContentExtras, LearnFileContent } from '@/data/library/records/LearnContent';
-import { FilmPlayer } from '@/platform/FilmPlayer';
 import { logger } from '@/lib/instrumentation/logger';
 import { resolveVideoUrl } from '@/lib/storyblok/resolveVideoUrl';
+import { FilmPlayer } from '@/platform/FilmPlayer';
 
 import { useVideoEvents } from '../_data/useVideoEvents';
 

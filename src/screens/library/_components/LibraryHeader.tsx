@@ -3,13 +3,13 @@ import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { NAV_BAR_HEIGHT_EXCLUDING_SAFE_AREA_INSET } from '@/navigation/core/floatingTabBar';
 import { BackButton } from '@/design-system/buttons/BackButton';
 import { IconOpacityButton } from '@/design-system/buttons/IconOpacityButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Title2 } from '@/design-system/typography/Title2';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
+import { NAV_BAR_HEIGHT_EXCLUDING_SAFE_AREA_INSET } from '@/navigation/core/floatingTabBar';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 
 const BUTTONS = [

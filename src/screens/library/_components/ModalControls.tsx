@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { Layout } from '@/constants/Layout';
-import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
-import type { LibraryCategory } from '@/components/library/LibraryCategory';
 import { recipesCategory } from '@/components/library/libraryCategories';
+import type { LibraryCategory } from '@/components/library/LibraryCategory';
 import { useLibraryContext } from '@/components/library/useLibraryContext';
 import { sortAndFilterRecipes } from '@/content/sortAndFilterRecipes';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';

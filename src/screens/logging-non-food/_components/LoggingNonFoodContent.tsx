@@ -4,13 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { EditLogTimestampModal } from '@/components/entries/EditLogTimestampModal';
 import { useAddOrEditLog } from '@/components/entries/useAddOrEditLog';
-import type { LogTimes } from '@/data/entries/logTimes';
-import { useZoneForEntry } from '@/data/zones/useZoneForEntry';
 import {
   EXCLUDE_GLUCOSE_EXPLAINER,
   EXLCUDE_ENTRY_EXPLAINER,
   STRENUOUS_EXERCISE_EXPLAINER,
 } from '@/content/staticGuideCards';
+import type { LogTimes } from '@/data/entries/logTimes';
+import { useZoneForEntry } from '@/data/zones/useZoneForEntry';
 import { KeyboardShift } from '@/design-system/layout/KeyboardShift';
 import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutMargin';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';

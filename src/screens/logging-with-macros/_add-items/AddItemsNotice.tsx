@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
+import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { Headline } from '@/design-system/typography/Headline';
-import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import type { LogInputMode } from '@/navigation/core/logInputModes';
 
 import { ShowOnboardingButton } from './ShowOnboardingButton';

@@ -10,8 +10,8 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1Strong } from '@/design-system/typography/Caption1Strong';
 import type { LogInputMode } from '@/navigation/core/logInputModes';
 
-import { ADD_ITEMS_INPUT_MODE_CONFIGS } from './ADD_ITEMS_INPUT_MODE_CONFIGS';
 import { ADD_ITEMS_MODE_SELECTOR_HEIGHT } from '../_utils/loggingHeights';
+import { ADD_ITEMS_INPUT_MODE_CONFIGS } from './ADD_ITEMS_INPUT_MODE_CONFIGS';
 
 /** Between a button and its neighbours. */
 const GAP = 4;

@@ -8,8 +8,8 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Eyebrow } from '@/design-system/typography/Eyebrow';
 import { LOG_INPUT_MODES, type LogInputMode } from '@/navigation/core/logInputModes';
 
-import { LoggingInputModeSelector } from './LoggingInputModeSelector';
 import { ADD_ITEMS_LABEL_HEIGHT } from '../_utils/loggingHeights';
+import { LoggingInputModeSelector } from './LoggingInputModeSelector';
 
 const RECIPE_MODES = LOG_INPUT_MODES.filter((mode) => mode !== 'imageDetect');
 

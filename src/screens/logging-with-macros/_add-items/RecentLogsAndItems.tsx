@@ -16,10 +16,10 @@ import { useTimeout } from '@/lib/hooks/useTimeout';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { RecentFoodItems } from './RecentFoodItems';
-import { SmallSpinner } from './SmallSpinner';
 import { RecentLogs } from './recents/RecentLogs';
 import { SortModeButton } from './recents/SortModeButton';
 import { type RecentTabMode, useRecentsView } from './recents/useRecentsView';
+import { SmallSpinner } from './SmallSpinner';
 import { useAutoFocusTextInputWhenModeChanges } from './useAutoFocusTextInputWhenModeChanges';
 import { useClearSearchInputFieldForEmptySearchQuery } from './useClearSearchInputFieldForEmptySearchQuery';
 import { useSetInitialInputValueForSearchQuery } from './useSetInitialInputValueForSearchQuery';

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { HelpButton } from '@/design-system/buttons/HelpButton';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
-import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import type { LogInputMode } from '@/navigation/core/logInputModes';
 
 import { getOnboardingVideoConfigForMode } from './getOnboardingVideoConfigForMode';

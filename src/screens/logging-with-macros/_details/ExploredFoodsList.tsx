@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { FoodItemListItem } from '@/components/food/FoodItemListItem';
+import { Layout } from '@/constants/Layout';
 import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
 import { IconOpacityButton } from '@/design-system/buttons/IconOpacityButton';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
@@ -11,7 +12,6 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { FootnoteStrong } from '@/design-system/typography/FootnoteStrong';
-import { Layout } from '@/constants/Layout';
 
 /** What the lists that stand in the sheet of a food are given. */
 export interface ExploredFoodsProps {

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
-import { Control } from '@/design-system/press/Control';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
+import { Control } from '@/design-system/press/Control';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Toast } from '@/design-system/toast/Toast';

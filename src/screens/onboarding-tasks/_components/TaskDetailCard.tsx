@@ -6,8 +6,8 @@ import { getTaskIllustration } from '@/components/onboarding-tasks/taskIllustrat
 import { TaskStatusIcon } from '@/components/onboarding-tasks/TaskStatusIcon';
 import { OnboardingTaskStatus, OnboardingTaskType } from '@/data/gql/enums';
 import type { OnboardingTask } from '@/data/onboarding-tasks/OnboardingTask';
-import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';

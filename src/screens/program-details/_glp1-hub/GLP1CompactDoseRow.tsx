@@ -10,8 +10,8 @@ import { Footnote } from '@/design-system/typography/Footnote';
 import { FootnoteStrong } from '@/design-system/typography/FootnoteStrong';
 import { TEXT_SCALE } from '@/design-system/typography/textScale';
 
-import { IconDisc } from './IconDisc';
 import { describeDose } from './doseTexts';
+import { IconDisc } from './IconDisc';
 
 interface GLP1CompactDoseRowProps {
   nextDose: GLP1NextDose;

@@ -14,8 +14,8 @@ import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
-import { Title2 } from '@/design-system/typography/Title2';
 import { TEXT_SCALE } from '@/design-system/typography/textScale';
+import { Title2 } from '@/design-system/typography/Title2';
 
 import { IconDisc } from './IconDisc';
 

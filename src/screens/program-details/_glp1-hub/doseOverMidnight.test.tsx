@@ -5,10 +5,10 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
-import { FlagsContext } from '@/lib/feature-flags/FeatureFlagsContext';
-import { flagFallbacks } from '@/lib/feature-flags/flagFallbacks';
 import { MeProvider } from '@/data/user/MeProvider';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { FlagsContext } from '@/lib/feature-flags/FeatureFlagsContext';
+import { flagFallbacks } from '@/lib/feature-flags/flagFallbacks';
 import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
 

@@ -2,8 +2,8 @@ import { useGetUserCheckInConfiguration } from '@/data/check-ins/useCheckInConfi
 import { useGetDefaultCheckInConfigurationPreview } from '@/data/programs/useGetDefaultCheckInConfigurationPreview';
 import { Loaded } from '@/design-system/layout/Loaded';
 
-import { useGLP1Submit } from '../_data/useGLP1Submit';
 import { useProgramFlow } from '../_data/programFlowContext';
+import { useGLP1Submit } from '../_data/useGLP1Submit';
 import { CheckInList } from './CheckInList';
 
 /** The member's check-ins that end with the start of the program. */

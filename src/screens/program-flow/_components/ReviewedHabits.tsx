@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 
+import { HabitTargetsCard } from '@/components/programs/HabitTargetsCard';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import type { HabitTargetValue } from '@/data/habit-targets/listTargets';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Title3 } from '@/design-system/typography/Title3';
-
-import type { HabitTargetValue } from '@/data/habit-targets/listTargets';
-import { HabitTargetsCard } from '@/components/programs/HabitTargetsCard';
 
 interface ReviewedHabitsProps {
   title: string;

@@ -1,4 +1,6 @@
 import { fetchUserCheckInConfiguration } from '@/data/check-ins/useCheckInConfigurations';
+import { shouldShowGLP1MedicationDetails } from '@/data/glp1/treatmentStates';
+import { fetchGLP1ProgramProfile } from '@/data/glp1/useGLP1ProgramProfile';
 import type { ProgramType } from '@/data/gql/enums';
 import { fetchHabitTargets } from '@/data/habit-targets/fetchHabitTargets';
 import { findFormerLoops } from '@/data/habit-targets/habits-config-draft/formerHabits';
@@ -6,8 +8,6 @@ import {
   selectSelectedHabits,
   useHabitsConfigDraftStore,
 } from '@/data/habit-targets/habits-config-draft/store';
-import { shouldShowGLP1MedicationDetails } from '@/data/glp1/treatmentStates';
-import { fetchGLP1ProgramProfile } from '@/data/glp1/useGLP1ProgramProfile';
 import { programRequiresIdealWeight } from '@/data/programs/ProgramDefinition';
 import { GLP1_PROGRAM_TYPE } from '@/data/programs/programTypes';
 import { fetchProgramDefinition } from '@/data/programs/useProgramDefinitions';

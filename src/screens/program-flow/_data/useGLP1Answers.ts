@@ -3,9 +3,9 @@ import { useMemo } from 'react';
 import { getTimeOfDay } from '@/data/check-ins/checkInSchedules';
 import { DEFAULT_DOSE_DAY } from '@/data/check-ins/glp1MedicationSchedule';
 import { useGetUserCheckInConfiguration } from '@/data/check-ins/useCheckInConfigurations';
-import { CheckInSubType } from '@/data/gql/enums';
 import { getGLP1DoseFrequencyFromSchedules, getGLP1TimetableSchedule } from '@/data/glp1/glp1DoseSchedule';
 import { useGLP1ProgramProfile } from '@/data/glp1/useGLP1ProgramProfile';
+import { CheckInSubType } from '@/data/gql/enums';
 
 import { type GLP1Answers, useProgramFlow } from './programFlowContext';
 

@@ -10,8 +10,8 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
 import { useAvailableSettings } from '../_data/useAvailableSettings';
-import { useSettingsTour } from '../_data/useSettingsTour';
 import { useScreenTypeWithHeader } from '../_data/useScreenTypeWithHeader';
+import { useSettingsTour } from '../_data/useSettingsTour';
 import { searchSettings } from '../_utils/searchSettings';
 import { AccountSection } from './AccountSection';
 import { AppExperienceSection } from './AppExperienceSection';

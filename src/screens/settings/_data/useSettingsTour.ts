@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type RefObject, useCallback } from 'react';
 import type { ScrollView } from 'react-native';
 
-import { useTourGuide } from '@/components/tour/useTourGuide';
 import { WHATS_NEW_TOUR } from '@/components/tour/tours';
+import { useTourGuide } from '@/components/tour/useTourGuide';
 import { Layout } from '@/constants/Layout';
 import { measureInWindow } from '@/platform/measureInWindow';
 

@@ -1,7 +1,7 @@
-import { getOnboardingOptionsMap } from '@/data/user/personalizationOptions';
 import { getHeightLabel } from '@/data/user/heights';
-import { formatWeightValue } from '@/data/weight/formatWeight';
+import { getOnboardingOptionsMap } from '@/data/user/personalizationOptions';
 import type { PersonalizationParams } from '@/data/user/useGetPersonalizationData';
+import { formatWeightValue } from '@/data/weight/formatWeight';
 
 /** One answer as the member reads it. */
 export function getFieldInfo(

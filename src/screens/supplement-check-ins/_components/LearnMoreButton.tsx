@@ -7,8 +7,8 @@ import { Control } from '@/design-system/press/Control';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
-import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import { getLearnMoreUrl } from '../_utils/supplementGuides';
 

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
 import { getMetricsMaxDomain, getMetricsMinDomain } from '@/components/charts/chartDomains';
-import type { CompareZonesQueryQuery } from '@/data/gql/graphql';
 import { formatMetricsForComparison } from '@/data/glucose/formatMetricsForComparison';
+import type { CompareZonesQueryQuery } from '@/data/gql/graphql';
 
 export type ComparisonView = 'relative' | 'absolute';
 

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import type { ScoreInputType } from '@/data/zones/ScoreInputType';
 import { InlineButtonWithChevron } from '@/design-system/buttons/InlineButtonWithChevron';
+import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
-import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { Card } from '@/design-system/cards/Card';
+import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { Body } from '@/design-system/typography/Body';
 import { TideraText } from '@/design-system/typography/TideraText';
 

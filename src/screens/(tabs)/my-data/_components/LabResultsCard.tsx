@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
 
 import { LabResultsSummaryCard } from '@/components/labs/LabResultsSummaryCard';
 import { getLabStatusCounts } from '@/data/labs/getLabStatusCounts';
@@ -6,7 +7,6 @@ import { useLabsResultsForUser } from '@/data/labs/useLabsResultsForUser';
 import { usePriorityProgramSuggestion } from '@/data/labs/useProgramSuggestions';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { View } from 'react-native';
 
 /** How the results of all lab visits stand. */
 export function LabResultsCard() {

@@ -7,9 +7,9 @@ import {
   type ActivityCatalogueSearchParams,
 } from '@/data/activity-catalogue/activityCatalogueSearchParams';
 import type { TrendMetric } from '@/data/gql/enums';
+import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
 import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutMargin';
-import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';

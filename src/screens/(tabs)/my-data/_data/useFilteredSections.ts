@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
-import { METRIC_UNIT_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
+import { METRIC_UNIT_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { isMacroMetric } from '@/data/trends/metricKeys';
 import { getDisplayableMetricName } from '@/data/trends/metricNames';
 

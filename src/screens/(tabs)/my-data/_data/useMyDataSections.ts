@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 
-import { useRecommendationsEnabled } from '@/data/recommendations/recommendationFlags';
 import type { TrendMetric } from '@/data/gql/enums';
 import { type HabitTarget, hasRing, MOST_HABIT_LOOPS } from '@/data/habit-targets/habitMetrics';
 import { useGetLatestLabResultsScore } from '@/data/health-score/useGetLabResultsScore';
+import { useRecommendationsEnabled } from '@/data/recommendations/recommendationFlags';
 import { getMetricForType } from '@/data/trends/metricKeys';
 import type { Macros } from '@/lib/macros/Macros';
 

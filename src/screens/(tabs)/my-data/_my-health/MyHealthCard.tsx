@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { calculateBiomarkerCounts } from '@/data/health-score/biomarkerScores';
-import { useHealthScoreDetailTrends } from '@/data/health-score/useHealthScoreDetailTrends';
 import { toTitleCase } from '@/data/health-score/scoreTexts';
+import { useHealthScoreDetailTrends } from '@/data/health-score/useHealthScoreDetailTrends';
 import { useLatestHealthScores } from '@/data/health-score/useLatestHealthScores';
 import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';

@@ -1,8 +1,8 @@
 import { getMetricChartType } from '@/components/trends/metricCatalogue';
 import { getMetricValues } from '@/components/trends/metricValues';
+import { FAKE_DATA_VALUE } from '@/data/glucose/chartConstants';
 import type { TrendMetric } from '@/data/gql/enums';
 import type { CommonMetricDataPointFragment } from '@/data/gql/graphql';
-import { FAKE_DATA_VALUE } from '@/data/glucose/chartConstants';
 import type { HistoryPeriod } from '@/data/trends/augmentTimePeriodsWithAdjacentValues';
 import { displayableFullDate, displayableFullDateRange } from '@/lib/dateHelper/dateTexts';
 import { parseDate } from '@/lib/dateHelper/formatDate';

@@ -6,8 +6,8 @@ import {
   getMetricChartType,
   getMetricMinMaxYValues,
 } from '@/components/trends/metricCatalogue';
-import type { TrendMetric } from '@/data/gql/enums';
 import { useMinMaxGlucoseDisplayRange } from '@/data/glucose/useMinMaxGlucoseDisplayRange';
+import type { TrendMetric } from '@/data/gql/enums';
 import type { TargetLine } from '@/data/habit-targets/useTrendLinesForMetric';
 
 import { TREND_DETAILS_CHART_CONTENT_HEIGHT, type TrendChartTimePeriod } from './chartPoints';

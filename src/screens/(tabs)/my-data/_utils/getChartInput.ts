@@ -4,8 +4,8 @@ import {
   getMetricMinMaxYValues,
 } from '@/components/trends/metricCatalogue';
 import { getMetricValues } from '@/components/trends/metricValues';
-import type { TrendMetric } from '@/data/gql/enums';
 import type { GlucoseDisplayRange } from '@/data/glucose/glucoseDisplayRange';
+import type { TrendMetric } from '@/data/gql/enums';
 import { parseDate } from '@/lib/dateHelper/formatDate';
 
 import type { MetricTrendsItem } from '../_data/useMetricsData';

@@ -3,12 +3,12 @@ import { useEffect, useState } from 'react';
 
 import { BiomarkerProgramSuggestion } from '@/components/labs/BiomarkerProgramSuggestion';
 import { LabResultsSummaryCard } from '@/components/labs/LabResultsSummaryCard';
-import { useLabsResultsForUser } from '@/data/labs/useLabsResultsForUser';
-import { usePriorityProgramSuggestion } from '@/data/labs/useProgramSuggestions';
 import { useGetCategoriesWithBiomarkerKeysForUser } from '@/data/labs/useGetCategoriesWithBiomarkerKeysForUser';
 import { useGetLabResultsProgress } from '@/data/labs/useGetLabResultsProgress';
-import { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
+import { useLabsResultsForUser } from '@/data/labs/useLabsResultsForUser';
+import { usePriorityProgramSuggestion } from '@/data/labs/useProgramSuggestions';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
 import { Loaded } from '@/design-system/layout/Loaded';
 import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { MacroSummaryPercentagesInfoButton } from '@/components/food/MacroSummaryPercentagesInfoButton';
 import { MacrosSummary } from '@/components/food/MacrosSummary';
+import { MacroSummaryPercentagesInfoButton } from '@/components/food/MacroSummaryPercentagesInfoButton';
 import { useOpenDailyMacrosTakeover } from '@/components/takeover/TakeoverContext';
 import { useFoodLogsOfDay } from '@/data/logs/hooks/useFoodLogsOfDay';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';

@@ -1,5 +1,4 @@
 import '@test/signedOutPhone';
-
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 
 import { DayHabitLoopItem } from '@/components/calendar/DayHabitLoopItem';

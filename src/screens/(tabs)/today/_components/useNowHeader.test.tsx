@@ -1,7 +1,5 @@
 import '@test/signedOutPhone';
-
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-
 import { useEffect } from 'react';
 
 import { useSetPosthogLoaded } from '@/lib/feature-flags/FeatureFlagsContext';

@@ -1,5 +1,4 @@
 import '@test/signedOutPhone';
-
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { withStandIn } from '@test/withStandIn';

@@ -9,8 +9,8 @@ import { LoadingMessageWithIndicator } from '@/design-system/layout/LoadingMessa
 import { ListItemSeparator } from '@/design-system/lists/ListItemSeparator';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 
-import { ListEmptyComponent } from './ListEmptyComponent';
 import { filterByName } from './filterByName';
+import { ListEmptyComponent } from './ListEmptyComponent';
 import { ListHeaderContent } from './ListHeaderContent';
 
 const TEXTS: Record<CustomTabMode, { loading: string; failure: string }> = {

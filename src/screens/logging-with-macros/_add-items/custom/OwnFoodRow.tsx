@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { FoodItemListItem } from '@/components/food/FoodItemListItem';
 import type { ShownServing } from '@/components/food/foodItemDetails';
+import { FoodItemListItem } from '@/components/food/FoodItemListItem';
 import { FoodItemListItemMenuPressableIOS } from '@/components/food/FoodItemListItemMenuPressableIOS';
 import { createClientId } from '@/data/foodItems/createClientId';
 import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';

@@ -1,6 +1,6 @@
+import { FoodItemSourceType } from '@/data/gql/enums';
 import type { ItemList } from '@/data/logging-with-macros/LoggingWithMacrosState';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
-import { FoodItemSourceType } from '@/data/gql/enums';
 
 const PLACE = 'custom-foods';
 const { getState } = useLoggingWithMacrosState;

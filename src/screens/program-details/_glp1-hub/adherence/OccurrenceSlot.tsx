@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { GLP1_ADHERENCE_LABELS } from '@/data/glp1/glp1AdherenceTexts';
 import type { GLP1BehaviorKind } from '@/data/glp1/GLP1AdherenceSummary';
+import { GLP1_ADHERENCE_LABELS } from '@/data/glp1/glp1AdherenceTexts';
 import type { GLP1OccurrenceSlot } from '@/data/glp1/glp1OccurrenceTrack';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';

@@ -3,8 +3,8 @@ import { Fragment } from 'react';
 import type { HealthArea } from '@/data/gql/enums';
 import { getHealthAreaLabel } from '@/data/health-score/healthScoreConstants';
 import type { LabHealthCategoryScore } from '@/data/health-score/healthScoreRecords';
-import { TideraText } from '@/design-system/typography/TideraText';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { TideraText } from '@/design-system/typography/TideraText';
 
 interface CriticalAreasProps {
   areas: readonly LabHealthCategoryScore[];

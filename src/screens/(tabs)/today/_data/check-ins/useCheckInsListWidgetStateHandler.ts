@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 
 import { endCheckInWidgetRequest, useCheckInWidgetRequest } from '@/data/check-ins/useCheckInWidgetRequest';
-import { HOUR_MS } from '@/lib/dateHelper/units';
 import { formatDate } from '@/lib/dateHelper/formatDate';
+import { HOUR_MS } from '@/lib/dateHelper/units';
 import { useTimeout } from '@/lib/hooks/useTimeout';
 import { usePersistedBoolean } from '@/lib/persisted-state/usePersistedBoolean';
 import { usePersistedNumber } from '@/lib/persisted-state/usePersistedNumber';

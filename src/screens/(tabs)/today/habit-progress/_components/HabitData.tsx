@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ExerciseCard } from '@/components/timeline/ExerciseCard';
-import { CARD_HEIGHT } from '@/components/timeline/TimelineItemCard';
 import { FoodTimelineItem } from '@/components/timeline/FoodTimelineItem';
 import { SleepCard } from '@/components/timeline/SleepCard';
+import { CARD_HEIGHT } from '@/components/timeline/TimelineItemCard';
 import { useEntriesByTypeAndRange } from '@/data/entries/useEntriesByTypeAndRange';
 import { HealthLogType, type SupportedTargetMetricType } from '@/data/gql/enums';
 import { useFoodLogsOfDay } from '@/data/logs/hooks/useFoodLogsOfDay';
