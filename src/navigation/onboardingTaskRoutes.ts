@@ -6,8 +6,8 @@ import { ChallengeProgramIntro } from '@/screens/onboarding-tasks/ChallengeProgr
 import { ConciergeSupport } from '@/screens/onboarding-tasks/ConciergeSupport';
 import { DisclaimerV2 } from '@/screens/onboarding-tasks/DisclaimerV2';
 import { FoodLogEducation } from '@/screens/onboarding-tasks/FoodLogEducation';
-import { LabWorkOptional } from '@/screens/onboarding-tasks/LabWorkOptional';
 import { HealthPermissionV2 } from '@/screens/onboarding-tasks/HealthPermissionV2';
+import { LabWorkOptional } from '@/screens/onboarding-tasks/LabWorkOptional';
 import { LearnTheBasicsEducation } from '@/screens/onboarding-tasks/LearnTheBasicsEducation';
 import { NutritionistSessionEducation } from '@/screens/onboarding-tasks/NutritionistSessionEducation';
 import { OnboardingTasksV2 } from '@/screens/onboarding-tasks/OnboardingTasksV2';

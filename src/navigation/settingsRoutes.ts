@@ -1,10 +1,10 @@
 import { transparentHeaderOptions } from '@/design-system/headers/navigatorOptions';
 import type { SettingsRoutes } from '@/navigation/core/routes';
+import { SensorModule } from '@/screens/devices/SensorModule';
+import { About } from '@/screens/settings/About';
 import { AiAssistantConnect } from '@/screens/settings/ai-assistants/AiAssistantConnect';
 import { AiAssistantDetail } from '@/screens/settings/ai-assistants/AiAssistantDetail';
 import { AiAssistants } from '@/screens/settings/ai-assistants/AiAssistants';
-import { SensorModule } from '@/screens/devices/SensorModule';
-import { About } from '@/screens/settings/About';
 import { Disclaimer } from '@/screens/settings/Disclaimer';
 import { GiftCardsWebView } from '@/screens/settings/GiftCardsWebView';
 import { HealthDataImportScreen } from '@/screens/settings/HealthDataImportScreen';

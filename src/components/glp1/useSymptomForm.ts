@@ -5,7 +5,6 @@ import {
   useCreateCheckInResponseMutation,
   useUpdateCheckInResponseMutation,
 } from '@/data/check-ins/useCheckInResponseMutations';
-import { CheckInType } from '@/data/gql/enums';
 import {
   decodeSideEffectBitmask,
   encodeSideEffectBitmask,
@@ -15,6 +14,7 @@ import {
 } from '@/data/glp1/glp1DoseAnswers';
 import { normalizeNote } from '@/data/glp1/glp1SymptomTimeline';
 import type { GLP1SymptomContext } from '@/data/glp1/useGLP1SymptomContext';
+import { CheckInType } from '@/data/gql/enums';
 import { failureText } from '@/data/sync/failureText';
 import { getTimeOnDay } from '@/lib/dateHelper/getTimeOnDay';
 import { logger } from '@/lib/instrumentation/logger';

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 
-import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { useValuesForMetrics } from '@/data/day-metrics/useValuesForMetrics';
-import type { TargetPerMetric } from '@/data/habit-targets/TargetPerMetric';
+import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { ALL_TARGETS, RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
+import type { TargetPerMetric } from '@/data/habit-targets/TargetPerMetric';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 

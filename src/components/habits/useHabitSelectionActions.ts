@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import type { TargetPerMetric } from '@/data/habit-targets/TargetPerMetric';
 import { isAvailableTarget, MOST_HABIT_LOOPS } from '@/data/habit-targets/habitMetrics';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
+import type { TargetPerMetric } from '@/data/habit-targets/TargetPerMetric';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { alert } from '@/platform/alert';
 

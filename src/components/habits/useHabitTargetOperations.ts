@@ -1,5 +1,4 @@
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import { parseHabitTargets } from '@/data/habit-targets/TargetPerMetric';
 import { changeHabits } from '@/data/habit-targets/changeHabits';
 import { type HabitTarget, hasRing, MOST_HABIT_LOOPS } from '@/data/habit-targets/habitMetrics';
 import {
@@ -8,6 +7,7 @@ import {
   useHabitsConfigDraftStore,
 } from '@/data/habit-targets/habits-config-draft/store';
 import { useMergedHabitRecommendations } from '@/data/habit-targets/habits-config-draft/useMergedHabitRecommendations';
+import { parseHabitTargets } from '@/data/habit-targets/TargetPerMetric';
 import { useHabitRecommendations } from '@/data/habit-targets/useHabitRecommendations';
 import { useHabits } from '@/data/habit-targets/useHabits';
 

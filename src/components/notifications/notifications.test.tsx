@@ -6,8 +6,8 @@ import { Text } from 'react-native';
 
 import { useAssistantStore } from '@/data/assistant/useAssistantStore';
 import { queryClient } from '@/data/backend/queryClient';
-import { registerPushToken, unregisterCurrentToken } from '@/data/notifications/pushToken';
 import { syncAfterAddingOrUpdatingLogs } from '@/data/logs/syncAfterAddingOrUpdatingLogs';
+import { registerPushToken, unregisterCurrentToken } from '@/data/notifications/pushToken';
 import { ACTIVE_PROGRAM_QUERY_KEY } from '@/data/programs/useActiveProgram';
 import { useSession } from '@/data/session/useSession';
 import { getMe, type Me } from '@/data/user/getMe';

@@ -5,8 +5,8 @@ import { failureText } from '@/data/sync/failureText';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { answerCheckIn, refetchAfterWrite } from './answerCheckIn';
-import { deleteCheckInResponseMutation } from './checkInResponseMutations';
 import type { CheckInResponse } from './CheckInResponse';
+import { deleteCheckInResponseMutation } from './checkInResponseMutations';
 import { forgetResponse } from './knownResponses';
 
 /** Answers an occurrence. One that has an answer already keeps that answer, with the new value. */

@@ -4,9 +4,9 @@ import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { queryClient } from '@/data/backend/queryClient';
 import type { SetCheckInConfigurationInput } from '@/data/gql/graphql';
 import { failureText } from '@/data/sync/failureText';
-import { inTurn } from '@/lib/inTurn';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
+import { inTurn } from '@/lib/inTurn';
 
 import type { DefaultCheckInConfiguration, UserCheckInConfiguration } from './CheckInConfigEntry';
 import { SetCheckInConfiguration } from './graphql/SetCheckInConfiguration';

@@ -1,6 +1,6 @@
-import type { TargetPerMetric } from './TargetPerMetric';
 import type { HabitAttainment } from './habitHistory';
 import { type HabitTarget, isAvailableTarget, isWeeklyTarget } from './habitMetrics';
+import type { TargetPerMetric } from './TargetPerMetric';
 
 /** The day's habits without a ring. A weekly one is left out while its week is not known. */
 export const getOtherGoalAttainments = (

@@ -1,4 +1,5 @@
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
+
 import type { TargetPerMetric } from './TargetPerMetric';
 
 export interface HabitTargetValue {

@@ -2,8 +2,8 @@ import { queryClient } from '@/data/backend/queryClient';
 
 import { getCachedHabitTargets } from './cachedHabits';
 import { type HabitTarget, hasRing } from './habitMetrics';
-import type { HabitChange } from './habitTargetMutations';
 import { habitTargetKeys } from './habitTargetKeys';
+import type { HabitChange } from './habitTargetMutations';
 import { useHabitHistoryStore } from './useHabitHistoryStore';
 
 function withChange(habits: HabitTarget[], { metric, target, priority }: HabitChange): HabitTarget[] {

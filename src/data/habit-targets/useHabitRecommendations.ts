@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { parseHabitRecommendations } from './TargetPerMetric';
 import { getTargetRecommendationsQuery } from './getTargetRecommendationsQuery';
 import { habitTargetKeys } from './habitTargetKeys';
+import { parseHabitRecommendations } from './TargetPerMetric';
 
 /** The recommended target of every metric. */
 export const useHabitRecommendations = () =>

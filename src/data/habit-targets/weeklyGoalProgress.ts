@@ -5,9 +5,9 @@ import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
 import { tracer } from '@/lib/instrumentation/tracer';
 
-import type { TargetPerMetric } from './TargetPerMetric';
 import { GetWeeklyGoalActualsForDay } from './graphql/GetWeeklyGoalActualsForDay';
 import { habitTargetKeys } from './habitTargetKeys';
+import type { TargetPerMetric } from './TargetPerMetric';
 
 /** What the habits that count by the week have come to since Sunday. Empty when the backend knows no day of it. */
 const getWeeklyGoalActualsForDay = tracer.wrap(

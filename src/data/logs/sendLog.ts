@@ -9,11 +9,11 @@ import { type Operation, remove, update } from '@/lib/database/operations';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { endedPushes } from './endedPushes';
+import { getMetricStatsForLog } from './getMetricStatsForLog';
 import { createAsyncFoodLogWithMacrosMutation } from './graphql/CreateAsyncFoodLogWithMacros';
 import { addLogMutation } from './graphql/CreateLog';
 import { deleteLogMutation } from './graphql/DeleteLog';
 import { editLogMutation } from './graphql/UpdateLogs';
-import { getMetricStatsForLog } from './getMetricStatsForLog';
 import { isOfflineRecord } from './offlineRecords';
 import { quickMealFromRow, remoteEntryFromRow } from './remotePayload';
 import { strikeOutSentLog } from './sentLogs';

@@ -1,5 +1,5 @@
-import type { TargetPerMetric } from '@/data/habit-targets/TargetPerMetric';
 import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
+import type { TargetPerMetric } from '@/data/habit-targets/TargetPerMetric';
 
 import type { CoachHabitRecommendation } from './CoachHabitRecommendation';
 import { getHabitsForProgram, type ProgramDefinition } from './ProgramDefinition';

@@ -1,13 +1,13 @@
 import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
-import type { ProgramType, SupportedTargetMetricType, TrendMetric } from '@/data/gql/enums';
-import type { LearnArticle } from '@/data/library/records/LearnArticle';
-import type { InsightStory } from '@/data/insights/UserFeed';
-import type { RecipeContent } from '@/data/library/records/Recipe';
 import type { ActivityCatalogueSearchParams } from '@/data/activity-catalogue/activityCatalogueSearchParams';
-import type { UserFeed } from '@/data/insights/UserFeed';
+import type { ProgramType, SupportedTargetMetricType, TrendMetric } from '@/data/gql/enums';
 import type { HabitLoopsContext } from '@/data/habit-targets/habitLoopsContext';
+import type { InsightStory } from '@/data/insights/UserFeed';
+import type { UserFeed } from '@/data/insights/UserFeed';
+import type { LearnArticle } from '@/data/library/records/LearnArticle';
+import type { RecipeContent } from '@/data/library/records/Recipe';
 import type { ExistingLogData } from '@/data/logging-with-macros/ExistingLogData';
 import type { CoachHabitRecommendation, Recommender } from '@/data/programs/CoachHabitRecommendation';
 import type { ProgramGoal } from '@/data/programs/ProgramGoal';

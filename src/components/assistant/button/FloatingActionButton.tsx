@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
+import { GrainyAetherBackground } from '@/components/assistant/modal/GrainyAetherBackground';
 import { useAssistantStore } from '@/data/assistant/useAssistantStore';
 import { useContextBasedInsightState } from '@/data/insights/useContextBasedInsightState';
 import { useReferencedConversationBadge } from '@/data/messaging/useReferencedConversationBadge';
@@ -12,7 +13,6 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
 
-import { GrainyAetherBackground } from '@/components/assistant/modal/GrainyAetherBackground';
 import {
   useBadgeAnimation,
   useLoadingIndicatorAnimation,

@@ -2,14 +2,13 @@ import { setStringAsync } from 'expo-clipboard';
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 
+import { RenderBoundary } from '@/components/assistant/cards/RenderBoundary';
 import { type ChatMessage, getTraceIdFromMessage } from '@/data/assistant/chatMessage';
 import { getReplyLength } from '@/data/assistant/keepLongerReply';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Toast } from '@/design-system/toast/Toast';
 import { logger } from '@/lib/instrumentation/logger';
-
-import { RenderBoundary } from '@/components/assistant/cards/RenderBoundary';
 
 import { AssistantMessageHeader } from './AssistantMessageHeader';
 import { type MessageActionsState, MessageRenderer } from './MessageRenderer';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 
-import { type Conversation, isWithAssistant } from '@/data/messaging/Conversation';
 import type { ConversationFilter } from '@/data/gql/enums';
+import { type Conversation, isWithAssistant } from '@/data/messaging/Conversation';
 import { useConversations } from '@/data/messaging/useConversations';
 import { useSetConversationArchived } from '@/data/messaging/useSetConversationArchived';
 import { useUnreadConversationsBadge } from '@/data/messaging/useUnreadConversationsBadge';

@@ -1,5 +1,5 @@
-import type { TargetPerMetric } from '../TargetPerMetric';
 import { type HabitTarget, hasRing } from '../habitMetrics';
+import type { TargetPerMetric } from '../TargetPerMetric';
 import type { HabitsConfigDraft } from './store';
 
 type Habits = readonly HabitTarget[];

@@ -4,8 +4,8 @@ import { isExploreProgram } from '@/data/programs/programTypes';
 import { createMemberStore } from '@/lib/memberStore';
 
 import { getCachedHabitConfigurations } from '../cachedHabits';
-import type { TargetPerMetric } from '../TargetPerMetric';
 import { RECOMMENDED_TARGET_MAPPING } from '../habitMetrics';
+import type { TargetPerMetric } from '../TargetPerMetric';
 
 type Metric = SupportedTargetMetricType;
 

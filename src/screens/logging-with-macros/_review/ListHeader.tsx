@@ -11,8 +11,8 @@ import { Subhead } from '@/design-system/typography/Subhead';
 import { countOf } from '@/lib/plural';
 
 import { MacrosHabitsCarousel } from '../_habits/MacrosHabitsCarousel';
-import { MealLogTimeButton } from './MealLogTimeButton';
 import { LogTitleAndImage } from './LogTitleAndImage';
+import { MealLogTimeButton } from './MealLogTimeButton';
 
 /** What stands over the foods of the meal. */
 export function ListHeader() {

@@ -4,11 +4,11 @@ import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated
 
 import type { EducationFooterProps } from '@/components/onboarding-tasks/EducationCarousel';
 import { trackOnboardingEvent } from '@/data/onboarding-tasks/trackOnboardingEvent';
-import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
+import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
-import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { PlusIcon } from '@/design-system/icons/PlusIcon';
+import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { usePulse } from '@/design-system/layout/usePulse';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
