@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 
 import { SuggestionsPills } from '@/components/assistant/cards/SuggestionsPills';
@@ -10,20 +10,11 @@ import { TypingIndicator } from '@/components/assistant/chat/TypingIndicator';
 import { useMessageState } from '@/components/assistant/chat/useMessageState';
 import { SettingsCallout } from '@/components/assistant/settings/SettingsCallout';
 import type { AssistantScreenContext } from '@/data/assistant/AssistantScreenContext';
-import { type ChatMessage, getSuggestionsFromMessage, getTextOfMessage } from '@/data/assistant/chatMessage';
+import { getSuggestionsFromMessage } from '@/data/assistant/chatMessage';
 import { getReplyLength } from '@/data/assistant/keepLongerReply';
-import { useAssistantContext } from '@/data/assistant/useAssistantStore';
 import { useAvailableTideraGuideModels } from '@/data/assistant/useAvailableTideraGuideModels';
-import { useConversationalModalState } from '@/data/assistant/useConversationalModalState';
-import { useStarterSuggestions } from '@/data/assistant/useStarterSuggestions';
-import { useSyncAfterToolMutations } from '@/data/assistant/useSyncAfterToolMutations';
 import { useTideraGuideConsent } from '@/data/assistant/useTideraGuideConsent';
 import { useTideraGuideModelSelection } from '@/data/assistant/useTideraGuideModelSelection';
-import { useContextBasedInsightInitialMessage } from '@/data/insights/useContextBasedInsightInitialMessage';
-import { useContextBasedInsightState } from '@/data/insights/useContextBasedInsightState';
-import { useConversation } from '@/data/messaging/useConversation';
-import { useMarkReadWhileOpen } from '@/data/messaging/useMarkReadWhileOpen';
-import { useMe } from '@/data/user/useMe';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -32,9 +23,10 @@ import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 import { ChatWelcome } from './ChatWelcome';
 import { ConsentPanel } from './ConsentPanel';
 import { GuideDisclaimer } from './GuideDisclaimer';
+import { useChatMessages } from './useChatMessages';
+import { useChatOpening } from './useChatOpening';
 import { useModalHandlers } from './useModalHandlers';
 import { useQuestions } from './useQuestions';
-import { useThreadMessages } from './useThreadMessages';
 
 /** What whoever holds a chat may want to know of it. */
 export interface ChatOutline {
@@ -69,12 +61,6 @@ export interface AssistantChatProps {
   onOpenSettings?: () => void;
 }
 
-const toOpening = (text: string): ChatMessage => ({
-  id: 'opening',
-  role: 'assistant',
-  parts: [{ type: 'text', text }],
-});
-
 function useModelChoice() {
   const isModelSelectorEnabled = Boolean(useFeatureFlag('tidera-guide-model-selector-enabled'));
   const { availableModels, defaultModel } = useAvailableTideraGuideModels(isModelSelectorEnabled);
@@ -84,21 +70,6 @@ function useModelChoice() {
     defaultModel,
   });
   return { isModelSelectorEnabled, availableModels, selectedModel, onModelChange: handleModelChange };
-}
-
-/**
- * What a chat was opened about goes with its first question, and with the others until the member has gone on to
- * another screen.
- */
-function useLaunchContext(launchContext?: AssistantScreenContext | null) {
-  const { screen, id } = useAssistantContext() ?? {};
-  const place = `${screen} ${id}`;
-  const [askedFrom, setAskedFrom] = useState<string>();
-  const isStillThere = askedFrom === undefined || askedFrom === place;
-  return {
-    screenContext: (isStillThere && launchContext) || undefined,
-    holdPlace: () => setAskedFrom(place),
-  };
 }
 
 /** A chat with the assistant, new or stored. It outlives the window around it, and so does what stands in it. */
@@ -117,86 +88,45 @@ export function AssistantChat({
   onOpenSettings,
 }: AssistantChatProps) {
   const styles = createStyles(useTheme());
-  const { me } = useMe();
   const { hasConsented, isLoading: isConsentLoading, setConsent } = useTideraGuideConsent();
   const models = useModelChoice();
-  const [conversationId, setConversationId] = useState(givenId);
-  const opening = useRef<string>(undefined);
-
-  const { screenContext, holdPlace } = useLaunchContext(launchContext);
-  const chat = useConversationalModalState({
+  const chat = useChatMessages({
+    givenId,
     isVisible,
-    screenContext,
-    conversationId,
-    persistMessages: true,
+    launchContext,
     model: models.selectedModel,
-    getOpeningAssistantMessage: () => opening.current,
-    onConversationCreated(id) {
-      holdPlace();
-      setConversationId(id);
-      onConversationCreated?.(id);
-    },
+    onConversationCreated,
   });
-  const { authToken, throttledMessages: messages, isBusy, hasFailed, clearError, setMessages } = chat;
-  useEffect(() => {
-    const [first] = messages;
-    opening.current = first?.role === 'assistant' ? getTextOfMessage(first) : undefined;
-  }, [messages]);
-
-  const stored = useConversation(conversationId);
-  useMarkReadWhileOpen(stored.data, isVisible);
-  useThreadMessages({
-    conversationId,
-    stored: stored.data?.messages,
-    isMemberKnown: Boolean(me),
-    isBusy,
-    hasFailed,
-    messages,
-    loadMessages: chat.loadMessages,
-  });
-  useSyncAfterToolMutations(messages, isBusy);
+  const { authToken, conversationId, getConversationId, hasFailed, isBusy, messages } = chat;
   const { toggleResponse, ...responses } = useMessageState();
 
-  const { getConversationId } = chat;
   const leaveFor = useCallback(
     (screen: string) => onLeaveFor(getConversationId(), screen),
     [getConversationId, onLeaveFor],
   );
   const leaveForMeal = useCallback(() => leaveFor('EntryDetail'), [leaveFor]);
   const handlers = useModalHandlers(onClose, chat.sendMessage, leaveFor);
-  const canAsk = hasConsented && Boolean(authToken);
-  const {
-    ask: keep,
-    isAsking,
-    waiting,
-  } = useQuestions({
+  const { ask, isAsking, waiting } = useQuestions({
     first: initialMessage,
-    canSend: canAsk && !isBusy && !hasFailed,
+    canSend: hasConsented && Boolean(authToken) && !isBusy && !hasFailed,
     send: handlers.handleSendMessage,
+    // The member goes on without the answer that has not come.
+    onAsk: chat.clearError,
   });
-  const ask = useCallback(
-    (text: string) => {
-      // The member goes on without the answer that has not come.
-      clearError();
-      keep(text);
-    },
-    [clearError, keep],
-  );
   const hasAsked = isAsking || messages.some(({ role }) => role === 'user');
   const isNew = !givenId && !initialMessage && !initialAssistantMessage && !hasAsked;
-  const starters = useStarterSuggestions({
-    isVisible: isVisible && isNew && hasConsented,
-    messagesCount: messages.length,
-    isBusy,
+  const { askOwn, welcome } = useChatOpening({
+    isVisible,
+    isNew,
+    hasConsented,
     authToken,
-    onSendMessage: ask,
+    isBusy,
+    messages,
+    setMessages: chat.setMessages,
+    ask,
+    initialAssistantMessage,
+    insightContextId,
   });
-  useEffect(() => {
-    if (initialAssistantMessage) setMessages([toOpening(initialAssistantMessage)]);
-  }, [initialAssistantMessage, setMessages]);
-
-  useContextBasedInsightInitialMessage(isVisible && canAsk && isNew, insightContextId, setMessages);
-  const { isLoading: isInsightLoading } = useContextBasedInsightState();
 
   const hasMessages = messages.length > 0;
   const isUnfinished = isAsking || isBusy || hasFailed;
@@ -204,7 +134,7 @@ export function AssistantChat({
     onOutlineChange?.({ hasMessages, isUnfinished, ask, conversationId });
   }, [ask, conversationId, hasMessages, isUnfinished, onOutlineChange]);
 
-  if (isConsentLoading || (givenId && stored.isLoading && !hasMessages))
+  if (isConsentLoading || (givenId && chat.isStoredLoading && !hasMessages))
     return <LoadingIndicator size="large" />;
   const next = waiting.map((text, index) => <MessageBubble content={text} key={index} role="user" />);
   if (!hasConsented) return <ConsentPanel onAgree={() => setConsent(true)}>{next}</ConsentPanel>;
@@ -216,13 +146,7 @@ export function AssistantChat({
     <View style={styles.chat}>
       <MessageList
         {...responses}
-        empty={
-          <ChatWelcome
-            isLoading={starters.isLoadingStarters || (Boolean(insightContextId) && isInsightLoading)}
-            onSuggestionTap={starters.handleSuggestionTap}
-            suggestions={starters.currentSuggestions}
-          />
-        }
+        empty={<ChatWelcome {...welcome} />}
         hasNotice={hasFailed}
         isBusy={isBusy}
         messages={messages}
@@ -255,7 +179,7 @@ export function AssistantChat({
           draftId={draftId}
           isLoading={isBusy}
           onOpenSettings={onOpenSettings}
-          onSendMessage={starters.handleSendMessageWithSuggestionClear}
+          onSendMessage={askOwn}
           placeholder="Ask about your day..."
         />
         <GuideDisclaimer />

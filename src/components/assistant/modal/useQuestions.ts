@@ -7,10 +7,11 @@ interface Questions {
   canSend: boolean;
   /** Ends with the answer. */
   send: (text: string) => Promise<unknown>;
+  onAsk: () => void;
 }
 
 /** Keeps what the member asks until it may go out, and sends one question after the other. */
-export function useQuestions({ first, canSend, send }: Questions) {
+export function useQuestions({ first, canSend, send, onAsk }: Questions) {
   const [waiting, setWaiting] = useState<readonly string[]>(first ? [first] : []);
   const [isSending, setIsSending] = useState(false);
   useEffect(() => {
@@ -20,6 +21,12 @@ export function useQuestions({ first, canSend, send }: Questions) {
     setIsSending(true);
     void send(next).finally(() => setIsSending(false));
   }, [canSend, isSending, send, waiting]);
-  const ask = useCallback((text: string) => setWaiting((before) => [...before, text]), []);
+  const ask = useCallback(
+    (text: string) => {
+      onAsk();
+      setWaiting((before) => [...before, text]);
+    },
+    [onAsk],
+  );
   return { ask, waiting, isAsking: isSending || waiting.length > 0 };
 }
