@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
 import { PoundsPicker } from '@/components/weight/PoundsPicker';
+import { EMPTY_WEIGHT_LBS } from '@/data/weight/weightConstants';
 
 import { IntakeSheet, type IntakeSheetProps } from './IntakeSheet';
-
-const START = 150;
 
 interface IdealWeightBottomModalProps extends IntakeSheetProps {
   /** Pounds. */
@@ -18,7 +17,7 @@ export function IdealWeightBottomModal({
   onSubmit,
   ...sheet
 }: IdealWeightBottomModalProps) {
-  const stored = currentIdealWeight ?? START;
+  const stored = currentIdealWeight ?? EMPTY_WEIGHT_LBS;
   const [weight, setWeight] = useState(stored);
   const [opened, setOpened] = useState({ visible: sheet.visible, stored });
   if (opened.visible !== sheet.visible || opened.stored !== stored) {

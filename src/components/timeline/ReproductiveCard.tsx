@@ -9,6 +9,7 @@ import type { HealthLogPayload } from '@/data/logs/HealthLogPayload';
 import { getReproductivePhaseColors } from '@/design-system/theme/cyclePhaseColors';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { formatNumber } from '@/lib/formatNumber';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 /** "Ovulation phase • light flow • 97.60°F" */
@@ -16,7 +17,7 @@ const getSigns = ({ phase, menstrualFlow, bbt }: HealthLogPayload = {}) =>
   [
     phase && `${getReproductivePhaseLabel(phase)} phase`,
     menstrualFlow?.description && `${menstrualFlow.description.toLowerCase()} flow`,
-    typeof bbt?.value === 'number' && `${bbt.value.toFixed(2)}°F`,
+    typeof bbt?.value === 'number' && `${formatNumber(bbt.value, 2, 2)}°F`,
   ]
     .filter(Boolean)
     .join(' • ');

@@ -1,8 +1,7 @@
 import { formatWeightValue } from '@/data/weight/formatWeight';
+import { EMPTY_WEIGHT_LBS } from '@/data/weight/weightConstants';
 
 import { WeightPicker } from './WeightPicker';
-
-const SHOWN_WITHOUT_WEIGHT = '150';
 
 interface PoundsPickerProps {
   weight?: number;
@@ -16,6 +15,6 @@ export const PoundsPicker = ({ weight, onWeightChange }: PoundsPickerProps) => (
     onValueChange={(text) => {
       if (Number(text) !== weight) onWeightChange(Number(text));
     }}
-    selectedValue={weight === undefined ? SHOWN_WITHOUT_WEIGHT : formatWeightValue(weight)}
+    selectedValue={formatWeightValue(weight ?? EMPTY_WEIGHT_LBS)}
   />
 );

@@ -7,6 +7,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1 } from '@/design-system/typography/Caption1';
 import { Caption1Strong } from '@/design-system/typography/Caption1Strong';
+import { formatNumber } from '@/lib/formatNumber';
 
 const GROUND = [palette.yellow[50], palette.gray[0], palette.green[100]] as const;
 const HANDLE_HEIGHT = 30;
@@ -32,7 +33,7 @@ export function BonusSlider({ bonus, barHeight, style }: BonusSliderProps) {
   const place = (bonus * 10 + 1) / 2;
   const x = place * width;
   const valueX = Math.max(-OVERHANG, Math.min(x - VALUE_WIDTH / 2, width - VALUE_WIDTH + OVERHANG));
-  const value = (bonus * 10).toFixed(2);
+  const value = formatNumber(bonus * 10, 2, 2);
   return (
     <View
       accessible

@@ -13,8 +13,8 @@ export function formatChartValue(value: number, { type, decimals, divisor, suffi
   const whole = Math.round(value);
   const written = {
     percentage: () => `${whole}%`,
-    decimal: () => value.toFixed(decimals || 1),
-    hours: () => (value / (divisor || 1)).toFixed(decimals || 1),
+    decimal: () => formatNumber(value, decimals || 1, decimals || 1),
+    hours: () => formatNumber(value / (divisor || 1), decimals || 1, decimals || 1),
     localeString: () => formatNumber(whole),
     round: () => String(whole),
   }[type];

@@ -2,6 +2,7 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 
 import { parseDate } from '@/lib/dateHelper/formatDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
+import { roundToDecimals } from '@/lib/roundToDecimals';
 
 import type { Challenge, ChallengeDayAdherence } from './Challenge';
 
@@ -35,7 +36,7 @@ export function calculateDaysToGetOnTrack(
   if (required === null || required >= 1 || rate >= required) return null;
   const exact = (required * countedDays - daysMet) / (1 - required);
   // A hair above a whole number is that number.
-  const days = Math.ceil(Math.round(exact * 1000) / 1000);
+  const days = Math.ceil(roundToDecimals(exact, 3));
   return days > 0 && days <= totalDays - countedDays ? days : null;
 }
 

@@ -5,6 +5,8 @@ import { startOfDay } from 'date-fns/startOfDay';
 
 import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
 import type { UiDayStat } from '@/data/dayStats/UiDayStat';
+import { formatNumber } from '@/lib/formatNumber';
+import { roundToDecimals } from '@/lib/roundToDecimals';
 
 import { DOSE_TAKEN_VALUE } from './glp1DoseAnswers';
 import { parseStrictClientDate } from './glp1ProgramWeek';
@@ -126,6 +128,6 @@ export function formatWeightDeltaSinceStart({
   currentWeight?: number | null;
 }): string | null {
   if (typeof baselineWeight !== 'number' || typeof currentWeight !== 'number') return null;
-  const change = Math.round((currentWeight - baselineWeight) * 10) / 10;
-  return change ? `${change > 0 ? '+' : ''}${change.toFixed(1)} lbs since start` : null;
+  const change = roundToDecimals(currentWeight - baselineWeight, 1);
+  return change ? `${change > 0 ? '+' : ''}${formatNumber(change, 1, 1)} lbs since start` : null;
 }

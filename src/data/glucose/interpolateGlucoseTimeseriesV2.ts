@@ -23,6 +23,7 @@ interface Options {
 }
 
 const toMinute = (time: number) => Math.floor(time / MINUTE_MS) * MINUTE_MS;
+/** In less time than `roundToDecimals`: a day has more than a thousand of them. */
 const toTwoDecimals = (value: number) => Math.round(value * 100) / 100;
 
 /** Hidden points for the minutes before the first reading. */

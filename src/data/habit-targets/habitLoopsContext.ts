@@ -2,6 +2,7 @@ import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { getTimePartsFromMinutes } from '@/lib/dateHelper/durations';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
 import { formatNumber } from '@/lib/formatNumber';
+import { roundToDecimals } from '@/lib/roundToDecimals';
 
 import { type HabitTarget, isLimitTarget, PERIOD_MAPPING } from './habitMetrics';
 
@@ -69,7 +70,7 @@ function shownGoal(metric: SupportedTargetMetricType, target: number): number {
   if (metric === 'exercise_duration') return Math.floor(target / MINUTE_MS);
   if (metric !== 'sleep_duration') return target;
   const { hours, minutes } = getTimePartsFromMinutes(target / MINUTE_MS);
-  return hours + Math.round((minutes / 60) * 10) / 10;
+  return hours + roundToDecimals(minutes / 60, 1);
 }
 
 /** "3 workouts", but "1 workout". */

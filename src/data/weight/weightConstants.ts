@@ -4,6 +4,9 @@ export const DEFAULT_WEIGHT_UNIT = 'lb';
 /** Assumed where no weight is known. */
 export const WEIGHT_DEFAULT_LBS = 170;
 
+/** On the wheels for a weight that the member has never given. */
+export const EMPTY_WEIGHT_LBS = 150;
+
 export const WEIGHT_STALE_AFTER_DAYS = 30;
 
 /** The whole pounds that a wheel offers, "70" to "599". */

@@ -5,6 +5,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { Title2 } from '@/design-system/typography/Title2';
+import { formatNumber } from '@/lib/formatNumber';
 import { useFloatingTabBarHeight } from '@/navigation/core/floatingTabBar';
 
 function usePerformanceMeasures(): PerformanceEntryList {
@@ -36,7 +37,7 @@ export function PerformanceDemo() {
       renderItem={({ item: { duration, name } }) => (
         <View style={styles.row}>
           <Callout style={styles.name}>{name}</Callout>
-          <Callout style={styles.time}>{`${(duration / 1000).toFixed(3)}s`}</Callout>
+          <Callout style={styles.time}>{`${formatNumber(duration / 1000, 3, 3)}s`}</Callout>
         </View>
       )}
     />

@@ -1,4 +1,5 @@
 import { MINUTE_MS } from '@/lib/dateHelper/units';
+import { formatNumber } from '@/lib/formatNumber';
 
 import { getSymptomPhrase } from './getSymptomPhrase';
 import type { GLP1GuideHabit } from './glp1GuideHabits';
@@ -59,9 +60,7 @@ function describeMovement(suggestion: FoodSuggestion): string | null {
   if (minutes >= WORTH_NAMING.minutes) return `About ${minutes} minutes of movement left on ${day} target.`;
   const walk = findHabit(suggestion.habits, 'step_count');
   const steps = walk ? whole(whole(walk.goal) - whole(walk.actual)) : 0;
-  return steps >= WORTH_NAMING.steps
-    ? `About ${steps.toLocaleString('en-US')} steps left on ${day} target.`
-    : null;
+  return steps >= WORTH_NAMING.steps ? `About ${formatNumber(steps)} steps left on ${day} target.` : null;
 }
 
 function describePendingMeal(suggestion: FoodSuggestion, protein: Projection | null): string {

@@ -4,6 +4,7 @@ import { isLimitTarget, isTargetComplete, isWeeklyTarget } from '@/data/habit-ta
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { componentsToFlatString, getValueComponents } from '@/data/habit-targets/valueComponents';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
+import { roundToDecimals } from '@/lib/roundToDecimals';
 
 export type HabitCtaType = 'configure_goal' | 'add_missing_food_log' | 'add_missing_exercise_log';
 
@@ -46,7 +47,7 @@ function asShown(value: number, metric: SupportedTargetMetricType): number {
       return Math.trunc(value);
     case 'water_intake':
     case 'strenuous_workouts':
-      return Math.round(10 * value) / 10;
+      return roundToDecimals(value, 1);
     default:
       return Math.round(value);
   }

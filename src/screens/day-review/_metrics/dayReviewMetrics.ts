@@ -2,6 +2,7 @@ import type { UiDayStat } from '@/data/dayStats/UiDayStat';
 import { formattedDurationForMinutes } from '@/lib/dateHelper/durations';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { HOUR_MS, MINUTE_MS } from '@/lib/dateHelper/units';
+import { formatNumber } from '@/lib/formatNumber';
 import { roundToDecimals } from '@/lib/roundToDecimals';
 
 export type DayReviewMetricName =
@@ -56,7 +57,7 @@ const METRICS: Readonly<Record<DayReviewMetricName, MetricSource>> = {
     format: (value) => `${whole(value)} %`,
     formatTick: whole,
   },
-  step_count: { read: (day) => day.stepsSum, format: (value) => Math.round(value).toLocaleString('en-US') },
+  step_count: { read: (day) => day.stepsSum, format: (value) => formatNumber(value) },
   exercise_duration: { read: (day) => day.exerciseDurationMinutes, ...minutes },
 };
 

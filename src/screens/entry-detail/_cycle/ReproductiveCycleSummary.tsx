@@ -11,6 +11,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { Title3 } from '@/design-system/typography/Title3';
 import { XLTitle } from '@/design-system/typography/XLTitle';
+import { formatNumber } from '@/lib/formatNumber';
 
 import { USUAL_CYCLE_DAYS } from './cyclePhases';
 
@@ -38,7 +39,7 @@ export function ReproductiveCycleSummary({
     getReproductivePhaseColors(theme)[normalizeReproductivePhaseName(phase) ?? 'luteal'];
   const signs = [
     ...(menstrualFlow ? [{ name: 'FLOW', value: menstrualFlow }] : []),
-    ...(typeof bbtValue === 'number' ? [{ name: 'BBT', value: `${bbtValue.toFixed(2)}°F` }] : []),
+    ...(typeof bbtValue === 'number' ? [{ name: 'BBT', value: `${formatNumber(bbtValue, 2, 2)}°F` }] : []),
   ];
   return (
     <RaisedCard style={styles.card}>

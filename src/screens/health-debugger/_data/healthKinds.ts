@@ -50,6 +50,8 @@ import {
 } from '@/data/health/readers/WorkoutReader';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
+import { formatNumber } from '@/lib/formatNumber';
+import { roundToDecimals } from '@/lib/roundToDecimals';
 
 import type { HealthKind } from './HealthKind';
 
@@ -68,7 +70,7 @@ const showAs =
   (unit: string, decimals?: number) =>
   ({ timestamp, value }: Measured) => ({
     date: timeOf(timestamp),
-    value: `${decimals === undefined ? value : value.toFixed(decimals)} ${unit}`,
+    value: `${decimals === undefined ? value : formatNumber(value, decimals, decimals)} ${unit}`,
   });
 const showCalories = ({ clientDate, value }: { clientDate: string; value: number }) => ({
   date: clientDate,
@@ -189,7 +191,7 @@ export const basalBodyTemperature = kindOf({
   dataFn: async () => (await getBasalBodyTemperatureFromHealthApp(FROM_NOW)).basalBodyTempData,
   formatFn: ({ quantity, startDate }) => ({
     date: timeOf(startDate),
-    value: `${Math.round(quantity * 10) / 10}°F`,
+    value: `${roundToDecimals(quantity, 1)}°F`,
   }),
   place: 'Reproductive Health -> Basal Body Temperature',
 });

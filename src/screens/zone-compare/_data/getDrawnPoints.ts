@@ -1,9 +1,9 @@
-import type { ComparisonPoint } from './usePrepareZonesDataForComparison';
+import { roundToDecimals } from '@/lib/roundToDecimals';
 
-const round = (value: number) => Math.round(value * 100) / 100;
+import type { ComparisonPoint } from './usePrepareZonesDataForComparison';
 
 /** What a chart that ends after so many minutes shows of a series. Of two points in one minute the later counts. */
 export const getDrawnPoints = (points: readonly ComparisonPoint[], end: number): ComparisonPoint[] =>
   points
     .filter(({ time }, index) => time <= end && time < (points[index + 1]?.time ?? Infinity))
-    .map(({ time, value }) => ({ time, value: round(value) }));
+    .map(({ time, value }) => ({ time, value: roundToDecimals(value, 2) }));

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 
 import type { ChartValueScale } from '@/components/charts/chartScales';
+import { formatBiomarkerValue } from '@/data/health-score/scoreTexts';
 import { Caption2 } from '@/design-system/typography/Caption2';
 
 interface BiomarkerChartRangeLabelsProps {
@@ -15,8 +16,6 @@ interface BiomarkerChartRangeLabelsProps {
 
 /** Labels closer than that would cover one another. */
 const ROOM = 18;
-
-const withoutEmptyDecimal = (value: number) => value.toFixed(1).replace(/\.0$/, '');
 
 /** The lab's range at the right edge, and the ends of the chart where there is room for them. */
 export const BiomarkerChartRangeLabels = memo(function BiomarkerChartRangeLabels({
@@ -40,7 +39,7 @@ export const BiomarkerChartRangeLabels = memo(function BiomarkerChartRangeLabels
       key={value}
       pointerEvents="none"
       style={{ left, position: 'absolute', top: valueScale(value) - 8 }}>
-      {withoutEmptyDecimal(value)}
+      {formatBiomarkerValue(value)}
     </Caption2>
   ));
 });

@@ -6,6 +6,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption2 } from '@/design-system/typography/Caption2';
 import { FootnoteStrong } from '@/design-system/typography/FootnoteStrong';
 import { ABBREV_MONTH_DAY_YEAR_FORMAT, formatDate } from '@/lib/dateHelper/formatDate';
+import { formatNumber } from '@/lib/formatNumber';
 
 import type { ChartScalesAndPoints } from './BiomarkerChartPoints';
 
@@ -23,7 +24,7 @@ export function BiomarkerChartTooltip({
   const position = { left: timeScale(date) - WIDTH / 2, top: valueScale(value) - HEIGHT - 18 };
   return (
     <View pointerEvents="none" style={[styles.tooltip, position]}>
-      <FootnoteStrong allowFontScaling={false}>{value.toFixed(1)}</FootnoteStrong>
+      <FootnoteStrong allowFontScaling={false}>{formatNumber(value, 1, 1)}</FootnoteStrong>
       <Caption2 allowFontScaling={false} color="secondary" numberOfLines={1}>
         {formatDate(date, ABBREV_MONTH_DAY_YEAR_FORMAT)}
       </Caption2>

@@ -4,6 +4,7 @@ import { G, Rect } from 'react-native-svg';
 import { getLabStatusColors } from '@/design-system/theme/getLabStatusColors';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraSvgText } from '@/design-system/typography/TideraSvgText';
+import { formatNumber } from '@/lib/formatNumber';
 
 import type { ChartScalesAndPoints } from './BiomarkerChartPoints';
 
@@ -36,7 +37,7 @@ export const BiomarkerChartValueLabels = memo(function BiomarkerChartValueLabels
               textAnchor="middle"
               x={x}
               y={top + 12}>
-              {value.toFixed(1)}
+              {formatNumber(value, 1, 1)}
             </TideraSvgText>
           </G>
         );

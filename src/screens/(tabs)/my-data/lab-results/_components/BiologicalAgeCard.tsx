@@ -7,6 +7,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraText } from '@/design-system/typography/TideraText';
 import { Title3 } from '@/design-system/typography/Title3';
+import { formatNumber } from '@/lib/formatNumber';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 /** In years. */
@@ -22,7 +23,7 @@ export function compareAges({ biologicalAge, chronologicalAge }: Ages): string {
   const difference = chronologicalAge - biologicalAge;
   if (Math.abs(difference) < SMALLEST_DIFFERENCE) return 'matches your chronological age';
   const direction = difference > 0 ? 'younger' : 'older';
-  return `is ${Math.abs(difference).toFixed(1)} years ${direction} than your chronological age`;
+  return `is ${formatNumber(Math.abs(difference), 1, 1)} years ${direction} than your chronological age`;
 }
 
 export function BiologicalAgeCard(ages: Ages) {
