@@ -14,7 +14,7 @@ export type AiAssistantConnection = ResultOf<typeof AiAssistantConnections>['aiA
 
 const NONE: AiAssistantConnection[] = [];
 
-async function fetchConnections() {
+export async function fetchAiAssistantConnections() {
   const answer = await graphqlRequestClient.request(AiAssistantConnections);
   return { serverUrl: answer.aiAssistantServerUrl, connections: answer.aiAssistantConnections };
 }
@@ -23,7 +23,7 @@ async function fetchConnections() {
 export function useAiAssistantConnections() {
   const { data, isLoading, isError, refetch, isRefetching } = useQuery({
     queryKey: AI_ASSISTANT_CONNECTIONS_QUERY_KEY,
-    queryFn: fetchConnections,
+    queryFn: fetchAiAssistantConnections,
     enabled: useSession((session) => session.loggedIn),
   });
   const connections = data?.connections ?? NONE;

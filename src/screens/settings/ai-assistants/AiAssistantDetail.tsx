@@ -20,7 +20,7 @@ import { SettingRow } from '@/design-system/settings/SettingRow';
 import { SettingsGroup } from '@/design-system/settings/SettingsGroup';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { Toast } from '@/design-system/toast/Toast';
+import { toastIfFails } from '@/design-system/toast/toastIfFails';
 import { Callout } from '@/design-system/typography/Callout';
 import { Title1 } from '@/design-system/typography/Title1';
 import { displayableRelativeDate } from '@/lib/dateHelper/dateTexts';
@@ -34,7 +34,7 @@ export function AiAssistantDetail() {
   const navigation = useNavigation();
   const { connectionId } = useRoute<RouteOf<'AiAssistantDetail'>>().params;
   const { connections, isError, isLoading, refetch } = useAiAssistantConnections();
-  const { mutate: disconnect, isPending } = useDisconnectAiAssistant();
+  const { mutateAsync: disconnect, isPending } = useDisconnectAiAssistant();
   const connection = connections.find(({ id }) => id === connectionId);
   if (!connection && isError)
     return <LoadFailure failure="Your assistants could not be loaded" refetch={refetch} />;
@@ -56,14 +56,10 @@ export function AiAssistantDetail() {
     'Last used': dayOf(lastUsedAt),
   }).filter(([, value]) => value);
   const end = () =>
-    disconnect(connectionId, {
-      onSuccess: () => navigation.goBack(),
-      onError: () =>
-        Toast.show({
-          type: 'error',
-          text1: `${appName} is still connected. Please try again.`,
-        }),
-    });
+    toastIfFails(
+      disconnect(connectionId).then(() => navigation.goBack()),
+      `${appName} is still connected. Please try again.`,
+    );
   const ask = () =>
     alert(`Disconnect ${appName}?`, 'It can then no longer see your data or log for you.', [
       { text: 'Cancel', style: 'cancel' },
