@@ -40,8 +40,8 @@ const MOTION = {
 
 const ASKS_BACKEND = ['data', 'app'];
 const BACKEND = {
-  regex: '^(@apollo/client|@/data/backend)(/|$)',
-  message: 'A view asks neither the backend nor its caches: take a hook or a function of @/data/<subject>.',
+  regex: '^(@apollo/client|@/data/backend|@/data/dbConfig/database)(/|$)',
+  message: 'A view asks neither the backend nor the database: take a hook or a function of @/data/<subject>.',
 };
 const QUERY_CACHE = {
   regex: '^@tanstack/react-query$',
@@ -88,6 +88,7 @@ function importRules(floor, neighbours, higher) {
 
 export default {
   plugins: ['typescript', 'react', 'unicorn', 'oxc', 'import', 'jest'],
+  jsPlugins: ['./scripts/lateErrors.mjs'],
   options: { typeAware: true },
   categories: { correctness: 'error' },
   rules: {
@@ -102,6 +103,7 @@ export default {
     'typescript/unbound-method': 'off',
     'typescript/no-explicit-any': 'error',
     'import/no-cycle': 'error',
+    'mutations/no-late-errors': 'error',
   },
   overrides: [
     // The last entry that fits a file holds, so navigation/core must come after navigation, and tests after the rest.
