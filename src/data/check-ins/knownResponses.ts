@@ -2,10 +2,9 @@ import { queryClient } from '@/data/backend/queryClient';
 import type { CheckInType } from '@/data/gql/enums';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
 
+import { checkInKeys } from './checkInKeys';
 import type { CheckInResponse } from './CheckInResponse';
 import type { ConfiguredCheckIn } from './ConfiguredCheckIn';
-
-const RESPONSES = ['checkInResponses'];
 
 /** Several days that were asked for together are a span. */
 function covers([, days, types]: readonly unknown[], { timestamp, type }: CheckInResponse): boolean {
@@ -15,7 +14,7 @@ function covers([, days, types]: readonly unknown[], { timestamp, type }: CheckI
 }
 
 function markOccurrences(change: (checkIn: ConfiguredCheckIn) => boolean): void {
-  queryClient.setQueriesData<ConfiguredCheckIn[]>({ queryKey: ['checkIns'] }, (checkIns) =>
+  queryClient.setQueriesData<ConfiguredCheckIn[]>({ queryKey: checkInKeys.checkIns }, (checkIns) =>
     checkIns?.map((checkIn) => {
       const isComplete = change(checkIn);
       return isComplete === checkIn.isComplete ? checkIn : { ...checkIn, isComplete };
@@ -25,7 +24,7 @@ function markOccurrences(change: (checkIn: ConfiguredCheckIn) => boolean): void 
 
 const knownResponses = (): CheckInResponse[] =>
   queryClient
-    .getQueriesData<CheckInResponse[]>({ queryKey: RESPONSES })
+    .getQueriesData<CheckInResponse[]>({ queryKey: checkInKeys.responses })
     .flatMap(([, responses]) => responses ?? []);
 
 /** Of several questions the first one completes the check-in. */
@@ -34,7 +33,7 @@ const completes = ({ content, scheduledCheckInId }: ConfiguredCheckIn, response:
 
 /** Puts an answer that the backend has taken where screens read, so that none asks for it again before the next load. */
 export function rememberResponse(saved: CheckInResponse): void {
-  for (const [queryKey] of queryClient.getQueriesData({ queryKey: RESPONSES }))
+  for (const [queryKey] of queryClient.getQueriesData({ queryKey: checkInKeys.responses }))
     if (covers(queryKey, saved))
       queryClient.setQueryData<CheckInResponse[]>(
         queryKey,
@@ -45,7 +44,7 @@ export function rememberResponse(saved: CheckInResponse): void {
 
 export function forgetResponse(id: string): void {
   const gone = new Set<string | null>();
-  queryClient.setQueriesData<CheckInResponse[]>({ queryKey: RESPONSES }, (responses) =>
+  queryClient.setQueriesData<CheckInResponse[]>({ queryKey: checkInKeys.responses }, (responses) =>
     responses?.filter((response) => {
       if (response.id === id) gone.add(response.scheduledCheckInId);
       return response.id !== id;

@@ -1,8 +1,9 @@
 import { queryClient } from '@/data/backend/queryClient';
 
-function invalidate(...keys: string[]): void {
-  for (const key of keys) {
-    const queryKey = [key];
+import { checkInKeys } from './checkInKeys';
+
+function invalidate(...keys: string[][]): void {
+  for (const queryKey of keys) {
     // A first load that is under way may bring what was there before the change: it begins anew.
     void queryClient.cancelQueries({ queryKey, predicate: ({ state }) => state.data === undefined });
     void queryClient.invalidateQueries({ queryKey });
@@ -11,10 +12,10 @@ function invalidate(...keys: string[]): void {
 
 /** Loads anew what screens show of the days' check-ins. */
 export const refetchCheckInsData = (): void =>
-  invalidate('checkIns', 'checkInResponses', 'checkInsCompletionData');
+  invalidate(checkInKeys.checkIns, checkInKeys.responses, checkInKeys.completion);
 
-export const refetchCheckInsCompletionData = (): void => invalidate('checkInsCompletionData');
+export const refetchCheckInsCompletionData = (): void => invalidate(checkInKeys.completion);
 
 /** Loads anew which check-ins the member has chosen. */
 export const refetchCheckInConfigurationData = (): void =>
-  invalidate('userCheckInConfiguration', 'defaultCheckInConfiguration');
+  invalidate(checkInKeys.configuration, checkInKeys.defaults);

@@ -6,6 +6,7 @@ import type { ProgramType } from '@/data/gql/enums';
 import { programTypeToApiGoal } from '@/data/programs/programTypes';
 import { tracer } from '@/lib/instrumentation/tracer';
 
+import { checkInKeys } from './checkInKeys';
 import { SUPPORTED_CHECK_IN_TYPES } from './checkInKinds';
 import { getDefaultCheckInConfigurationQuery } from './getDefaultCheckInConfigurationQuery';
 import { GetAllDefaultCheckInConfigurations } from './graphql/GetAllDefaultCheckInConfigurations';
@@ -29,7 +30,7 @@ const getAllDefaultCheckInConfigurationsQuery = tracer.wrap(
 );
 
 const OF_MEMBER = {
-  queryKey: ['userCheckInConfiguration'],
+  queryKey: checkInKeys.configuration,
   queryFn: getUserCheckInConfigurationQuery,
   ...LIFE,
 };
@@ -43,7 +44,7 @@ export const fetchUserCheckInConfiguration = () => queryClient.fetchQuery(OF_MEM
 /** All check-ins that a member can have. */
 export const useGetAllDefaultCheckInConfigurations = () =>
   useQuery({
-    queryKey: ['allDefaultCheckInConfigurations'],
+    queryKey: checkInKeys.allDefaults,
     queryFn: getAllDefaultCheckInConfigurationsQuery,
     ...LIFE,
   });
@@ -51,7 +52,7 @@ export const useGetAllDefaultCheckInConfigurations = () =>
 /** Those that a program recommends. */
 export const useGetDefaultCheckInConfiguration = (programType?: ProgramType) =>
   useQuery({
-    queryKey: ['defaultCheckInConfiguration', programType],
+    queryKey: [...checkInKeys.defaults, programType],
     queryFn: () => {
       const goal = programType && programTypeToApiGoal(programType);
       return getDefaultCheckInConfigurationQuery({ goal, ...input });

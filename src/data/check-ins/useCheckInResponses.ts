@@ -8,6 +8,7 @@ import { getClientDate } from '@/lib/dateHelper/formatDate';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import { logger } from '@/lib/instrumentation/logger';
 
+import { checkInKeys } from './checkInKeys';
 import { SUPPORTED_CHECK_IN_TYPES } from './checkInKinds';
 import { type CheckInResponse, toCheckInResponse } from './CheckInResponse';
 import { getUserCheckInResponsesQuery } from './getUserCheckInResponsesQuery';
@@ -37,7 +38,7 @@ export function useGetCheckInResponsesQuery(
   supportedTypes: CheckInType[] = SUPPORTED_CHECK_IN_TYPES,
 ) {
   const query = useQuery({
-    queryKey: ['checkInResponses', clientDates, supportedTypes],
+    queryKey: [...checkInKeys.responses, clientDates, supportedTypes],
     queryFn: () => fetchResponses(clientDates, supportedTypes),
     staleTime: STALE_AFTER_MS,
     gcTime: FORGET_AFTER_MS,

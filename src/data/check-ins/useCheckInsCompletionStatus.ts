@@ -8,6 +8,7 @@ import { failureText } from '@/data/sync/failureText';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 
+import { checkInKeys } from './checkInKeys';
 import { SUPPORTED_CHECK_IN_TYPES } from './checkInKinds';
 import { GetCheckInsCompletionData } from './graphql/GetCheckInsCompletionData';
 
@@ -29,7 +30,7 @@ const getCheckInsCompletionDataQuery = tracer.wrap(
 
 export function useCheckInsCompletionStatusForClientDate(clientDate: string) {
   const { data, error, isError, isLoading, refetch } = useQuery({
-    queryKey: ['checkInsCompletionData', [clientDate]],
+    queryKey: [...checkInKeys.completion, [clientDate]],
     queryFn: () =>
       getCheckInsCompletionDataQuery({ clientDates: [clientDate], supportedTypes: SUPPORTED_CHECK_IN_TYPES }),
     staleTime: STALE_AFTER_MS,

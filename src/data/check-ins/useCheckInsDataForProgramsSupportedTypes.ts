@@ -7,6 +7,7 @@ import { useUpdatedNow } from '@/data/selected-day/useUpdatedNow';
 import { useTimeRangeForDay } from '@/lib/hooks/useTimeRangeForDay';
 
 import { arrangeCheckInsOfDay } from './arrangeCheckInsOfDay';
+import { checkInKeys } from './checkInKeys';
 import { SUPPORTED_CHECK_IN_TYPES } from './checkInKinds';
 import type { ConfiguredCheckIn } from './ConfiguredCheckIn';
 import { getCheckInsForUserQuery } from './getCheckInsForUserQuery';
@@ -15,7 +16,7 @@ const STALE_AFTER_MS = 5 * 60_000;
 const FORGET_AFTER_MS = 10 * 60_000;
 const NONE: ConfiguredCheckIn[] = [];
 
-const queryKeyFor = (clientDate: string) => ['checkIns', clientDate];
+const queryKeyFor = (clientDate: string) => [...checkInKeys.checkIns, clientDate];
 
 /** What is known of the day's check-ins without asking the backend. */
 export const getCachedCheckIns = (clientDate: string) =>

@@ -9,6 +9,7 @@ import { tracer } from '@/lib/instrumentation/tracer';
 import { inTurn } from '@/lib/inTurn';
 
 import type { DefaultCheckInConfiguration, UserCheckInConfiguration } from './CheckInConfigEntry';
+import { checkInKeys } from './checkInKeys';
 import { SetCheckInConfiguration } from './graphql/SetCheckInConfiguration';
 import { refetchCheckInConfigurationData, refetchCheckInsData } from './refetchCheckInsData';
 import { getUserCheckInConfigurationQuery } from './useCheckInConfigurations';
@@ -26,24 +27,20 @@ const setCheckInConfigurationMutation = tracer.wrap(
 );
 
 /** Where the phone knows check-ins from that the member has not had. */
-const OFFERS = [
-  'allDefaultCheckInConfigurations',
-  'defaultCheckInConfiguration',
-  'defaultCheckInConfigurationPreview',
-];
+const OFFERS = [checkInKeys.allDefaults, checkInKeys.defaults, checkInKeys.defaultsPreview];
 
 /** What was saved is what the member has, also when it cannot be loaded anew. */
 function rememberConfiguration(
   present: Configurations,
   input: readonly SetCheckInConfigurationInput[],
 ): void {
-  const offered = OFFERS.flatMap((key) =>
+  const offered = OFFERS.flatMap((queryKey) =>
     queryClient
-      .getQueriesData<DefaultCheckInConfiguration[]>({ queryKey: [key] })
+      .getQueriesData<DefaultCheckInConfiguration[]>({ queryKey })
       .flatMap(([, configurations]) => configurations ?? []),
   );
   queryClient.setQueryData<Configurations>(
-    ['userCheckInConfiguration'],
+    checkInKeys.configuration,
     input.flatMap(({ checkInId, scheduleUpdates }) => {
       const known = [...present, ...offered].find(({ checkIn }) => checkIn.id === checkInId);
       const schedules = scheduleUpdates.map((schedule) => ({

@@ -10,7 +10,7 @@ import { tracer } from '@/lib/instrumentation/tracer';
 import { toAdherenceSummary } from './GLP1AdherenceSummary';
 import { GetGLP1AdherenceSummary } from './graphql/GetGLP1AdherenceSummary';
 
-const GLP1_ADHERENCE_SUMMARY_QUERY_KEY = ['glp1AdherenceSummary'];
+export const GLP1_ADHERENCE_SUMMARY_QUERY_KEY = ['glp1AdherenceSummary'];
 const STALE_AFTER_MS = 60_000;
 
 const getGLP1AdherenceSummaryQuery = tracer.wrap('getGLP1AdherenceSummaryQuery', async () => {

@@ -10,6 +10,7 @@ import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
 import { type CheckInQuestion, getSymptomQuestion } from './glp1DoseAnswers';
 
+export const GLP1_SYMPTOM_CONTEXT_QUERY_KEY = ['glp1SymptomContext'];
 const DAYS = 7;
 const STALE_AFTER_MS = 5 * 60_000;
 const FORGET_AFTER_MS = 10 * 60_000;
@@ -58,7 +59,7 @@ export function useGLP1SymptomContext({ enabled }: { enabled: boolean }) {
   const { data: program } = useActiveProgram();
   const days = Array.from({ length: DAYS }, (_, index) => shiftClientDate(today, index));
   const { data, isError, isFetching, isLoading, refetch } = useQuery({
-    queryKey: ['glp1SymptomContext', program?.programType, days],
+    queryKey: [...GLP1_SYMPTOM_CONTEXT_QUERY_KEY, program?.programType, days],
     queryFn: () => fetchContext(days),
     enabled,
     staleTime: STALE_AFTER_MS,

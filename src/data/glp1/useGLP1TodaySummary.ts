@@ -7,7 +7,7 @@ import { tracer } from '@/lib/instrumentation/tracer';
 
 import { GetGLP1TodaySummary } from './graphql/GetGLP1TodaySummary';
 
-const GLP1_TODAY_SUMMARY_QUERY_KEY = ['glp1TodaySummary'];
+export const GLP1_TODAY_SUMMARY_QUERY_KEY = ['glp1TodaySummary'];
 const STALE_AFTER_MS = 60_000;
 
 type BackendSummary = NonNullable<GetGlp1TodaySummaryQuery['glp1TodaySummary']>;

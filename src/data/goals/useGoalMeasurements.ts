@@ -8,6 +8,7 @@ import { formatDate, getTodaysDateFormatted, parseDate } from '@/lib/dateHelper/
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { tracer } from '@/lib/instrumentation/tracer';
 
+import { goalKeys } from './goalKeys';
 import { type GoalMeasurementGroup, mergeGoalMeasurementGroups } from './goalMeasurements';
 import { GetMeasurementsForActiveGoal } from './graphql/GetMeasurementsForActiveGoal';
 import { GetMeasurementsForCompletedGoal } from './graphql/GetMeasurementsForCompletedGoal';
@@ -60,7 +61,7 @@ async function getPage(goal: Goal, lastDay: LastDay): Promise<GoalMeasurementsPa
 /** What was measured for a goal, in pages, the newest first. */
 export const useGetGoalMeasurementsQuery = (goal: Goal) =>
   useInfiniteQuery<GoalMeasurementsPage, Error, InfiniteData<GoalMeasurementsPage>, unknown[], LastDay>({
-    queryKey: ['goals', 'measurements', goal?.id, 'v2'],
+    queryKey: [...goalKeys.measurements, goal?.id, 'v2'],
     queryFn: ({ pageParam }) => getPage(goal, pageParam),
     initialPageParam: null,
     getNextPageParam: ({ nextPageParam }) => nextPageParam,

@@ -7,6 +7,7 @@ import type { GoalInput } from '@/data/gql/graphql';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 
+import { goalKeys } from './goalKeys';
 import { SetGoal } from './graphql/SetGoal';
 
 const setGoalMutation = tracer.wrap('setGoalMutation', async ({ type, targetValue }: GoalInput) => {
@@ -19,7 +20,7 @@ export const useSetGoalMutation = () =>
   useMutation({
     mutationFn: setGoalMutation,
     onSuccess: () => {
-      void queryClient.invalidateQueries({ queryKey: ['goals'] });
+      void queryClient.invalidateQueries({ queryKey: goalKeys.all });
       refetchCheckInsData();
     },
     onError: (error) => logger.error('Failed to set goal', { error }),

@@ -9,5 +9,8 @@ export const habitTargetKeys = {
   weeklyProgressForDay: (date: string) => ['habits', 'progress', date, 'weekly'],
 };
 
+/** What is kept under it follows the habits, too. */
+export const TARGETS_QUERY_KEY = ['targets'];
+
 /** Shared by all writes of habits. */
 export const HABIT_MUTATION_KEY = ['habits', 'mutation'];

@@ -1,13 +1,12 @@
 import { startOfDay } from 'date-fns/startOfDay';
 
-import { cacheClient } from '@/data/backend/cacheClient';
-import { queryClient } from '@/data/backend/queryClient';
 import { refetchChallengeData } from '@/data/challenges/refetchChallengeData';
 import { reloadDayAggregateMetrics } from '@/data/day-metrics/reloadDayAggregateMetrics';
 import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
 import { syncDatabaseAfterImport } from '@/data/dbConfig/syncDatabase';
 import { invalidateHabitTargetsForDate, refetchHabitHistory } from '@/data/habit-targets/cachedHabits';
 import { maybeSyncHeartRate } from '@/data/heartRate/maybeSyncHeartRate';
+import { forgetTrends } from '@/data/trends/forgetTrends';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 import { leaveBreadcrumbFromError } from '@/lib/instrumentation/breadcrumbs';
 import { logger } from '@/lib/instrumentation/logger';
@@ -17,13 +16,6 @@ interface Options {
   withTrends?: boolean;
   dayStatsSyncFromDate?: Date;
   dayStatsSyncToDate?: Date;
-}
-
-function forgetTrends(): void {
-  void queryClient.invalidateQueries({ queryKey: ['MetricHistory'] });
-  for (const fieldName of ['getMetricSummaries', 'getMetricHistory'])
-    cacheClient.cache.evict({ id: 'ROOT_QUERY', fieldName });
-  cacheClient.cache.gc();
 }
 
 /** Brings to the phone what the backend has worked out from imported health data. */

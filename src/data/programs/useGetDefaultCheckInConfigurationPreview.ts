@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { checkInKeys } from '@/data/check-ins/checkInKeys';
 import { SUPPORTED_CHECK_IN_TYPES } from '@/data/check-ins/checkInKinds';
 import {
   type DefaultCheckInConfiguration,
@@ -18,7 +19,7 @@ const NONE: DefaultCheckInConfiguration[] = [];
 /** The check-ins with which a program begins. */
 export function useGetDefaultCheckInConfigurationPreview(programType?: ProgramType) {
   const { data, isLoading, isError, refetch } = useQuery({
-    queryKey: ['defaultCheckInConfigurationPreview', programType, SUPPORTED_CHECK_IN_TYPES],
+    queryKey: [...checkInKeys.defaultsPreview, programType, SUPPORTED_CHECK_IN_TYPES],
     queryFn: () =>
       getDefaultCheckInConfigurationQuery({
         goal: programType && programTypeToApiGoal(programType),

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { goalKeys } from '@/data/goals/goalKeys';
 import { GetActiveProgress } from '@/data/goals/graphql/GetActiveProgress';
 import { tracer } from '@/lib/instrumentation/tracer';
 
@@ -17,7 +18,7 @@ export type ActiveGoalProgress = NonNullable<Awaited<ReturnType<typeof getProgre
 /** How the days of the member's program went so far; null without a goal. */
 export const useGetProgressForActiveGoalQuery = () =>
   useQuery({
-    queryKey: ['goals', 'activeProgress'],
+    queryKey: goalKeys.activeProgress,
     queryFn: getProgressForActiveGoalQuery,
     staleTime: STALE_AFTER_MS,
     gcTime: FORGET_AFTER_MS,

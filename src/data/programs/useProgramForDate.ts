@@ -8,6 +8,7 @@ import { GetProgramForDate } from './graphql/GetProgramForDate';
 import { mapGraphQLDefinitionToLocal } from './ProgramDefinition';
 import { mapGraphQLGoalToLocal } from './ProgramGoal';
 
+export const PROGRAM_FOR_DATE_QUERY_KEY = ['programForDate'];
 const STALE_AFTER_MS = 10 * 60_000;
 const FORGET_AFTER_MS = 30 * 60_000;
 
@@ -19,7 +20,7 @@ export const getProgramForDateQuery = tracer.wrap('getProgramForDateQuery', asyn
 /** The program that the member followed on that day ("yyyy-MM-dd"), null without one. */
 export function useProgramForDate(date: string) {
   const { data, isLoading, error, refetch } = useQuery({
-    queryKey: ['programForDate', date],
+    queryKey: [...PROGRAM_FOR_DATE_QUERY_KEY, date],
     queryFn: () => getProgramForDateQuery(date),
     enabled: Boolean(date),
     staleTime: STALE_AFTER_MS,

@@ -1,0 +1,10 @@
+import { cacheClient } from '@/data/backend/cacheClient';
+import { queryClient } from '@/data/backend/queryClient';
+
+/** New values of past days change the trends: those on view are loaded anew, all others when they are needed. */
+export function forgetTrends(): void {
+  void queryClient.invalidateQueries({ queryKey: ['MetricHistory'] });
+  for (const fieldName of ['getMetricSummaries', 'getMetricHistory'])
+    cacheClient.cache.evict({ id: 'ROOT_QUERY', fieldName });
+  cacheClient.cache.gc();
+}
