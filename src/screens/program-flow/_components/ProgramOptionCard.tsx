@@ -34,7 +34,6 @@ export function ProgramOptionCard({
       accessibilityState={{ selected: isSelected }}
       cardId={`programOption.${option.id}`}
       defaultPadding
-
       onPress={onSelect}
       style={styles.card}>
       <View style={styles.header}>
