@@ -10,7 +10,7 @@ import { useGetUserCheckInConfiguration } from '@/data/check-ins/useCheckInConfi
 import {
   type CheckInCompletionStatus,
   useCheckInsCompletionStatusForClientDate,
-} from '@/data/check-ins/useCheckInsCompletionStatus';
+} from '@/data/check-ins/useCheckInsCompletionStatusForClientDate';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { CardGroup } from '@/design-system/layout/CardGroup';

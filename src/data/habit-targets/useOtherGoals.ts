@@ -6,7 +6,7 @@ import { getOtherGoalAttainments } from './getOtherGoalAttainments';
 import { useHabitProgressForDay } from './habitHistoryHooks';
 import { isWeeklyTarget } from './habitMetrics';
 import { useHabits } from './useHabits';
-import { useWeeklyGoalProgressForDay } from './weeklyGoalProgress';
+import { useWeeklyGoalProgressForDay } from './useWeeklyGoalProgressForDay';
 
 /** How the habits without a ring stand on a "yyyy-MM-dd" day. None while they are not known. */
 export function useOtherGoals(date: string) {

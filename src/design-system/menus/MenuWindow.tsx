@@ -8,8 +8,8 @@ import { Control } from '@/design-system/press/Control';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
-import { useDialogName } from '@/platform/dialogName';
 import { ModalWindow } from '@/platform/ModalWindow';
+import { useDialogName } from '@/platform/useDialogName';
 
 import type { MenuAction } from './MenuAction';
 import { MenuRows } from './MenuRows';

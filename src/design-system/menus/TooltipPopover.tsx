@@ -11,9 +11,9 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';
 import { useModalQueue } from '@/navigation/core/useModalQueue';
-import { useDialogName } from '@/platform/dialogName';
 import { measureInWindow } from '@/platform/measureInWindow';
 import { ModalWindow } from '@/platform/ModalWindow';
+import { useDialogName } from '@/platform/useDialogName';
 
 import { type Box, placeMenu } from './placeMenu';
 

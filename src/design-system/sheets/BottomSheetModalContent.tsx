@@ -10,7 +10,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
 import { LowerEdgeProvider } from '@/navigation/core/lowerEdge';
-import { useDialogName } from '@/platform/dialogName';
+import { useDialogName } from '@/platform/useDialogName';
 
 import { SheetBody } from './SheetBody';
 import { useSheetMotion } from './useSheetMotion';

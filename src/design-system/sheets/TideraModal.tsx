@@ -14,8 +14,8 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
 import { LowerEdgeProvider } from '@/navigation/core/lowerEdge';
 import { useModalQueue } from '@/navigation/core/useModalQueue';
-import { useDialogName } from '@/platform/dialogName';
 import { ModalWindow } from '@/platform/ModalWindow';
+import { useDialogName } from '@/platform/useDialogName';
 
 interface TideraModalProps extends Omit<ModalProps, 'backdropColor' | 'onDismiss' | 'visible'> {
   isVisible?: boolean;

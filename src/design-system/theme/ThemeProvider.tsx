@@ -5,9 +5,9 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { APP_FONT_FAMILY } from '@/constants/app';
 import { usePersistedString } from '@/lib/persisted-state/usePersistedString';
+import { colourPage } from '@/platform/colourPage';
 import { firstWindowMetrics } from '@/platform/firstWindowMetrics';
 import { loadFonts } from '@/platform/fonts';
-import { colourPage } from '@/platform/page';
 
 import { AppStatusBar } from './AppStatusBar';
 import { ThemeContext } from './ThemeContext';

@@ -12,7 +12,7 @@ import { useDaySliderStore } from '@/data/selected-day/useDaySliderStore';
 import { useDayView } from '@/data/selected-day/useDayView';
 import { syncInBackground } from '@/data/sync/syncInBackground';
 import { logger } from '@/lib/instrumentation/logger';
-import { useRestingScroll } from '@/platform/restingScroll';
+import { useRestingScroll } from '@/platform/useRestingScroll';
 
 import { useShowScoresOnce } from '../_data/useShowScoresOnce';
 import { CalendarTypeToggle } from './CalendarTypeToggle';

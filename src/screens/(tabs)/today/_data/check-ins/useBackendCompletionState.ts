@@ -1,5 +1,5 @@
 import type { ConfiguredCheckIn } from '@/data/check-ins/ConfiguredCheckIn';
-import { useCheckInsCompletionStatusForClientDate } from '@/data/check-ins/useCheckInsCompletionStatus';
+import { useCheckInsCompletionStatusForClientDate } from '@/data/check-ins/useCheckInsCompletionStatusForClientDate';
 
 /** How many check-ins wait for an answer at the moment, and whether the day has all that it asks for. */
 export function useBackendCompletionState(

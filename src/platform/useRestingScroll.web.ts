@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-import type { useRestingScroll as onPhone } from './restingScroll';
+import type { useRestingScroll as onPhone } from './useRestingScroll';
 
 const REST_MS = 100;
 

@@ -1,4 +1,4 @@
-import type { Colours, PageColours } from './page';
+import type { Colours, PageColours } from './colourPage';
 
 function write(name: string, value: Colours[string]): void {
   if (typeof value === 'string') return document.documentElement.style.setProperty(name, value);

@@ -1,6 +1,6 @@
 import { useEffect, useId } from 'react';
 
-import type * as phone from './dialogName';
+import type * as phone from './useDialogName';
 
 /** What stands in for a title that is not marked as one. */
 const TITLES = '[role=heading], h1, h2, h3, h4, [dir=auto]';
