@@ -12,10 +12,13 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { toastIfFails } from '@/design-system/toast/toastIfFails';
 import { Footnote } from '@/design-system/typography/Footnote';
+import { useDebounce } from '@/lib/hooks/useDebounce';
 
 import { ChatAgentHeader } from './ChatAgentHeader';
 import { CoachHeader } from './CoachHeader';
 import { InboxSection } from './InboxSection';
+
+const PAUSE_MS = 300;
 
 interface ConversationListProps {
   filter: ConversationFilter;
@@ -33,15 +36,17 @@ const describeNothing = (filter: ConversationFilter, searchQuery: string, otherw
       ? 'Nothing archived'
       : otherwise;
 
-/** The member's conversations: those with the care team, then those with the assistant. */
+/** The member's conversations: those with the care team, then those with the assistant. A search waits for a pause. */
 export function ConversationList({
   filter,
-  searchQuery,
+  searchQuery: typed,
   onlyAssistant = false,
   onOpen,
   onCompose,
 }: ConversationListProps) {
   const styles = createStyles(useTheme());
+  const settled = useDebounce(typed, PAUSE_MS);
+  const searchQuery = typed && settled;
   const { data, isLoading, isError, refetch } = useConversations(filter, searchQuery);
   const { teamUnreadCount } = useUnreadConversationsBadge();
   const { mutateAsync: setArchived } = useSetConversationArchived();
