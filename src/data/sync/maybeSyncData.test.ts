@@ -57,3 +57,39 @@ test('a day that ended during its pull is pulled again', async () => {
   await pull(18, 18, { forceSync: true, answeredAt: '2025-06-19T00:00:01' });
   expect(await syncedDays()).toEqual([]);
 });
+
+test('who wants the same day at once shares its pull, and its failure, but a forced pull asks anew', async () => {
+  const asked: string[] = [];
+  let answer = (_error?: Error) => {};
+  const pullAs = (name: string, from: number, forceSync?: boolean) =>
+    maybeSyncData({
+      datasetType: 'glucose',
+      fromDate: day(from),
+      toDate: day(16),
+      forceSync,
+      syncFunction: (start) => {
+        asked.push(`${name} ${start.getDate()}`);
+        return new Promise<void>((done, fail) => {
+          answer = (error) => (error ? fail(error) : done());
+        });
+      },
+    });
+  const areAsked = async (count: number) => {
+    while (asked.length < count) await new Promise(setImmediate);
+  };
+
+  const both = Promise.allSettled([pullAs('chart', 16), pullAs('card', 16)]);
+  await areAsked(1);
+  answer(new Error('offline'));
+  expect(await both).toMatchObject([{ status: 'rejected' }, { status: 'rejected' }]);
+
+  const again = Promise.all([pullAs('chart', 16), pullAs('card', 16)]);
+  await areAsked(2);
+  const answerChart = answer;
+  const forced = pullAs('refresh', 16, true);
+  await areAsked(3);
+  answer();
+  answerChart();
+  await Promise.all([again, forced]);
+  expect(asked).toEqual(['chart 16', 'chart 16', 'refresh 16']);
+});

@@ -11,6 +11,7 @@ import {
 } from '@/data/syncControl/syncedDays';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
+import { createMemberMap } from '@/lib/memberStore';
 
 import { EMPTY_RESULT, type SyncResult } from './SyncResult';
 
@@ -24,7 +25,24 @@ interface Options {
   forceSync?: boolean;
 }
 
-/** Pulls each day of the range that was not pulled after it was over, the oldest first. */
+/** The pulls of days that nobody has forced, by dataset and day. */
+const underWay = createMemberMap<string, Promise<void>>('dayPulls');
+
+/** Whoever wants what another is already doing waits for that. */
+function share(key: string, work: () => Promise<void>): Promise<void> {
+  const running = underWay.get(key);
+  if (running) return running;
+  const done = work().finally(() => {
+    if (underWay.get(key) === done) underWay.delete(key);
+  });
+  underWay.set(key, done);
+  return done;
+}
+
+/**
+ * Pulls each day of the range that was not pulled after it was over, the oldest first. Several screens that want a day
+ * at once share its pull. A forced one is for what has just changed, so it always asks anew.
+ */
 export async function maybeSyncData(options: Options): Promise<SyncResult | void> {
   const { datasetType, fromDate, toDate, syncFunction, forceSync = false } = options;
   if (isToday(fromDate) && !forceSync) {
@@ -36,17 +54,20 @@ export async function maybeSyncData(options: Options): Promise<SyncResult | void
   const { resets } = database;
   for (let from = startOfDay(fromDate); from <= toDate; from = startOfDay(addDays(from, 1))) {
     const day = formatDate(from);
-    if (!forceSync && (await isDaySyncedForDataset(datasetType, day))) {
-      logger.debug(`[maybeSyncData] ${datasetType} data is already synced for ${from.toString()}`);
-      continue;
-    }
-    const to = endOfDay(from);
-    logger.debug(
-      `[maybeSyncData] Syncing ${datasetType} data in range - from ${from.toString()} to ${to.toString()}`,
-    );
-    database.requireNoResetSince(resets);
-    const wasOver = to.getTime() < Date.now(); // the answer may come after midnight and lack the day's end
-    await syncFunction(from, to);
-    if (wasOver) await markDayAsSyncedForDataset(datasetType, day, resets);
+    const pullDay = async () => {
+      if (!forceSync && (await isDaySyncedForDataset(datasetType, day))) {
+        logger.debug(`[maybeSyncData] ${datasetType} data is already synced for ${from.toString()}`);
+        return;
+      }
+      const to = endOfDay(from);
+      logger.debug(
+        `[maybeSyncData] Syncing ${datasetType} data in range - from ${from.toString()} to ${to.toString()}`,
+      );
+      database.requireNoResetSince(resets);
+      const wasOver = to.getTime() < Date.now(); // the answer may come after midnight and lack the day's end
+      await syncFunction(from, to);
+      if (wasOver) await markDayAsSyncedForDataset(datasetType, day, resets);
+    };
+    await (forceSync ? pullDay() : share(`${datasetType} ${day}`, pullDay));
   }
 }
