@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { optionsForScreen } from '@/design-system/headers/navigatorOptions';
@@ -22,10 +22,13 @@ function useIsLater(ms: number): boolean {
 
 const EmptyScreen = () => <View style={styles.screen} />;
 
-/** The screens of the tabs. More and My Data are drawn behind Today, so that they are there when the member comes. */
+/**
+ * The screens of the tabs. More and My Data are drawn behind Today, so that they are there when the member comes. They
+ * are drawn in pieces, between which the app answers.
+ */
 export function useTabScreens(Tab: typeof TabNavigator) {
-  const isTodayDrawn = useIsDrawn();
-  const isMyDataDue = useIsLater(MY_DATA_WAITS_MS);
+  const isTodayDrawn = useDeferredValue(useIsDrawn());
+  const isMyDataDue = useDeferredValue(useIsLater(MY_DATA_WAITS_MS));
   return (
     <>
       <Tab.Screen

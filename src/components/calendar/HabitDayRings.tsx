@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { Circle, G, Path, Svg } from 'react-native-svg';
 
 import { getHabitMetricPrimaryColor } from '@/components/habits/getHabitMetricPrimaryColor';
@@ -101,8 +101,7 @@ export const EmptyRings = memo(function EmptyRings() {
 
 /** A day whose habits are still loading. */
 export function HabitLoopSkeleton() {
-  const opacity = usePulse(0.1, 0.9, 1000);
-  const style = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  const style = usePulse({ opacity: 0.1 }, { opacity: 0.9 }, 1000);
   return (
     <Animated.View style={style}>
       <EmptyRings />

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import type { Challenge } from '@/data/challenges/Challenge';
 import { calculateTotalDays } from '@/data/challenges/challengeProgress';
@@ -11,11 +11,10 @@ const HEIGHT = 12;
 
 /** The colour of a day's result, which fades in and out over a lighter one. */
 function Pulse({ color, lightColor }: { color: string; lightColor: string }) {
-  const opacity = usePulse(1, 0.2, 800);
-  const style = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  const pulse = usePulse({ opacity: 1 }, { opacity: 0.2 }, 800);
   return (
     <View style={[styles.segment, { backgroundColor: lightColor }]}>
-      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: color }, style]} />
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: color }, pulse]} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import {
   getGlucoseAnomalyNoticeStrings,
@@ -32,8 +32,8 @@ export function AnomalyTimelineItem({ anomaly }: { anomaly: UiAnomaly }) {
 
 /** A steep peak that rises and falls. */
 function RisingPeak() {
-  const height = usePulse(0.6, 1, 1500);
-  const rise = useAnimatedStyle(() => ({ opacity: height.value, transform: [{ scaleY: height.value }] }));
+  const low = { opacity: 0.6, transform: [{ scaleY: 0.6 }] };
+  const rise = usePulse({ opacity: 1, transform: [{ scaleY: 1 }] }, low, 1500);
   return (
     <Animated.View style={[styles.peak, rise]}>
       <SvgIcon.AnomalyDark height={ICON_SIZE} width={ICON_SIZE} />

@@ -9,6 +9,7 @@ import { useContextBasedInsightState } from '@/data/insights/useContextBasedInsi
 import { useReferencedConversationBadge } from '@/data/messaging/useReferencedConversationBadge';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { useIsShown } from '@/design-system/layout/useIsShown';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
@@ -28,9 +29,11 @@ function Indicators() {
   const styles = createStyles(useTheme());
   const { hasNewInsight, isLoading } = useContextBasedInsightState();
   useReferencedConversationBadge();
-  const { badgeAnimatedStyle, badgeGlowStyle } = useBadgeAnimation(hasNewInsight);
-  const { pulseRingStyle } = usePulseRingAnimation(hasNewInsight);
-  const { loadingAnimatedStyle, loadingGlowStyle } = useLoadingIndicatorAnimation(isLoading);
+  const isShown = useIsShown();
+  const isNew = hasNewInsight && isShown;
+  const { badgeAnimatedStyle, badgeGlowStyle } = useBadgeAnimation(isNew);
+  const { pulseRingStyle } = usePulseRingAnimation(isNew);
+  const { loadingAnimatedStyle, loadingGlowStyle } = useLoadingIndicatorAnimation(isLoading && isShown);
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
       <Animated.View style={[styles.pulse, pulseRingStyle]} />

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import Animated, { FadeInDown, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { FadeInDown } from 'react-native-reanimated';
 
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
@@ -23,8 +23,7 @@ interface SuggestionsPillsProps {
 
 function LoadingRow({ message, isCompact }: { message: string; isCompact: boolean }) {
   const styles = createStyles(useTheme());
-  const scale = usePulse(1, 1.15, 800);
-  const pulse = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+  const pulse = usePulse({ transform: [{ scale: 1 }] }, { transform: [{ scale: 1.15 }] }, 800);
   return (
     <View style={styles.loading}>
       <Animated.View style={pulse}>

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { Circle, Defs, Pattern, Rect, Svg } from 'react-native-svg';
 
 import { usePulse } from '@/design-system/layout/usePulse';
@@ -62,9 +62,8 @@ export function GrainyAetherBackground({
   coinFlipDuration = 2000,
 }: GrainyAetherBackgroundProps) {
   const theme = useTheme();
-  const grain = usePulse(0.18, 0.25, 1500);
+  const pulse = usePulse({ opacity: 0.18 }, { opacity: 0.25 }, 1500);
   const flip = useCoinFlipAnimation({ enabled: enableCoinFlip, duration: coinFlipDuration });
-  const pulse = useAnimatedStyle(() => ({ opacity: grain.get() }));
   return (
     <View style={[{ borderRadius, height: size, overflow: 'hidden', width: size }, style]}>
       <LinearGradient

@@ -25,8 +25,7 @@ const BACK_ON_TODAY_MS = 400;
 
 /** Points at the place where the button for logging stands on Today. */
 function NudgingArrow() {
-  const shift = usePulse(0, 6, 600);
-  const motion = useAnimatedStyle(() => ({ transform: [{ translateX: shift.value }] }));
+  const motion = usePulse({ transform: [{ translateX: 0 }] }, { transform: [{ translateX: 6 }] }, 600);
   return (
     <Animated.View style={motion}>
       <TideraIcon color="secondary" name="arrow-forward" size={24} />

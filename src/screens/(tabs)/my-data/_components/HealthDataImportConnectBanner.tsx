@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import { displayConnectToHealthScreen } from '@/data/health/healthPermissionsModal';
@@ -16,11 +16,8 @@ import { usePersistedBoolean } from '@/lib/persisted-state/usePersistedBoolean';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 function PulsingArrow() {
-  const pulse = usePulse(0, 1, 1500);
-  const style = useAnimatedStyle(() => ({
-    opacity: 0.7 + 0.3 * pulse.get(),
-    transform: [{ scale: 1 + 0.05 * pulse.get() }],
-  }));
+  const large = { opacity: 1, transform: [{ scale: 1.05 }] };
+  const style = usePulse({ opacity: 0.7, transform: [{ scale: 1 }] }, large, 1500);
   return (
     <Animated.View style={style}>
       <TideraIcon color="secondary" name="arrow-forward" size={20} />

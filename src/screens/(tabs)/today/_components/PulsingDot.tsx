@@ -1,4 +1,4 @@
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { usePulse } from '@/design-system/layout/usePulse';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -10,8 +10,7 @@ const HALF_PULSE_MS = 800;
 /** Tells from a control's corner that there is something new behind it. */
 export function PulsingDot() {
   const { negative } = useTheme().colors.text;
-  const scale = usePulse(1, LARGEST, HALF_PULSE_MS);
-  const pulse = useAnimatedStyle(() => ({ transform: [{ scale: scale.value }] }));
+  const pulse = usePulse({ transform: [{ scale: 1 }] }, { transform: [{ scale: LARGEST }] }, HALF_PULSE_MS);
   return (
     <Animated.View
       pointerEvents="none"
