@@ -1,14 +1,26 @@
 import { subDays } from 'date-fns/subDays';
 
+import { getMostRecentDayStatsWithWeightQuery } from '@/data/dayStats/dayStatsQueries';
 import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
 import { usePull } from '@/data/sync/usePull';
+import { retrieveUserStartedAt } from '@/data/syncControl/retrieveUserStartedAt';
 import { parseDate } from '@/lib/dateHelper/formatDate';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
 import { useMostRecentDayStatWeight, useMostRecentWeightData } from './useMostRecentWeightData';
-import { WEIGHT_STALE_AFTER_DAYS } from './weightConstants';
 
-const pullWeights = (from: Date, to: Date) => maybeSyncDayStats(from, to, true);
+const DAYS_BACK = 365;
+const DAYS_IN_PULL = 31;
+
+/** Goes back month by month until a weight is found, or the member's start is reached. */
+export async function pullLatestWeight(from: Date, to: Date): Promise<void> {
+  const start = Math.max(from.getTime(), await retrieveUserStartedAt());
+  let last = to;
+  do {
+    await maybeSyncDayStats(subDays(last, DAYS_IN_PULL - 1), last, true);
+    last = subDays(last, DAYS_IN_PULL);
+  } while (last.getTime() >= start && !(await getMostRecentDayStatsWithWeightQuery().count()));
+}
 
 /**
  * The latest weight, null for a member without one. A phone that knows of none asks the backend before it says so, for
@@ -18,8 +30,8 @@ export function useLatestWeight() {
   const today = parseDate(useTodaysDateStr());
   const { isLoading } = useMostRecentDayStatWeight();
   const data = useMostRecentWeightData() ?? null;
-  const from = subDays(today, WEIGHT_STALE_AFTER_DAYS).getTime();
-  const pull = usePull('weights', pullWeights, from, today.getTime(), !isLoading && !data);
+  const from = subDays(today, DAYS_BACK).getTime();
+  const pull = usePull('weights', pullLatestWeight, from, today.getTime(), !isLoading && !data);
   return {
     data,
     isPending: !data && (isLoading || pull.isPending),

@@ -1,5 +1,6 @@
 import '@test/signedOutPhone';
 import { QueryClientProvider } from '@tanstack/react-query';
+import { subDays } from 'date-fns/subDays';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
@@ -7,10 +8,14 @@ import { queryClient } from '@/data/backend/queryClient';
 import { useCheckInsDataForProgramsSupportedTypes } from '@/data/check-ins/useCheckInsDataForProgramsSupportedTypes';
 import { CheckInType } from '@/data/gql/enums';
 import { doLogin } from '@/data/start-up/doLogin';
-import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
+import { database } from '@/data/dbConfig/database';
+import { setSyncControlFlag } from '@/data/syncControl/setSyncControlFlag';
+import { SyncControlFlags } from '@/data/syncControl/SyncControlFlags';
+import { getClientDate, getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { withStandIn } from '@test/withStandIn';
 
 import { formatWeightForDisplay, formatWeightValue } from './formatWeight';
+import { useLatestWeight } from './useLatestWeight';
 import { useMostRecentWeightData } from './useMostRecentWeightData';
 import { useUpdateUserCurrentWeight } from './useUpdateUserCurrentWeight';
 
@@ -46,13 +51,28 @@ test('an entered weight is the weigh-in of its day', async () => {
   await waitFor(() => expect(getWeighIn()?.isComplete).toBe(true));
 });
 
+test('a weight of months ago is found on a phone that has only the latest month', async () => {
+  await doLogin('ben@example.com', 'sample-password');
+  const weighedAt = subDays(new Date(), 70);
+  const entering = renderHook(useUpdateUserCurrentWeight, { wrapper });
+  await act(() => entering.result.current.mutateAsync({ timestamp: weighedAt.getTime(), value: 212 }));
+  await database.write((writer) => writer.reset());
+  await setSyncControlFlag(
+    SyncControlFlags.USER_STARTED_AT,
+    subDays(weighedAt, 9).getTime(),
+    database.resets,
+  );
+  const { result } = renderHook(useLatestWeight, { wrapper });
+  const latest = { value: 212, date: getClientDate(weighedAt), unit: 'lbs' };
+  await waitFor(() => expect(result.current).toMatchObject({ data: latest, isPending: false }));
+});
+
 test('an entered weight comes back as the latest one', async () => {
   await doLogin('ben@example.com', 'sample-password');
   const { result } = renderHook(
     () => ({ latest: useMostRecentWeightData(), update: useUpdateUserCurrentWeight() }),
     { wrapper },
   );
-  expect(result.current.latest).toBeUndefined();
   await act(() => result.current.update.mutateAsync({ timestamp: Date.now(), value: 180.46 }));
   const latest = { value: 180.5, date: getTodaysDateFormatted(), unit: 'lbs' };
   await waitFor(() => expect(result.current.latest).toEqual(latest));

@@ -1,5 +1,4 @@
 import { ProgramType } from '@/data/gql/enums';
-import { useMostRecentWeightData } from '@/data/weight/useMostRecentWeightData';
 import { WEIGHT_DEFAULT_LBS } from '@/data/weight/weightConstants';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 
@@ -17,19 +16,18 @@ export function CurrentWeightScreen() {
   useNewScreenHeaderStyle('Current Weight');
   const { run, next } = useProgramFlowRouter();
   const { intakeData, updateIntakeData, saveIntakeData, isSaving } = useProgramFlow();
-  const latest = useMostRecentWeightData();
-  const currentWeight = intakeData.currentWeight ?? latest?.value ?? WEIGHT_DEFAULT_LBS;
   return (
     <CurrentWeightContent
+      assumed={WEIGHT_DEFAULT_LBS}
       buttonId="currentWeight.next"
       buttonTitle="Next"
-      currentWeight={currentWeight}
+      chosen={intakeData.currentWeight}
       isLoading={isSaving}
       onSkip={NEEDS_WEIGHT.includes(run?.programType) ? undefined : next}
-      onSubmit={async () => {
+      onSubmit={async (currentWeight) => {
         if (await saveIntakeData({ currentWeight })) next();
       }}
-      onWeightChange={(weight) => updateIntakeData({ currentWeight: weight })}
+      onWeightChange={(currentWeight) => updateIntakeData({ currentWeight })}
     />
   );
 }

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { useMostRecentWeightData } from '@/data/weight/useMostRecentWeightData';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 
 import { CurrentWeightContent } from './_components/CurrentWeightContent';
@@ -11,15 +10,13 @@ export function EditCurrentWeightScreen() {
   useNewScreenHeaderStyle('Edit Current Weight');
   const { goBack } = useNavigation();
   const { saveIntakeData, isSaving } = useProgramFlow();
-  const latest = useMostRecentWeightData();
   const [chosen, setChosen] = useState<number>();
-  const currentWeight = chosen ?? latest?.value;
   return (
     <CurrentWeightContent
       buttonId="editCurrentWeight.save"
-      currentWeight={currentWeight}
+      chosen={chosen}
       isLoading={isSaving}
-      onSubmit={async () => {
+      onSubmit={async (currentWeight) => {
         if (currentWeight && (await saveIntakeData({ currentWeight }))) goBack();
       }}
       onWeightChange={setChosen}

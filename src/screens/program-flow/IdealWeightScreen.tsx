@@ -1,8 +1,9 @@
 import { IntakeForm } from '@/components/programs/IntakeForm';
 import { PoundsPicker } from '@/components/weight/PoundsPicker';
-import { useMostRecentWeightData } from '@/data/weight/useMostRecentWeightData';
+import { useLatestWeight } from '@/data/weight/useLatestWeight';
 import { WEIGHT_DEFAULT_LBS } from '@/data/weight/weightConstants';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { Loaded } from '@/design-system/layout/Loaded';
 
 import { useProgramFlow } from './_data/programFlowContext';
 import { useProgramFlowRouter } from './_data/useProgramFlowRouter';
@@ -14,22 +15,27 @@ export function IdealWeightScreen() {
   useNewScreenHeaderStyle('Ideal Weight');
   const { next } = useProgramFlowRouter();
   const { intakeData, updateIntakeData, saveIntakeData, isSaving } = useProgramFlow();
-  const latest = useMostRecentWeightData();
-  const present = intakeData.currentWeight ?? latest?.value ?? WEIGHT_DEFAULT_LBS;
+  const latest = useLatestWeight();
+  const present = intakeData.currentWeight ?? latest.data?.value ?? WEIGHT_DEFAULT_LBS;
   const idealWeight = intakeData.idealWeight ?? present - FIRST_GOAL;
   return (
     <IntakeForm
       buttonId="idealWeight.next"
       buttonTitle="Next"
+      disabled={latest.isPending || latest.isLoadingError}
       isLoading={isSaving}
       onSubmit={async () => {
         if (await saveIntakeData({ idealWeight })) next();
       }}
       question="What is your ideal weight?">
-      <PoundsPicker
-        onWeightChange={(weight) => updateIntakeData({ idealWeight: weight })}
-        weight={idealWeight}
-      />
+      <Loaded failure="Your latest weight could not be loaded" of={latest}>
+        {() => (
+          <PoundsPicker
+            onWeightChange={(weight) => updateIntakeData({ idealWeight: weight })}
+            weight={idealWeight}
+          />
+        )}
+      </Loaded>
     </IntakeForm>
   );
 }

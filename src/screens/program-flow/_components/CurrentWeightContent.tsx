@@ -1,14 +1,18 @@
 import { IntakeForm, type IntakeButton } from '@/components/programs/IntakeForm';
 import { PoundsPicker } from '@/components/weight/PoundsPicker';
-import { useMostRecentWeightData } from '@/data/weight/useMostRecentWeightData';
+import { useLatestWeight } from '@/data/weight/useLatestWeight';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { Callout } from '@/design-system/typography/Callout';
 import { formatDateAgo } from '@/lib/dateHelper/dateTexts';
 import { alert } from '@/platform/alert';
 
-interface CurrentWeightContentProps extends IntakeButton {
-  /** Pounds. */
-  currentWeight?: number;
+interface CurrentWeightContentProps extends Omit<IntakeButton, 'onSubmit'> {
+  /** What the member has chosen here, in pounds. Until then her latest weight is shown. */
+  chosen?: number;
+  /** Stands for the weight of a member who has none. */
+  assumed?: number;
+  onSubmit: (weight?: number) => void;
   onWeightChange: (weight: number) => void;
   /** Without it the question has to be answered. */
   onSkip?: () => void;
@@ -27,15 +31,19 @@ const askBeforeSkipping = (onSkip: () => void) =>
   );
 
 export function CurrentWeightContent({
-  currentWeight,
+  assumed,
+  chosen,
   onWeightChange,
   onSkip,
+  onSubmit,
   ...button
 }: CurrentWeightContentProps) {
-  const latest = useMostRecentWeightData();
+  const latest = useLatestWeight();
+  const weight = chosen ?? latest.data?.value ?? assumed;
   return (
     <IntakeForm
       {...button}
+      disabled={latest.isPending || latest.isLoadingError}
       footer={
         onSkip && (
           <InlineTextButton
@@ -46,13 +54,20 @@ export function CurrentWeightContent({
           />
         )
       }
+      onSubmit={() => onSubmit(weight)}
       question="How much do you currently weigh?">
-      <PoundsPicker onWeightChange={onWeightChange} weight={currentWeight} />
-      {latest && (
-        <Callout color="secondary" style={centered}>
-          Last updated {formatDateAgo(latest.date)}
-        </Callout>
-      )}
+      <Loaded failure="Your latest weight could not be loaded" of={latest}>
+        {(reading) => (
+          <>
+            <PoundsPicker onWeightChange={onWeightChange} weight={weight} />
+            {reading && (
+              <Callout color="secondary" style={centered}>
+                Last updated {formatDateAgo(reading.date)}
+              </Callout>
+            )}
+          </>
+        )}
+      </Loaded>
     </IntakeForm>
   );
 }
