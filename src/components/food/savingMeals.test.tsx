@@ -20,8 +20,9 @@ import { useCreateFoodLogWithMacros } from './useCreateFoodLogWithMacros';
 import { useDeleteFoodLogWithMacros } from './useDeleteFoodLogWithMacros';
 import { useUpdateFoodLogWithMacros } from './useUpdateFoodLogWithMacros';
 
-// It looks for 30 seconds, longer than any test lasts.
+// They look for longer than any test lasts.
 jest.mock('@/data/insights/pollForInsights', () => ({ pollForInsights: () => {} }));
+jest.mock('@/data/logs/followAnalyses', () => ({ followAnalyses: async () => {} }));
 
 const now = new Date('2025-06-18T12:00').getTime();
 const standIn = withStandIn({ now: () => now });

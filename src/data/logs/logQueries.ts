@@ -1,5 +1,6 @@
 import { database } from '@/data/dbConfig/database';
 import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
+import type { HealthLogMachineState } from '@/data/gql/enums';
 import { asPattern, between, like, oneOf } from '@/lib/database/match';
 import { getFirstOrNull } from '@/lib/getFirstOrNull';
 import { tracer } from '@/lib/instrumentation/tracer';
@@ -25,6 +26,10 @@ export const getLogsWithIds = (pubIds: readonly string[]) => logs.where({ pubId:
 
 /** Logs with a change that the backend has not accepted yet, deleted ones among them. */
 export const getPendingForSyncLogs = () => logs.where({ isPendingForSync: true }).fetch();
+
+/** Active logs that the backend knows and has in this state. */
+export const getSentLogsInMachineState = (machineState: HealthLogMachineState) =>
+  sentLogs.where({ state: 'active', machineState });
 
 /** Active logs of the types, newest first. Both ends belong to the range. */
 export const findEntriesByTypesAndRangeQuery = (types: readonly string[], from: number, to: number) =>

@@ -15,8 +15,9 @@ import { syncAfterAddingOrUpdatingLogs } from './syncAfterAddingOrUpdatingLogs';
 jest.mock('@/platform/photoFile', () => ({}));
 jest.mock('@/data/images/preloadImage', () => ({}));
 
-// It looks for 30 seconds, longer than any test lasts.
+// They look for longer than any test lasts.
 jest.mock('@/data/insights/pollForInsights', () => ({ pollForInsights: () => {} }));
+jest.mock('./followAnalyses', () => ({ followAnalyses: async () => {} }));
 
 const now = new Date('2025-06-18T12:00');
 const standIn = withStandIn({ now: () => now.getTime() });

@@ -7,6 +7,7 @@ import { deleteTemporaryZones } from '@/data/zones/temporaryZones';
 import { zonesDataset } from '@/data/zones/zonesDataset';
 
 import { readSumsOfChangedDays } from './changedDays';
+import { followAnalyses } from './followAnalyses';
 import { getPendingForSyncLogs } from './logQueries';
 import { logsDataset } from './logsDataset';
 import { syncPendingLogs } from './syncPendingLogs';
@@ -24,6 +25,7 @@ export async function syncLogs(forwardsOnly = true): Promise<DatasetSyncResult> 
     () => sendWhatPullsFound(waiting),
   ]);
   readSumsOfChangedDays();
+  await followAnalyses(syncLogs);
   return result;
 }
 
