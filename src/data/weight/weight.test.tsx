@@ -1,14 +1,14 @@
 import '@test/signedOutPhone';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { subDays } from 'date-fns/subDays';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { subDays } from 'date-fns/subDays';
 import type { ReactNode } from 'react';
 
 import { queryClient } from '@/data/backend/queryClient';
 import { useCheckInsDataForProgramsSupportedTypes } from '@/data/check-ins/useCheckInsDataForProgramsSupportedTypes';
+import { database } from '@/data/dbConfig/database';
 import { CheckInType } from '@/data/gql/enums';
 import { doLogin } from '@/data/start-up/doLogin';
-import { database } from '@/data/dbConfig/database';
 import { setSyncControlFlag } from '@/data/syncControl/setSyncControlFlag';
 import { SyncControlFlags } from '@/data/syncControl/SyncControlFlags';
 import { getClientDate, getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';

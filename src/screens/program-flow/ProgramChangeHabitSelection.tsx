@@ -11,6 +11,8 @@ import {
   useHabitsConfigDraftStore,
 } from '@/data/habit-targets/habits-config-draft/store';
 import { useMergedHabitRecommendations } from '@/data/habit-targets/habits-config-draft/useMergedHabitRecommendations';
+import { useHabitRecommendations } from '@/data/habit-targets/useHabitRecommendations';
+import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 
 import { useProgramFlowRouter } from './_data/useProgramFlowRouter';
 
@@ -32,6 +34,9 @@ export function ProgramChangeHabitSelection() {
     { configurations: selectedHabits, setHabit: selectHabit, removeHabit: deselectHabit },
   );
   const { openHabitConfiguration, bottomSheet } = useHabitSelectionConfigurationBottomSheet();
+  // What she accepts is the target that is recommended to her. The usual one takes its place only without an answer.
+  const { isPending: areTargetsAwaited } = useHabitRecommendations();
+  if (areTargetsAwaited) return <LoadingIndicator />;
   const recommendedHabits = fromCoach.length ? fromCoach : RECOMMENDED_HABITS;
   return (
     <>

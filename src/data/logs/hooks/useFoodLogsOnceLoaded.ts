@@ -6,11 +6,12 @@ import { useFoodLogsWithFoodItemsFromEntries } from './useFoodLogsWithFoodItemsF
 export interface LoadedFoodLogs {
   foodLogs: FoodLogWithFoodItems[] | null;
   hasFailed: boolean;
+  refetch: () => void;
 }
 
 /** The meals among the logs, for whoever adds up what was eaten: while that is not known they are null, not empty. */
 export function useFoodLogsOnceLoaded(entries: readonly UiEntry[]): LoadedFoodLogs {
-  const { error, isLoading, value } = useFoodLogsWithFoodItemsFromEntries(entries);
+  const { error, isLoading, refetch, value } = useFoodLogsWithFoodItemsFromEntries(entries);
   const isKnown = (!isLoading && !error) || !!value?.some(({ items }) => items.length > 0);
-  return { foodLogs: isKnown ? value : null, hasFailed: !!error && !isKnown };
+  return { foodLogs: isKnown ? value : null, hasFailed: !!error && !isKnown, refetch };
 }

@@ -4,9 +4,10 @@ import { View } from 'react-native';
 import { ScreenshotLogo } from '@/components/sharing/ScreenshotLogo';
 import { FadeInComponent } from '@/components/zones/FadeInComponent';
 import { timeInterval } from '@/data/entries/entryTexts';
-import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import type { LoadedFoodLogs } from '@/data/logs/hooks/useFoodLogsOnceLoaded';
 import type { UiZone } from '@/data/zones/UiZone';
 import { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -25,7 +26,7 @@ const MEASURE_WAIT_MS = 300;
 
 interface GlucoseResponseComponentProps {
   zone: UiZone;
-  foodLogsWithFoodItems: readonly FoodLogWithFoodItems[] | null;
+  meals: LoadedFoodLogs;
   showLogo: boolean;
   /** Holds what a shared picture shows. */
   ref: Ref<View>;
@@ -34,7 +35,7 @@ interface GlucoseResponseComponentProps {
 /** The zone's line with its score, and the nutrients of its meals. */
 export function GlucoseResponseComponent({
   zone,
-  foodLogsWithFoodItems: foodLogs,
+  meals: { foodLogs, hasFailed, refetch },
   showLogo,
   ref,
 }: GlucoseResponseComponentProps) {
@@ -61,6 +62,9 @@ export function GlucoseResponseComponent({
               <FadeInComponent duration={FADE_MS} index={1}>
                 <GlucoseResponseChart zone={zone} />
               </FadeInComponent>
+              {hasFailed && (
+                <LoadFailure failure="What you ate could not be loaded" isSmall refetch={refetch} />
+              )}
               {foodLogs && foodLogs.length > 0 && (
                 <FadeInComponent duration={FADE_MS} index={2}>
                   <GlucoseResponseMacroBreakdown foodLogsWithFoodItems={foodLogs} zone={zone} />

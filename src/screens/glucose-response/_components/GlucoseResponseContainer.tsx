@@ -25,7 +25,7 @@ const recordShare = () => posthogCapture('Glucose response - shared screenshot')
 export function GlucoseResponseContainer({ zoneId }: { zoneId: string }) {
   const linked = useLinkedZone(zoneId);
   const zone = linked.data;
-  const { foodLogs } = useFoodLogsOnceLoaded(zone?.entries ?? NO_ENTRIES);
+  const meals = useFoodLogsOnceLoaded(zone?.entries ?? NO_ENTRIES);
   const content = useRef<View>(null);
   const { onCompletion, onPress, showLogo } = useScreenshotLogo();
 
@@ -66,14 +66,7 @@ export function GlucoseResponseContainer({ zoneId }: { zoneId: string }) {
       </View>
     );
   if (!zone) return <NoZone />;
-  return (
-    <GlucoseResponseComponent
-      foodLogsWithFoodItems={foodLogs}
-      ref={content}
-      showLogo={showLogo}
-      zone={zone}
-    />
-  );
+  return <GlucoseResponseComponent meals={meals} ref={content} showLogo={showLogo} zone={zone} />;
 }
 
 const NoZone = () => (

@@ -84,3 +84,10 @@ test('says that own foods could not be loaded, and not that there are none', asy
   fireEvent.press(screen.getByText('Try again'));
   expect(await screen.findByText("Grandma's granola")).toBeVisible();
 });
+
+test('says before a search that past meals could not be loaded, and not that there are none', async () => {
+  standIn().fail({ on: 'GetFoodItemsForLogs', offline: true });
+  render(<LoggingFoodItemSearch />);
+  fireEvent.press(await screen.findByText('Try again'));
+  expect(await screen.findByText('White rice')).toBeVisible();
+});

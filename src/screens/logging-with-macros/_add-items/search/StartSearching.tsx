@@ -28,9 +28,14 @@ export function useMealsAroundThisTime() {
 }
 
 /** Before anything is typed: what the member often eats at this time. */
-export function StartSearching({ isLoading, value: meals }: ReturnType<typeof useMealsAroundThisTime>) {
+export function StartSearching({
+  error,
+  isLoading,
+  refetch,
+  value: meals,
+}: ReturnType<typeof useMealsAroundThisTime>) {
   const hasMeals = !!meals?.some(({ items }) => items.length);
-  if (!isLoading && !hasMeals)
+  if (!isLoading && !hasMeals && !error)
     return (
       <AddItemsNotice
         message="Search for a food item to add to your meal"
@@ -44,6 +49,7 @@ export function StartSearching({ isLoading, value: meals }: ReturnType<typeof us
       frequencyLimit={MOST_ITEMS}
       headerTitle="Your frequent items around this time"
       isLoading={isLoading && !hasMeals}
+      onTryAgain={error ? refetch : undefined}
       sortMode="frequency"
       usageType="text-search-mode"
     />
