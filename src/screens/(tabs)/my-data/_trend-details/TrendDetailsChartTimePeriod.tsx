@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Line } from 'react-native-svg';
 
@@ -74,7 +74,6 @@ export const TrendDetailsChartTimePeriod = memo(function TrendDetailsChartTimePe
   width,
 }: TrendDetailsChartTimePeriodProps) {
   const { colors } = useTheme();
-  const [tooltipWidth, setTooltipWidth] = useState(TOOLTIP_WIDTH);
   const { bandScale, timeScale } = usePageScales(timePeriod, width);
   const { aggregationDays, data, endTimestamp, startTimestamp } = timePeriod;
   const isLine = getMetricChartType(metric) === 'line';
@@ -104,23 +103,16 @@ export const TrendDetailsChartTimePeriod = memo(function TrendDetailsChartTimePe
         shouldCancelWhenOutside>
         <View style={styles.topSpace}>
           {selectedDataPoint && selectedX !== undefined && (
-            <View
-              onLayout={({ nativeEvent }) => setTooltipWidth(nativeEvent.layout.width)}
-              style={[
-                styles.tooltip,
-                { left: Math.max(0, Math.min(selectedX - tooltipWidth / 2, width - tooltipWidth)) },
-              ]}>
-              <FadeIn>
-                <TrendDetailsChartTooltip
-                  aggregationDays={aggregationDays}
-                  dateText={selectedDataPoint.displayableDate}
-                  metric={metric}
-                  streakValue={streakValue}
-                  unit={metricUnit}
-                  value={selectedDataPoint.value}
-                />
-              </FadeIn>
-            </View>
+            <PlacedTooltip pageWidth={width} x={selectedX}>
+              <TrendDetailsChartTooltip
+                aggregationDays={aggregationDays}
+                dateText={selectedDataPoint.displayableDate}
+                metric={metric}
+                streakValue={streakValue}
+                unit={metricUnit}
+                value={selectedDataPoint.value}
+              />
+            </PlacedTooltip>
           )}
         </View>
         <View style={styles.plot}>
@@ -173,24 +165,7 @@ export const TrendDetailsChartTimePeriod = memo(function TrendDetailsChartTimePe
               />
             )}
             {!trend && aimForLessThan !== undefined && (
-              <>
-                <Line
-                  stroke={colors.text.tertiary}
-                  strokeWidth={1}
-                  x1={0}
-                  x2={width}
-                  y1={y(aimForLessThan)}
-                  y2={y(aimForLessThan)}
-                />
-                <TideraSvgText
-                  fill={colors.text.secondary}
-                  fontSize={11}
-                  fontWeight="500"
-                  x={width - 92}
-                  y={y(aimForLessThan) - 5}>
-                  {`Aim for < ${aimForLessThan}`}
-                </TideraSvgText>
-              </>
+              <LimitLine limit={aimForLessThan} width={width} y={y} />
             )}
           </ChartCanvas>
           {trend && (
@@ -217,6 +192,32 @@ export const TrendDetailsChartTimePeriod = memo(function TrendDetailsChartTimePe
     </View>
   );
 });
+
+/** Stands over its point, and never beyond the edges of the page. */
+function PlacedTooltip({ x, pageWidth, children }: { x: number; pageWidth: number; children: ReactNode }) {
+  const [width, setWidth] = useState(TOOLTIP_WIDTH);
+  const left = Math.max(0, Math.min(x - width / 2, pageWidth - width));
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.tooltip, { left }]}>
+      <FadeIn>{children}</FadeIn>
+    </View>
+  );
+}
+
+/** What the metric should stay below. */
+function LimitLine({ limit, width, y }: { limit: number; width: number; y: ChartValueScale }) {
+  const { text } = useTheme().colors;
+  return (
+    <>
+      <Line stroke={text.tertiary} strokeWidth={1} x1={0} x2={width} y1={y(limit)} y2={y(limit)} />
+      <TideraSvgText fill={text.secondary} fontSize={11} fontWeight="500" x={width - 92} y={y(limit) - 5}>
+        {`Aim for < ${limit}`}
+      </TideraSvgText>
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   topSpace: { height: CHART_TOP_SPACE },
