@@ -43,6 +43,30 @@ function getTexts({ type }: LabsPrompt, progress?: LabResultsProgress | null) {
   } as const;
 }
 
+/** Opens what a prompt is about. */
+function useFollowPrompt() {
+  const { navigate } = useNavigation();
+  const navigateToWebScreen = useNavigateToWebScreen();
+  const openGuide = useOpenGuideCard();
+  return ({ type, visitId }: LabsPrompt) => {
+    if (type === 'results_are_in') {
+      navigate('MainTabs', {
+        screen: 'TrendsTab',
+        params: { screen: 'LabResultsSummary', params: { visitId }, initial: false },
+      });
+    } else if (type === 'discovery') {
+      openGuide(LABS_METABOLIC_HEALTH_PANEL);
+    } else {
+      navigateToWebScreen({
+        url: '/labs?darkMode=true&appMode=true',
+        title: 'Labs',
+        shouldAuthenticate: true,
+        shouldHandleMessagesFromWebApp: true,
+      });
+    }
+  };
+}
+
 /** Tells members who can order lab tests about new results, and when a test is due. */
 export const LabsModal = () => useIsEligibleForMetabolicPanel() && <LabsModalRenderer />;
 
@@ -60,9 +84,7 @@ export function LabsModalRenderer({
   debugResultsProgress,
 }: LabsModalRendererProps) {
   const styles = createStyles(useTheme());
-  const { navigate } = useNavigation();
-  const navigateToWebScreen = useNavigateToWebScreen();
-  const openGuide = useOpenGuideCard();
+  const follow = useFollowPrompt();
   const due = useLabsModal();
   const prompt = useMemo(() => (debugType ? { type: debugType } : due.prompt), [debugType, due.prompt]);
   const resultsProgress = debugMode ? debugResultsProgress : due.resultsProgress;
@@ -107,21 +129,7 @@ export function LabsModalRenderer({
   const act = () => {
     close();
     report('CTA tapped');
-    if (feature === 'results_are_in') {
-      navigate('MainTabs', {
-        screen: 'TrendsTab',
-        params: { screen: 'LabResultsSummary', params: { visitId }, initial: false },
-      });
-    } else if (feature === 'discovery') {
-      openGuide(LABS_METABOLIC_HEALTH_PANEL);
-    } else {
-      navigateToWebScreen({
-        url: '/labs?darkMode=true&appMode=true',
-        title: 'Labs',
-        shouldAuthenticate: true,
-        shouldHandleMessagesFromWebApp: true,
-      });
-    }
+    follow(shown);
   };
   return (
     <BottomSheetModal
