@@ -28,9 +28,8 @@ import { TimelineSkeleton } from './_components/TimelineSkeleton';
 const DAYS = 90;
 const SUPPLEMENTS = [CheckInType.Supplement];
 
-/** How the member has felt on her medication, day by day. */
-export function GLP1SymptomHistoryScreen() {
-  const styles = createStyles(useTheme());
+/** What the member felt on the days up to the one on which the screen was opened. */
+function useTimeline() {
   const [window] = useState(() => {
     const lastDay = getTodaysDateFormatted();
     return [shiftClientDate(lastDay, 1 - DAYS), lastDay];
@@ -38,8 +37,8 @@ export function GLP1SymptomHistoryScreen() {
   const symptoms = useGLP1SymptomContext({ enabled: true });
   const answers = useGetCheckInResponsesQuery(window, SUPPLEMENTS);
   const { context } = symptoms;
-  const today = useTodaysDateStr();
   const { data: responses } = answers;
+  const today = useTodaysDateStr();
   const groups = useMemo(
     () =>
       buildGLP1SymptomTimeline({ responses, context, now: parseDate(today).getTime() }).map((group) => ({
@@ -48,26 +47,17 @@ export function GLP1SymptomHistoryScreen() {
       })),
     [context, responses, today],
   );
-
-  const { isOpen, open: openSheet, close } = useOpening();
-  const [editTarget, setEditTarget] = useState<GLP1SymptomEditTarget | null>(null);
-  const open = useCallback(
-    (target: GLP1SymptomEditTarget | null) => {
-      setEditTarget(target);
-      openSheet();
-    },
-    [openSheet],
-  );
-  const logSymptom = useCallback(() => {
-    posthogCapture('GLP-1 - Symptom History - Log Symptom Pressed');
-    open(null);
-  }, [open]);
-  const edit = (target: GLP1SymptomEditTarget) => {
-    posthogCapture('GLP-1 - Symptom History - Edit Entry Pressed');
-    open(target);
+  return {
+    groups,
+    isLoading: (symptoms.isLoading && !context) || answers.isLoading,
+    hasFailed: symptoms.isError || answers.isError || (!context && !symptoms.isFetching),
+    isRefreshing: answers.isRefetching,
+    refresh: () => void Promise.all([symptoms.refetch(), answers.refetch()]),
   };
-  const refresh = () => void Promise.all([symptoms.refetch(), answers.refetch()]);
+}
 
+/** The title, with a button beside it. */
+function useHeader(logSymptom: () => void) {
   useNewScreenHeaderStyle(
     'Symptom history',
     useMemo(
@@ -86,15 +76,39 @@ export function GLP1SymptomHistoryScreen() {
       [logSymptom],
     ),
   );
+}
+
+/** How the member has felt on her medication, day by day. */
+export function GLP1SymptomHistoryScreen() {
+  const styles = createStyles(useTheme());
+  const { groups, ...timeline } = useTimeline();
+  const { isOpen, open: openSheet, close } = useOpening();
+  const [editTarget, setEditTarget] = useState<GLP1SymptomEditTarget | null>(null);
+  const open = useCallback(
+    (target: GLP1SymptomEditTarget | null) => {
+      setEditTarget(target);
+      openSheet();
+    },
+    [openSheet],
+  );
+  const logSymptom = useCallback(() => {
+    posthogCapture('GLP-1 - Symptom History - Log Symptom Pressed');
+    open(null);
+  }, [open]);
+  const edit = (target: GLP1SymptomEditTarget) => {
+    posthogCapture('GLP-1 - Symptom History - Edit Entry Pressed');
+    open(target);
+  };
+  useHeader(logSymptom);
 
   function renderBody() {
-    if ((symptoms.isLoading && !context) || answers.isLoading) return <TimelineSkeleton />;
-    if (symptoms.isError || answers.isError || (!context && !symptoms.isFetching))
+    if (timeline.isLoading) return <TimelineSkeleton />;
+    if (timeline.hasFailed)
       return (
         <HistoryNotice
           button={{
             buttonId: 'glp1SymptomHistory.retry',
-            onPress: refresh,
+            onPress: timeline.refresh,
             title: 'Try again',
             type: 'tinted',
           }}
@@ -128,7 +142,7 @@ export function GLP1SymptomHistoryScreen() {
             Only you and your Tidera care team can see this.
           </Caption1>
         }
-        refreshControl={<RefreshControl onRefresh={refresh} refreshing={answers.isRefetching} />}
+        refreshControl={<RefreshControl onRefresh={timeline.refresh} refreshing={timeline.isRefreshing} />}
         renderItem={({ item, index, section }) => (
           <TimelineEntry
             entry={item}
