@@ -42,6 +42,20 @@ export function CheckInsListWidget({ selectedDay }: { selectedDay: string }) {
   return selectedDay === today ? <TodaysCheckIns today={selectedDay} /> : null;
 }
 
+/** The names of the sheets that lie over the list. */
+function useOpenSheets() {
+  const [openSheets, setOpenSheets] = useState<readonly string[]>([]);
+  const onModalStateChange = useCallback(
+    (id: string, isOpen: boolean) =>
+      setOpenSheets((ids) => {
+        if (isOpen === ids.includes(id)) return ids;
+        return isOpen ? [...ids, id] : ids.filter((other) => other !== id);
+      }),
+    [],
+  );
+  return { openSheets, onModalStateChange };
+}
+
 function TodaysCheckIns({ today }: { today: string }) {
   const theme = useTheme();
   const styles = createStyles(theme);
@@ -52,15 +66,7 @@ function TodaysCheckIns({ today }: { today: string }) {
   const { data: todayResponses } = useCheckInResponsesForClientDate(today);
   const { dailyRegimenComplete, totalDueCount } = useBackendCompletionState(today, checkIns, now);
 
-  const [openSheets, setOpenSheets] = useState<readonly string[]>([]);
-  const onModalStateChange = useCallback(
-    (id: string, isOpen: boolean) =>
-      setOpenSheets((ids) => {
-        if (isOpen === ids.includes(id)) return ids;
-        return isOpen ? [...ids, id] : ids.filter((other) => other !== id);
-      }),
-    [],
-  );
+  const { onModalStateChange, openSheets } = useOpenSheets();
   const [isCelebrating, setIsCelebrating] = useState(false);
   const { isExpanded, onUserCheckedIn, onUserToggledStateChange } = useCheckInsListWidgetStateHandler(
     openSheets.length > 0 || isCelebrating,
