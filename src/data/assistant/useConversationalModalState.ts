@@ -2,7 +2,6 @@ import { useChat } from '@ai-sdk/react';
 import { DefaultChatTransport } from 'ai';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
-import { DevicePlatform } from '@/constants/DevicePlatform';
 import { queryClient } from '@/data/backend/queryClient';
 import { CONVERSATION_QUERY_KEY, CONVERSATIONS_QUERY_KEY } from '@/data/messaging/conversationKeys';
 import { logger } from '@/lib/instrumentation/logger';
@@ -14,10 +13,10 @@ import { findStoredAnswer } from './findStoredAnswer';
 import { generateAPIUrl } from './generateAPIUrl';
 import { endBrokenCalls, getLoggedParts } from './keepLoggedParts';
 import { keepLongerReply } from './keepLongerReply';
-import { serializeTideraGuideError } from './serializeTideraGuideError';
 import { toChatMessages } from './toChatMessages';
 import { useAssistantStore } from './useAssistantStore';
 import { useAuthToken } from './useAuthToken';
+import { useChatErrorLog } from './useChatErrorLog';
 import { type ChatFetchOptions, useChatFetch } from './useChatFetch';
 
 /** A reply that is being written draws the screen that often at most. */
@@ -113,26 +112,12 @@ export function useConversationalModalState(options: Options = {}) {
         void queryClient.invalidateQueries({ queryKey: [CONVERSATION_QUERY_KEY, knownId.current] });
     },
   });
-  const { messages, setMessages, regenerate, sendMessage, clearError, error, status } = chat;
-  const seen = useRef({ chatStatus: 'unknown', messageCount: 0 });
-  const written = useRef<string[]>([]);
-  useEffect(() => {
-    if (status === 'error')
-      logger.error('Tidera Guide Error', {
-        ...serializeTideraGuideError(error, written.current),
-        endpoint,
-        persistMessages,
-        selectedModel: latest.current.model ?? null,
-        hasConversationId: Boolean(knownId.current),
-        platform: DevicePlatform.isAndroid ? 'android' : 'ios',
-        ...seen.current,
-      });
-  }, [endpoint, error, persistMessages, status]);
-  useEffect(() => {
-    seen.current = { chatStatus: status, messageCount: messages.length };
-    written.current = messages
-      .filter(({ role }) => role === 'user')
-      .flatMap(({ parts }) => parts.map((part) => ('text' in part ? part.text : '')));
+  const { messages, setMessages, regenerate, sendMessage, clearError, status } = chat;
+  useChatErrorLog(chat, {
+    endpoint,
+    persistMessages,
+    selectedModel: model ?? null,
+    hasConversationId: () => Boolean(knownId.current),
   });
 
   /** Puts other messages into the chat, such as those of a stored conversation. */
