@@ -40,20 +40,8 @@ const ICON_SPACE = 68;
 /** To drink enough never takes the place of a habit loop. */
 const ADDED_WITHOUT_RING = { addNewHabitAsSecondary: true };
 
-/** All that the member drank on one day, against the goal. */
-export function WaterDetailsScreen() {
-  const styles = createStyles(useTheme());
-  const { date } = useRoute<RouteOf<'WaterDetails'>>().params;
-  const day = parseDate(date);
-  const isCurrentDay = date === useTodaysDateStr();
-  const [start, end] = useTimeRangeForDay(date);
-  const navigateToLogging = useNavigateToLogging();
-  const entries = useEntriesByTypeAndRange(WATER, start, end);
-  const logs = entries.data;
-  const habits = useHabits({ date, includeAll: true });
-  const goal = habits.data?.find(({ metricType }) => metricType === 'water_intake')?.targetValue;
-  const { bottomSheet, openHabitConfiguration } = useHabitEditTargetValueBottomSheet(ADDED_WITHOUT_RING);
-  const canEditGoal = isCurrentDay && goal !== undefined;
+/** The title, beside which the goal can be changed. */
+function useHeader(canEditGoal: boolean, openHabitConfiguration: (metric: 'water_intake') => void) {
   const header = useMemo(
     () => ({
       headerRight: () =>
@@ -68,6 +56,21 @@ export function WaterDetailsScreen() {
     [canEditGoal, openHabitConfiguration],
   );
   useNewScreenHeaderStyle('Water', header);
+}
+
+/** All that the member drank on one day, against the goal. */
+export function WaterDetailsScreen() {
+  const styles = createStyles(useTheme());
+  const { date } = useRoute<RouteOf<'WaterDetails'>>().params;
+  const day = parseDate(date);
+  const isCurrentDay = date === useTodaysDateStr();
+  const [start, end] = useTimeRangeForDay(date);
+  const navigateToLogging = useNavigateToLogging();
+  const entries = useEntriesByTypeAndRange(WATER, start, end);
+  const habits = useHabits({ date, includeAll: true });
+  const goal = habits.data?.find(({ metricType }) => metricType === 'water_intake')?.targetValue;
+  const { bottomSheet, openHabitConfiguration } = useHabitEditTargetValueBottomSheet(ADDED_WITHOUT_RING);
+  useHeader(isCurrentDay && goal !== undefined, openHabitConfiguration);
   return (
     <>
       <ScrollingScreenContainer contentContainerStyle={styles.content} touchesEdges="bottom">
@@ -82,7 +85,7 @@ export function WaterDetailsScreen() {
                   date={day}
                   goal={goal}
                   isCurrentDay={isCurrentDay}
-                  total={getTotalWaterVolumeInFluidOunces(logs)}
+                  total={getTotalWaterVolumeInFluidOunces(entries.data)}
                 />
               )}
             </Loaded>
@@ -114,34 +117,49 @@ export function WaterDetailsScreen() {
             />
           </View>
         )}
-        <Title3 accessibilityRole="header" style={styles.heading}>
-          {isCurrentDay ? "Today's water" : 'Water logs'}
-        </Title3>
-        {entries.isPending && (
-          <CardGroup dividerLeftIndent={ICON_SPACE}>
-            <WaterLogSkeleton />
-            <WaterLogSkeleton />
-          </CardGroup>
-        )}
-        {!entries.isPending && !entries.isLoadingError && logs.length === 0 && (
-          <View style={styles.nothing}>
-            <Headline>No water logged</Headline>
-            <Callout color="secondary" style={styles.date}>
-              Water you log in Tidera or import from your health app will appear here.
-            </Callout>
-          </View>
-        )}
-        {logs.length > 0 && (
-          <CardGroup dividerLeftIndent={ICON_SPACE}>
-            {logs.map((entry) => (
-              <LogContextMenuPressable entry={entry} key={entry.id}>
-                <WaterLog entry={entry} />
-              </LogContextMenuPressable>
-            ))}
-          </CardGroup>
-        )}
+        <WaterLogs entries={entries} isCurrentDay={isCurrentDay} />
       </ScrollingScreenContainer>
       {bottomSheet}
+    </>
+  );
+}
+
+interface WaterLogsProps {
+  entries: ReturnType<typeof useEntriesByTypeAndRange>;
+  isCurrentDay: boolean;
+}
+
+function WaterLogs({ entries, isCurrentDay }: WaterLogsProps) {
+  const styles = createStyles(useTheme());
+  const logs = entries.data;
+  return (
+    <>
+      <Title3 accessibilityRole="header" style={styles.heading}>
+        {isCurrentDay ? "Today's water" : 'Water logs'}
+      </Title3>
+      {entries.isPending && (
+        <CardGroup dividerLeftIndent={ICON_SPACE}>
+          <WaterLogSkeleton />
+          <WaterLogSkeleton />
+        </CardGroup>
+      )}
+      {!entries.isPending && !entries.isLoadingError && logs.length === 0 && (
+        <View style={styles.nothing}>
+          <Headline>No water logged</Headline>
+          <Callout color="secondary" style={styles.date}>
+            Water you log in Tidera or import from your health app will appear here.
+          </Callout>
+        </View>
+      )}
+      {logs.length > 0 && (
+        <CardGroup dividerLeftIndent={ICON_SPACE}>
+          {logs.map((entry) => (
+            <LogContextMenuPressable entry={entry} key={entry.id}>
+              <WaterLog entry={entry} />
+            </LogContextMenuPressable>
+          ))}
+        </CardGroup>
+      )}
     </>
   );
 }
