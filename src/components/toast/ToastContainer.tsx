@@ -6,9 +6,8 @@ import { TideraToastInstance } from '@/design-system/toast/TideraToastInstance';
 import { Toast } from '@/design-system/toast/Toast';
 import { onNotice } from '@/lib/notices';
 import {
-  FLOATING_TAB_BAR_BOTTOM_INSET,
+  FLOATING_TAB_BAR_HEIGHT,
   NAV_BAR_HEIGHT_EXCLUDING_SAFE_AREA_INSET,
-  TAB_BAR_CONTENT_HEIGHT,
 } from '@/navigation/core/floatingTabBar';
 import { useIsShowingFullScreenModal } from '@/navigation/core/showingFullScreenModal';
 
@@ -20,9 +19,7 @@ const showRefusedSetting = (reason?: string) =>
 /** The app's toasts. They lie above the tab bar, or at the lower edge of what covers it. */
 export function ToastContainer() {
   const { top, bottom } = useSafeAreaInsets();
-  const covered = useIsShowingFullScreenModal()
-    ? bottom
-    : Math.max(FLOATING_TAB_BAR_BOTTOM_INSET, bottom) + TAB_BAR_CONTENT_HEIGHT;
+  const covered = useIsShowingFullScreenModal() ? bottom : FLOATING_TAB_BAR_HEIGHT;
   useEffect(() => onUserValueRefused(showRefusedSetting), []);
   useEffect(() => onNotice(Toast.show), []);
   return (
