@@ -6,6 +6,7 @@ import { KeyboardVoiceDictationCallout } from '@/components/food/KeyboardVoiceDi
 import { LogDescribeMealTextInput } from '@/components/food/LogDescribeMealTextInput';
 import { useQuickLoggingWithMacrosState } from '@/data/quick-logging/useQuickLoggingWithMacrosState';
 import { useUserValue } from '@/data/user/useUserValue';
+import { ScrollFadeHeaderOverlay } from '@/design-system/headers/ScrollFadeHeaderOverlay';
 import { KeyboardShift } from '@/design-system/layout/KeyboardShift';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { Footnote } from '@/design-system/typography/Footnote';
@@ -50,6 +51,10 @@ export function QuickDescribeLoggingWithMacros() {
             Once it is saved, AI finds the food items in your description. You can review them later.
           </Footnote>
         </TideraScrollView>
+        {/* The overlay lies over its siblings. In a view of its own it stays below the header's buttons. */}
+        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+          <ScrollFadeHeaderOverlay />
+        </View>
         <View
           onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
           pointerEvents="box-none"
