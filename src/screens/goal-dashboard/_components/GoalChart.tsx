@@ -11,8 +11,9 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraSvgText } from '@/design-system/typography/TideraSvgText';
 import { TideraText } from '@/design-system/typography/TideraText';
+import { formatDate, MONTH_ABBREV_AND_DAY_OF_MONTH_FORMAT } from '@/lib/dateHelper/formatDate';
 
-import { type GoalChartPoint, useGoalChartLines } from '../_data/useGoalChartLines';
+import { type GoalChartLine, type GoalChartPoint, useGoalChartLines } from '../_data/useGoalChartLines';
 import { useGoalChartSelection } from '../_data/useGoalChartSelection';
 import { getValueRange } from '../_utils/getValueRange';
 import { GoalChartTooltip } from './GoalChartTooltip';
@@ -29,6 +30,15 @@ interface GoalChartProps {
   goal: ProgramGoal;
   /** Where the period begins. */
   since: number;
+}
+
+function describeLine({ label, points }: GoalChartLine, unit: string): string {
+  const [first, last] = [points[0], points.at(-1)].map(
+    (point) =>
+      point &&
+      `${point.displayValue} ${unit} on ${formatDate(point.timestamp, MONTH_ABBREV_AND_DAY_OF_MONTH_FORMAT)}`,
+  );
+  return `${label}: ${points.length > 1 ? `from ${first} to ${last}` : last}`;
 }
 
 /** What was measured for a goal, against its target. */
@@ -64,6 +74,13 @@ export function GoalChart({ goal, since }: GoalChartProps) {
         .curve(curveMonotoneX),
     [x, y],
   );
+  const description = useMemo(
+    () =>
+      [...lines.map((line) => describeLine(line, unit)), target && `Goal: ${target} ${unit}`]
+        .filter(Boolean)
+        .join('. '),
+    [lines, target, unit],
+  );
   const { selection, select, clear } = useGoalChartSelection(lines, x, LEVELS_WIDTH);
 
   if (lines.every((line) => line.points.length < 2)) return <GoalChartPlaceholder />;
@@ -75,7 +92,7 @@ export function GoalChart({ goal, since }: GoalChartProps) {
           onLongPressOrLongPressDragIsActive={({ isActive }) => !isActive && clear()}
           onSingleTap={select}>
           {width > 0 && (
-            <ChartCanvas>
+            <ChartCanvas description={description}>
               {target > 0 && (
                 <>
                   <Line

@@ -11,6 +11,7 @@ import { ListSectionHeader } from '@/design-system/lists/ListSectionHeader';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
+import { calculateCoreMacroPercentages, getTotalMacros } from '@/lib/macros/macroArithmetic';
 import { capitalizeWords } from '@/lib/stringUtils';
 
 import type { MacroPeriod } from './macroColumns';
@@ -19,12 +20,20 @@ import { getSegmentColors, MacroSegmentsByTimePeriod } from './MacroSegmentsByTi
 const INSET = 12;
 export const MACROS_CHART_HEIGHT = Math.round(Layout.screen.height / 8);
 
+function describeShares(data: readonly MacroPeriod[]): string | undefined {
+  const total = getTotalMacros(data.map(({ macros }) => macros));
+  if (!total.calories) return undefined;
+  const { carbs, fat, protein } = calculateCoreMacroPercentages(total);
+  return `Over this time: protein ${protein}%, fat ${fat}%, carbs ${carbs}%`;
+}
+
 /** How the energy of the member's meals was shared by protein, fat and carbs. */
 export const StackedMacrosChart = memo(function StackedMacrosChart({ data }: { data: MacroPeriod[] }) {
   const theme = useTheme();
   const styles = createStyles(theme);
   const navigation = useNavigation();
   const [width, setWidth] = useState(0);
+  const description = useMemo(() => describeShares(data), [data]);
   const timestamps = useMemo(() => data.map(({ timestamp }) => timestamp), [data]);
   const bandScale = Chart.useBandScale({
     domain: timestamps,
@@ -53,7 +62,7 @@ export const StackedMacrosChart = memo(function StackedMacrosChart({ data }: { d
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={{ height: MACROS_CHART_HEIGHT }}>
         {width > 0 && (
-          <ChartCanvas>
+          <ChartCanvas description={description}>
             <MacroSegmentsByTimePeriod bandScale={bandScale} data={data} height={MACROS_CHART_HEIGHT} />
           </ChartCanvas>
         )}
