@@ -67,6 +67,7 @@ export const HabitMetricCard = memo(function HabitMetricCard({
     <SelectionButton
       buttonId={isActive ? `${buttonId}.selected` : buttonId}
       isSelected={isActive}
+      itemName={name}
       onPress={isActive ? () => onDeselect?.(metricType) : press}
       selectedText={selectedText}
       unselectedText={unselectedText}
@@ -74,6 +75,8 @@ export const HabitMetricCard = memo(function HabitMetricCard({
   );
   return (
     <PressableCard
+      // "Select" does the same as the card.
+      accessibilityRole={selection && !isActive ? 'none' : undefined}
       accessibilityState={{ selected: isActive }}
       cardId={`targetMetricCard[${metricType}]`}
       defaultMargin

@@ -2,6 +2,8 @@ import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 
 interface SelectionButtonProps {
+  /** What is chosen, for screen readers: a list has many of these buttons. */
+  itemName: string;
   isSelected: boolean;
   disabled?: boolean;
   onPress?: () => void;
@@ -13,6 +15,7 @@ interface SelectionButtonProps {
 
 /** Takes something into a choice, or out of it. */
 export function SelectionButton({
+  itemName,
   isSelected,
   disabled = false,
   onPress,
@@ -22,7 +25,7 @@ export function SelectionButton({
 }: SelectionButtonProps) {
   return (
     <TideraButton
-      accessibilityLabel={isSelected ? selectedText || 'Selected' : unselectedText}
+      accessibilityLabel={`${isSelected ? selectedText || 'Selected' : unselectedText} ${itemName}`}
       accessibilityState={{ selected: isSelected }}
       buttonId={buttonId}
       disabled={disabled}

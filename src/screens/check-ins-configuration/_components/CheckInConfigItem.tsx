@@ -45,6 +45,8 @@ export function CheckInConfigItem({ config, onConfigurePress }: CheckInConfigIte
   const summary = [getDueTime(config), ['Notifications', getNotificationSummary(schedules)]] as const;
   return (
     <PressableCard
+      // "Configure" does the same as the card.
+      accessibilityRole={enabled ? 'none' : undefined}
       cardId={`checkInConfig.${id}`}
       glass={theme.dark}
       onPress={configure}
@@ -58,6 +60,7 @@ export function CheckInConfigItem({ config, onConfigurePress }: CheckInConfigIte
         <SelectionButton
           buttonId={`check-in-${id}`}
           isSelected={enabled}
+          itemName={name}
           onPress={() => toggleCheckInEnabled(config)}
           selectedText="Enabled"
           unselectedText="Enable"
