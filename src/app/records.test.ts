@@ -54,13 +54,15 @@ test('no record repeats what a refused write has held', async () => {
       refusal(quote);
       await write().catch((error: Error) => logger.error(`Not saved: ${error.toString()}`, { error }));
     }
-  // Whoever else refuses a value does so in these words.
-  logger.warn('Refused', {
-    error: new Error('Variable "$note" got invalid value "Two beers"; Unknown field.'),
-  });
+  // Whoever else refuses a value does so in these words, and the text reaches the records in all these ways.
+  const refused = new Error('Variable "$note" got invalid value "Two beers"; Unknown field.');
+  logger.warn(`Refused: ${refused}`, { error: refused, message: refused.message });
+  logger.warn('Refused', refused.name, refused.message, refused.stack);
+  monitoring.reportError(`diary - ${refused.message}`, String(refused.stack));
 
   const text = JSON.stringify(await records());
   expect(text).toContain('Not saved: BackendError: Not possible: …');
+  expect(text).toContain('diary - Variable \\"$note\\"');
   expect(text).not.toMatch(/beers|badly|187\.5/);
 });
 

@@ -8,7 +8,6 @@ import type { LogSaveValues } from '@/data/entries/LogSaveValues';
 import { saveLog } from '@/data/entries/saveLog';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import { syncDaysAfterWrite } from '@/data/logs/syncDaysAfterWrite';
-import { failureText } from '@/data/sync/failureText';
 import { Toast } from '@/design-system/toast/Toast';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
 
@@ -44,11 +43,7 @@ export function useAddOrEditLog({
     },
     onError: (error, { id }) => {
       const problem = `Error ${id ? 'updating' : 'creating'} log`;
-      reportFailedSave(
-        `[useAddOrEditLog] ${problem}: ${failureText(error)}`,
-        error,
-        `${problem}. Try again later.`,
-      );
+      reportFailedSave(`[useAddOrEditLog] ${problem}: ${error}`, error, `${problem}. Try again later.`);
     },
   });
 }

@@ -2,7 +2,6 @@ import { useMutation } from '@tanstack/react-query';
 
 import { reportFailedSave } from '@/components/toast/reportFailedSave';
 import { syncDaysAfterWrite } from '@/data/logs/syncDaysAfterWrite';
-import { failureText } from '@/data/sync/failureText';
 import { Toast } from '@/design-system/toast/Toast';
 import { countOf } from '@/lib/plural';
 
@@ -34,8 +33,7 @@ export const useMealMutation = <V>(
       if (shouldDisplayToastOnSuccess) Toast.show({ text1: toastFor(variables), delay: 500 });
       onSuccess?.();
     },
-    onError: (error) =>
-      reportFailedSave(`[${hook}] Error ${doing} log: ${failureText(error)}`, error, errorToast),
+    onError: (error) => reportFailedSave(`[${hook}] Error ${doing} log: ${error}`, error, errorToast),
   });
 
 /** "Meal with 3 items created successfully" */

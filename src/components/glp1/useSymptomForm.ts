@@ -15,7 +15,6 @@ import {
 import { normalizeNote } from '@/data/glp1/glp1SymptomTimeline';
 import type { GLP1SymptomContext } from '@/data/glp1/useGLP1SymptomContext';
 import { CheckInType } from '@/data/gql/enums';
-import { failureText } from '@/data/sync/failureText';
 import { getTimeOnDay } from '@/lib/dateHelper/getTimeOnDay';
 import { logger } from '@/lib/instrumentation/logger';
 
@@ -86,7 +85,7 @@ export function useSymptomForm({
     } catch (error) {
       fail(true);
       logger.error('[GLP1SymptomLogStep] Failed to save GLP-1 symptom response', {
-        error: failureText(error),
+        error: String(error),
       });
       return;
     }

@@ -1,7 +1,6 @@
 import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
 import { mapNutritionixGraphQLResultsToFoodItemResults } from '@/data/foodItems/nutritionixFoods';
 import { logger } from '@/lib/instrumentation/logger';
-import { withoutInput } from '@/lib/instrumentation/withoutInput';
 
 import { getFoodItemResultsFromOpenAiFoodItemResults } from './getFoodItemResultsFromOpenAiFoodItemResults';
 import type { OpenAiFoodItemResult } from './pollAnalysis';
@@ -33,7 +32,7 @@ export async function analyseMeal(analysis: Analysis): Promise<FoodItemResult[]>
   }
   const items = await follow(jobId).catch((error) => {
     const reason = error instanceof Error ? error.message : '';
-    logger.error(`[${place}] Error getting items from ${source}`, { jobId, reason: withoutInput(reason) });
+    logger.error(`[${place}] Error getting items from ${source}`, { jobId, reason });
     throw new Error(texts.failed(reason, source));
   });
   if (!items.length) {

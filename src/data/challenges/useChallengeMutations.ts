@@ -4,7 +4,6 @@ import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { refetchCheckInConfigurationData } from '@/data/check-ins/refetchCheckInsData';
 import { refetchOnboardingTasks } from '@/data/onboarding-tasks/refetchOnboardingTasks';
 import { invalidateProgramCaches } from '@/data/programs/invalidateProgramCaches';
-import { failureText } from '@/data/sync/failureText';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 
@@ -36,7 +35,7 @@ export const useJoinChallenge = () =>
       refetchCheckInConfigurationData();
     },
     onError: (error, challengeId) => {
-      logger.error('[useJoinChallenge] Failed to join challenge', { challengeId, error: failureText(error) });
+      logger.error('[useJoinChallenge] Failed to join challenge', { challengeId, error: String(error) });
       void refetchChallengeData(); // only the answer may have been lost
     },
   });

@@ -1,7 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
 import type { CheckInType } from '@/data/gql/enums';
-import { failureText } from '@/data/sync/failureText';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { answerCheckIn, refetchAfterWrite } from './answerCheckIn';
@@ -15,7 +14,7 @@ export const useCreateCheckInResponseMutation = () =>
     mutationFn: answerCheckIn,
     onError: (error, { textAnswer }) =>
       logger.error('Check Ins - Response Creation Failed', {
-        errorType: failureText(error.message),
+        errorType: error.message,
         hasContext: !!textAnswer,
       }),
   });
@@ -30,7 +29,7 @@ export const useUpdateCheckInResponseMutation = () =>
     },
     onError: (error, { id }) =>
       logger.error('Check Ins - Response Update Failed', {
-        errorType: failureText(error.message),
+        errorType: error.message,
         checkInResponseId: id,
       }),
   });
@@ -42,7 +41,7 @@ export const useDeleteCheckInResponseMutation = () =>
     onSuccess: (_, { checkInResponseId }) => forgetResponse(checkInResponseId),
     onError: (error, { checkInResponseId }) =>
       logger.error('Check Ins - Response Deletion Failed', {
-        errorType: failureText(error.message),
+        errorType: error.message,
         checkInResponseId,
       }),
     onSettled: (_, __, { checkInResponseType }) => refetchAfterWrite(checkInResponseType),

@@ -3,7 +3,6 @@ import { useEffect, useMemo } from 'react';
 
 import { useRefetchOnAppReturn } from '@/data/backend/useRefetchOnAppReturn';
 import type { CheckInType } from '@/data/gql/enums';
-import { failureText } from '@/data/sync/failureText';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import { logger } from '@/lib/instrumentation/logger';
@@ -46,7 +45,7 @@ export function useGetCheckInResponsesQuery(
   const { data = NONE, error, refetch } = query;
   useRefetchOnAppReturn(refetch);
   useEffect(() => {
-    if (error) logger.error('Check Ins - Error fetching check-in responses', { error: failureText(error) });
+    if (error) logger.error('Check Ins - Error fetching check-in responses', { error: String(error) });
   }, [error]);
   return { ...query, data };
 }

@@ -4,7 +4,6 @@ import { useEffect } from 'react';
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { useRefetchOnAppReturn } from '@/data/backend/useRefetchOnAppReturn';
 import type { CheckInStateFragmentFragment, GetCheckInInputV2 } from '@/data/gql/graphql';
-import { failureText } from '@/data/sync/failureText';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 
@@ -38,8 +37,7 @@ export function useCheckInsCompletionStatusForClientDate(clientDate: string) {
   });
   useRefetchOnAppReturn(refetch);
   useEffect(() => {
-    if (error)
-      logger.error('Check Ins - Error fetching check-ins completion data', { error: failureText(error) });
+    if (error) logger.error('Check Ins - Error fetching check-ins completion data', { error: String(error) });
   }, [error]);
   const ofDay = data?.find((day) => day.clientDate === clientDate);
   return { data: ofDay?.checkInStatus ?? NONE, isLoading, isError, error, refetch };

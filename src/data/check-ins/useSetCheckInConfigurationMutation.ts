@@ -3,7 +3,6 @@ import { useMutation } from '@tanstack/react-query';
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { queryClient } from '@/data/backend/queryClient';
 import type { SetCheckInConfigurationInput } from '@/data/gql/graphql';
-import { failureText } from '@/data/sync/failureText';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 import { inTurn } from '@/lib/inTurn';
@@ -63,7 +62,7 @@ async function changeCheckIns(plan: (present: Configurations) => SetCheckInConfi
   try {
     await setCheckInConfigurationMutation(input);
   } catch (error) {
-    logger.error('Check Ins - Configuration update failed', { error: failureText(error), ...facts });
+    logger.error('Check Ins - Configuration update failed', { error: String(error), ...facts });
     throw error;
   }
   rememberConfiguration(present, input);

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 
-import { failureText } from '@/data/sync/failureText';
 import { useOpening } from '@/lib/hooks/useOpening';
 import { logger } from '@/lib/instrumentation/logger';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
@@ -42,7 +41,7 @@ export function useWeightCheckInHandler({ checkIn, onCheckInCompleted }: WeightC
       const answer = { checkInId, questionId: question.id, scheduledCheckInId, submittedAt };
       await create({ ...answer, type, numericAnswer: weight });
     } catch (error) {
-      logger.error('Weight check-in response creation failed', { checkInId, error: failureText(error) });
+      logger.error('Weight check-in response creation failed', { checkInId, error: String(error) });
       return alert('Error', 'Failed to save your weight. Please try again.');
     }
     record('Response Created', { weight });

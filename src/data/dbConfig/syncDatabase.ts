@@ -2,7 +2,6 @@ import { syncImages } from '@/data/images/ImagesSynchronizer';
 import { syncInsights } from '@/data/insights/syncInsights';
 import { syncLogs } from '@/data/logs/syncLogs';
 import { syncPendingLogs } from '@/data/logs/syncPendingLogs';
-import { failureText } from '@/data/sync/failureText';
 import type { DatasetSyncResult } from '@/data/sync/handleSyncResultPromises';
 import { logSyncError } from '@/data/sync/logSyncError';
 import { syncDailyData } from '@/data/sync/syncDailyData';
@@ -89,7 +88,7 @@ const syncDatabase = tracer.wrap(
     } catch (error) {
       if (error instanceof Error) {
         const { message, stack } = error;
-        logger.error('[syncDatabase] Error syncing database', { message: failureText(message), stack });
+        logger.error('[syncDatabase] Error syncing database', { message, stack });
       }
       return null;
     } finally {

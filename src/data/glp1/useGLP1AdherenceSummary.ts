@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { queryClient } from '@/data/backend/queryClient';
-import { failureText } from '@/data/sync/failureText';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 
@@ -33,7 +32,7 @@ export function useGLP1AdherenceSummary(enabled = true) {
   useEffect(() => {
     if (error)
       logger.error('[useGLP1AdherenceSummary] Failed to refresh adherence summary', {
-        error: failureText(error),
+        error: String(error),
       });
   }, [error]);
   const isStaleCache = !!data && (isError || fetchStatus === 'paused');

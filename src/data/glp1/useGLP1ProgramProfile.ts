@@ -2,7 +2,6 @@ import { useMutation, useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
 import { queryClient } from '@/data/backend/queryClient';
-import { failureText } from '@/data/sync/failureText';
 import { logger } from '@/lib/instrumentation/logger';
 
 import type { GLP1ProgramProfile } from './GLP1ProgramProfile';
@@ -42,7 +41,7 @@ export const useSetGLP1ProgramProfileMutation = () =>
         const changed = Object.keys(changes) as (keyof GLP1ProgramProfile)[];
         write({ ...current, ...Object.fromEntries(changed.map((field) => [field, previous[field]])) });
       }
-      logger.error('[useGLP1ProgramProfile] Failed to update GLP-1 profile', { error: failureText(error) });
+      logger.error('[useGLP1ProgramProfile] Failed to update GLP-1 profile', { error: String(error) });
     },
     // Only the reply may have been lost, and of several changes the first one may be heard of last.
     onSettled() {

@@ -1,4 +1,3 @@
-import { failureText } from '@/data/sync/failureText';
 import { SECOND_MS } from '@/lib/dateHelper/units';
 import { logger } from '@/lib/instrumentation/logger';
 
@@ -20,7 +19,7 @@ export function pollForInsights(forwardsOnly = true, timeout = 30 * SECOND_MS): 
       const { records } = await syncInsights(forwardsOnly);
       if (records.created > 0) stop();
     } catch (error) {
-      logger.error('[pollForInsights] Error syncing insights', { message: failureText(error) });
+      logger.error('[pollForInsights] Error syncing insights', { message: String(error) });
       stop();
     }
   };

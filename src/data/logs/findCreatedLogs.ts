@@ -2,7 +2,6 @@ import { endOfDay } from 'date-fns/endOfDay';
 import { startOfDay } from 'date-fns/startOfDay';
 
 import { LookupDirection } from '@/data/gql/enums';
-import { failureText } from '@/data/sync/failureText';
 import { logSyncError } from '@/data/sync/logSyncError';
 
 import { getPendingForSyncLogs } from './logQueries';
@@ -22,7 +21,7 @@ export async function findCreatedLogs(): Promise<ReadonlySet<string>> {
     for (const day of days) await syncLogsPerBatch(LookupDirection.Backwards, new Date(day), endOfDay(day));
     return new Set();
   } catch (error) {
-    logSyncError(failureText(error), 'logs');
+    logSyncError(String(error), 'logs');
     return new Set(sent.map(({ rowId }) => rowId));
   }
 }

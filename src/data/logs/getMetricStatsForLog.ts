@@ -4,7 +4,6 @@ import { HealthLogType } from '@/data/gql/enums';
 import { getHeartRateStats, type HeartRateStats } from '@/data/health/readers/HeartRateReader';
 import type { StepsStats } from '@/data/health/readers/StepsReader';
 import { getWorkoutMetricStats } from '@/data/health/readers/WorkoutReader';
-import { failureText } from '@/data/sync/failureText';
 import { logger } from '@/lib/instrumentation/logger';
 
 interface Stats {
@@ -47,7 +46,7 @@ export async function getMetricStatsForLog(
   } catch (error) {
     logger.warn(`[createRemoteLog] Error getting health stats for ${type}`, {
       logId,
-      error: failureText(error),
+      error: String(error),
     });
     return undefined;
   }

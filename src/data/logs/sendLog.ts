@@ -4,7 +4,6 @@ import { isFault, mayHaveWorked } from '@/data/backend/mayHaveWorked';
 import { database } from '@/data/dbConfig/database';
 import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
 import type { NewEntryInput } from '@/data/gql/graphql';
-import { failureText } from '@/data/sync/failureText';
 import { type Operation, remove, update } from '@/lib/database/operations';
 import { logger } from '@/lib/instrumentation/logger';
 
@@ -22,7 +21,7 @@ import { strikeOutSentLog } from './sentLogs';
 type Send = (sent: LogsModel, resets: number) => Promise<void>;
 
 const failed = (sender: string, cause: unknown) =>
-  new Error(`[${sender}] Dataset: logs => ${failureText(cause)}`, { cause: 'logs' });
+  new Error(`[${sender}] Dataset: logs => ${String(cause)}`, { cause: 'logs' });
 
 /** Writes what the backend's answer means for the row, which the member can have changed since it was sent. */
 const settle = (
@@ -112,6 +111,6 @@ const isRefusedMeal = (error: AnswerError) =>
 /** The backend will never take this meal. If the member has changed it since, the next push tries once more. */
 const dropMeal: Send = (sent, resets) =>
   settle(sent, resets, (row, isAsSent) => (isAsSent ? remove(LogsSchema, row) : null)).catch((error) => {
-    logger.error(`[${CREATION}] Error deleting offline log ${sent.id}. ${failureText(error)}`);
+    logger.error(`[${CREATION}] Error deleting offline log ${sent.id}. ${error}`);
     throw error;
   });

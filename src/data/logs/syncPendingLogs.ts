@@ -1,6 +1,5 @@
 import { database } from '@/data/dbConfig/database';
 import type { LogsModel } from '@/data/dbConfig/LogsSchema';
-import { failureText } from '@/data/sync/failureText';
 import { logSyncError } from '@/data/sync/logSyncError';
 import { EMPTY_RESULT, type SyncResult } from '@/data/sync/SyncResult';
 import { logger } from '@/lib/instrumentation/logger';
@@ -19,7 +18,7 @@ export const syncPendingLogs = oneAtATime(async (): Promise<SyncResult> => {
     if (!(await getPendingForSyncLogs()).length) return EMPTY_RESULT;
     return await push(resets);
   } catch (error) {
-    const errorMessage = failureText(error);
+    const errorMessage = String(error);
     logger.error(`[syncPendingLogs] Error syncing pending logs. ${errorMessage}`, { errorMessage });
     throw error;
   }

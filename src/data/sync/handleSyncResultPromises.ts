@@ -1,4 +1,3 @@
-import { failureText } from './failureText';
 import { EMPTY_RESULT, type SyncResult } from './SyncResult';
 
 export interface DatasetSyncResult {
@@ -22,7 +21,7 @@ export async function handleSyncResultPromises(
       records.updated += updated;
     }
   } catch (error) {
-    const message = `[handleSyncResultPromises] Dataset: ${name} => ${failureText(error)}`;
+    const message = `[handleSyncResultPromises] Dataset: ${name} => ${String(error)}`;
     throw new Error(message, { cause: name });
   }
   return { name, time: performance.now() - start, records };

@@ -1,7 +1,5 @@
 import { logger } from '@/lib/instrumentation/logger';
 
-import { failureText } from './failureText';
-
 /** No network, no session, a backend that is being replaced, or a member who has left: none of it is a fault. */
 const PASSING_FAILURES = [
   'Network request',
@@ -18,5 +16,5 @@ export function logSyncError(
 ): void {
   const isPassing = PASSING_FAILURES.some((text) => message?.includes(text));
   const line = `${prefix} Rejected sync in ${datasetName}`;
-  logger[isPassing ? 'warn' : 'error'](line, { message: message && failureText(message) });
+  logger[isPassing ? 'warn' : 'error'](line, { message });
 }

@@ -17,7 +17,6 @@ import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { calculateDatesToSync } from './calculateDatesToSync';
-import { failureText } from './failureText';
 import { SyncDailyData } from './graphql/SyncDailyData';
 import { handleSyncResultPromises } from './handleSyncResultPromises';
 import { EMPTY_RESULT, type SyncResult } from './SyncResult';
@@ -59,7 +58,7 @@ export async function syncDailyDataLastDays(): Promise<SyncResult> {
       result.updated += part.value.updated;
       result.deleted += part.value.deleted;
     } else {
-      const reason = failureText(part.reason);
+      const reason = String(part.reason);
       logger.error(`[syncDailyDataLastDays] Promise at index ${index} failed with reason: ${reason}`);
     }
   });

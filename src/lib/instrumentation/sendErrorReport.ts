@@ -2,7 +2,6 @@ import { TIDERA_ENV } from '@/constants/environment';
 import { monitoring } from '@/platform/monitoring';
 
 import { textOf } from './textOf';
-import { withoutInput } from './withoutInput';
 
 interface GraphQLErrorLike {
   message: string;
@@ -50,6 +49,6 @@ export function sendErrorReport(cause: unknown, context: string): null {
   if (TIDERA_ENV === 'dev') return null;
   const stack = new Error().stack ?? '';
   for (const message of [...messagesOf(cause, context), `${context} - ${detailOf(cause)}`])
-    monitoring.reportError(withoutInput(message), stack);
+    monitoring.reportError(message, stack);
   return null;
 }

@@ -10,7 +10,6 @@ import { getDoseQuestion } from '@/data/glp1/glp1DoseAnswers';
 import { getDoseResponseTimestamp } from '@/data/glp1/glp1DoseFlow';
 import { invalidateGLP1AdherenceSummary } from '@/data/glp1/useGLP1AdherenceSummary';
 import { invalidateGLP1TodaySummary } from '@/data/glp1/useGLP1TodaySummary';
-import { failureText } from '@/data/sync/failureText';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { useStepFailure } from './useStepFailure';
@@ -57,7 +56,7 @@ export function useSaveDose({ checkIn, responses, responseTimestamp, onSaved, on
     } catch (error) {
       fail('save');
       logger.error('[GLP1DoseCheckInSheet] Failed to save GLP-1 dose response', {
-        error: failureText(error),
+        error: String(error),
       });
       return;
     }

@@ -5,7 +5,6 @@ import { createClientId } from '@/data/foodItems/createClientId';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
 import { FoodItemSourceType } from '@/data/gql/enums';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
-import { failureText } from '@/data/sync/failureText';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { ContentBlockingOverlay } from '@/design-system/layout/ContentBlockingOverlay';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -59,7 +58,7 @@ export function SubItemsList({
       closeModal();
     } catch (error) {
       logger.error('[LoggingFoodItemListItemMenuPressable] Error adding multiple food items', {
-        message: failureText(error),
+        message: String(error),
       });
     } finally {
       setIsReplacing(false);

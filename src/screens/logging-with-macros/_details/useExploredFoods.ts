@@ -8,7 +8,6 @@ import {
 } from '@/data/foodItems/exploreFood';
 import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
-import { failureText } from '@/data/sync/failureText';
 import { logger } from '@/lib/instrumentation/logger';
 import { alert } from '@/platform/alert';
 
@@ -49,7 +48,7 @@ export function useExploredFoods(foodName: string) {
       if (isWithoutResults(error)) sayThatThereIsNone();
       else if (mode !== 'ai-alternatives')
         logger.error('[LoggingFoodItemListItemMenuPressable] Error fetching ingredients', {
-          message: failureText(error),
+          message: String(error),
         });
     } finally {
       setIsLoading(false);

@@ -6,7 +6,6 @@ import { SUPPORTED_CHECK_IN_TYPES } from '@/data/check-ins/checkInKinds';
 import { getCheckInsForUserQuery } from '@/data/check-ins/getCheckInsForUserQuery';
 import { fetchResponses, useCheckInResponsesForClientDate } from '@/data/check-ins/useCheckInResponses';
 import { isGLP1Medication } from '@/data/glp1/useGLP1SymptomContext';
-import { failureText } from '@/data/sync/failureText';
 import { Toast } from '@/design-system/toast/Toast';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
@@ -40,7 +39,7 @@ export function useDoseLogging(today: string, onLogged: () => void) {
     try {
       await open(date);
     } catch (error) {
-      logger.warn('[GLP1ProgramHub] Failed to open a dose', { error: failureText(error) });
+      logger.warn('[GLP1ProgramHub] Failed to open a dose', { error: String(error) });
       Toast.show(NOT_FOUND);
     }
     setIsOpening(false);

@@ -8,7 +8,6 @@ import {
   useCreateCheckInResponseMutation,
   useDeleteCheckInResponseMutation,
 } from '@/data/check-ins/useCheckInResponseMutations';
-import { failureText } from '@/data/sync/failureText';
 import { logger } from '@/lib/instrumentation/logger';
 import { alert } from '@/platform/alert';
 
@@ -68,7 +67,7 @@ export function useCheckInToggle({ checkIn, name, onTicked, onUnticked }: CheckI
     } catch (error) {
       logger.error('[CheckInItem] Failed to change check-in', {
         scheduledCheckInId,
-        error: failureText(error),
+        error: String(error),
       });
       alert('Error', `Failed to ${isSaved ? 'remove' : 'save'} ${name}. Please try again.`);
     }

@@ -5,7 +5,6 @@ import type { EnergyAnswer } from '@/components/check-ins/CheckInResponseContext
 import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
 import { type ConfiguredCheckIn, getAnswerTime } from '@/data/check-ins/ConfiguredCheckIn';
 import { useCreateCheckInResponseMutation } from '@/data/check-ins/useCheckInResponseMutations';
-import { failureText } from '@/data/sync/failureText';
 import { logger } from '@/lib/instrumentation/logger';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { alert } from '@/platform/alert';
@@ -93,7 +92,7 @@ export function useEnergyCheckInModalState({
     try {
       await write(checkIn, answer, context, at);
     } catch (error) {
-      logger.error('[EnergyCheckInModalState] Failed to save energy check-in', { error: failureText(error) });
+      logger.error('[EnergyCheckInModalState] Failed to save energy check-in', { error: String(error) });
       // The sheet has gone; what was entered there has not.
       alert('Error', `Failed to ${existing ? 'update' : 'save'} check-in. Please try again.`, [
         { text: 'Cancel', style: 'cancel' },
