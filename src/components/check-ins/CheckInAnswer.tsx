@@ -14,7 +14,7 @@ import { SmileyCheckInResponseIcon } from './SmileyCheckInResponseIcon';
 const RATINGS = [1, 2, 3, 4, 5];
 
 /** A supplement that the app does not know by its kind is named in the question. */
-export function getSupplementLabel({
+function getSupplementLabel({
   questionText,
   subType,
 }: Pick<CheckInResponse, 'questionText' | 'subType'>): string {

@@ -4,7 +4,7 @@ import type { MenuAction } from '@/design-system/menus/MenuAction';
 
 type LogAction = 'edit' | 'editTime' | 'copy' | 'delete' | 'viewDetails' | 'viewPhoto';
 
-export interface LogMenuAction extends MenuAction {
+interface LogMenuAction extends MenuAction {
   id: LogAction;
 }
 

@@ -27,7 +27,7 @@ const COLUMNS = [
 ] as const;
 type Column = (typeof COLUMNS)[number];
 
-export interface MacrosTableRow {
+interface MacrosTableRow {
   name: string;
   icon?: ReactNode;
   macros: Macros;

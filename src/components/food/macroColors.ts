@@ -12,7 +12,7 @@ export function getColorForMacronutrient(macro: DisplayedMacro, { colors }: Them
   return isColored(macro, colors) ? colors.macros[macro] : '#000000';
 }
 
-export interface TileColors {
+interface TileColors {
   color: string;
   backgroundColor: string;
 }

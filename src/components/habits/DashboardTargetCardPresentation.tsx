@@ -16,7 +16,7 @@ import { Title1 } from '@/design-system/typography/Title1';
 import { StreakIndicator } from './StreakIndicator';
 import { type DatesAndValues, TrendsHomeBarChart } from './TrendsHomeBarChart';
 
-export interface DashboardTargetCardPresentationProps {
+interface DashboardTargetCardPresentationProps {
   id: string;
   isTargetMet: boolean;
   /** The metric's colour. */

@@ -18,7 +18,7 @@ import { Title3 } from '@/design-system/typography/Title3';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 /** "10-20 %", "< 90 mg/dL"; nothing without a range. */
-export function describeLabRange({
+function describeLabRange({
   labLowerBound,
   labUpperBound,
   unit,

@@ -2,7 +2,7 @@ import { createContext, use } from 'react';
 
 import type { NotificationStatus } from '@/platform/notifications';
 
-export interface NotificationControls {
+interface NotificationControls {
   /** Null until the phone has been asked. */
   notificationStatus: NotificationStatus | null;
   request: () => Promise<void>;

@@ -21,7 +21,7 @@ import { useNpsState } from './useNpsState';
 
 const SCORES = Array.from({ length: 11 }, (_, score) => score);
 
-export function getFeedbackUrl(score: number): string {
+function getFeedbackUrl(score: number): string {
   if (score >= 9) return NPS_PROMOTER_URL;
   return score >= 7 ? NPS_PASSIVE_URL : NPS_DETRACTOR_URL;
 }

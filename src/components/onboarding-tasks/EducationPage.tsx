@@ -15,7 +15,7 @@ import { OnboardingTaskIllustration } from './OnboardingTaskIllustration';
 
 type Glyph = TideraIconProps['name'];
 
-export interface EducationPageProps {
+interface EducationPageProps {
   /** A task's picture, or a glyph on a disc. */
   picture?: { taskType: OnboardingTaskType; label: string };
   badge?: Glyph;

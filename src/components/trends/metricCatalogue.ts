@@ -9,7 +9,7 @@ import { formatNumber } from '@/lib/formatNumber';
 
 import { getMetricValues, MetricValueContext } from './metricValues';
 
-export type MetricChartType = 'line' | 'bar' | 'multiple-bars';
+type MetricChartType = 'line' | 'bar' | 'multiple-bars';
 
 interface CatalogueEntry {
   icon: TideraIconProps['name'];

@@ -14,7 +14,7 @@ interface CardMenuItem extends MenuAction {
   onPress: () => void;
 }
 
-export interface GlucoseResponseCardProps {
+interface GlucoseResponseCardProps {
   cardId: string;
   title?: string;
   subtitle?: string;

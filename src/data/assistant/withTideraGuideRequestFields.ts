@@ -1,6 +1,6 @@
 import type { AssistantScreenContext } from './AssistantScreenContext';
 
-export interface TideraGuideRequestFields {
+interface TideraGuideRequestFields {
   screenContext?: AssistantScreenContext | null;
   persistMessages?: boolean;
   conversationId?: string | null;

@@ -1,7 +1,7 @@
 import { queryClient } from '@/data/backend/queryClient';
 
 /** All that is known of challenges lies under keys that begin with this one. */
-export const CHALLENGES_QUERY_KEY = ['challenges'];
+const CHALLENGES_QUERY_KEY = ['challenges'];
 
 export const refetchChallengeData = (): Promise<void> =>
   queryClient.invalidateQueries({ queryKey: CHALLENGES_QUERY_KEY });

@@ -15,13 +15,13 @@ import { refetchCheckInsData } from './refetchCheckInsData';
 import { fetchResponses } from './useCheckInResponses';
 
 /** What the member answers to one question of a check-in. */
-export interface CheckInAnswer extends CheckInCreateResponseInputV2 {
+interface CheckInAnswer extends CheckInCreateResponseInputV2 {
   type: CheckInType | null;
   /** The stored answer that it takes the place of, where the member has changed that one. */
   id?: string;
 }
 
-export interface SavedAnswer extends CheckInResponse {
+interface SavedAnswer extends CheckInResponse {
   /** What it took: a new answer, another value for the stored one, or nothing. */
   outcome: 'created' | 'updated' | 'unchanged';
 }

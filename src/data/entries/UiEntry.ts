@@ -1,7 +1,7 @@
 import type { HealthLogPayload } from '@/data/logs/HealthLogPayload';
 
 /** What the second entry of a night, at its end, tells of the night. It lives in memory only. */
-export interface WakeDetails {
+interface WakeDetails {
   isWake: true;
   wentToBedAt: number;
   outOfBedAt: number;

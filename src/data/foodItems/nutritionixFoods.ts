@@ -90,7 +90,7 @@ export function mapNutritionixFoodItemToFoodItemResult(
 }
 
 /** A food that the backend's analysis of a description or photo has found in the food database. */
-export interface AnalysedFood {
+interface AnalysedFood {
   id: string;
   name: string;
   brand?: string | null;

@@ -6,7 +6,7 @@ import type { GLP1DoseFrequency } from './GLP1ProgramProfile';
 export type GLP1DoseFlowStep = 'dose' | 'sideEffects' | 'weight' | 'recap';
 
 /** Which steps follow the question for the dose. */
-export interface GLP1DoseFlowShape {
+interface GLP1DoseFlowShape {
   showFullFlow: boolean;
   includeSideEffects: boolean;
 }

@@ -1,5 +1,5 @@
 /** Where a member can stand in her treatment. The backend writes the same words in capitals. */
-export const GLP1_TREATMENT_STATES = [
+const GLP1_TREATMENT_STATES = [
   'not_set',
   'considering',
   'prescribed_not_started',

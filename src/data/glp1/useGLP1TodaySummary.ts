@@ -21,7 +21,7 @@ export interface GLP1TodaySummaryData extends Omit<BackendSummary, 'actionId'> {
   actionId: GLP1ActionId | null;
 }
 
-export const toTodaySummary = (summary: BackendSummary): GLP1TodaySummaryData => ({
+const toTodaySummary = (summary: BackendSummary): GLP1TodaySummaryData => ({
   ...summary,
   actionId: ACTIONS.find((known) => known === summary.actionId?.toLowerCase()) ?? null,
 });

@@ -19,7 +19,7 @@ interface Options {
   ignoredRange?: readonly number[];
 }
 
-export interface DailyGlucoseMetrics {
+interface DailyGlucoseMetrics {
   isLoading: boolean;
   metricsByDay: Record<string, ChartGlucosePoint[]>;
 }

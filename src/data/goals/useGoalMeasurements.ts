@@ -44,7 +44,7 @@ const getMeasurementsForCompletedGoalQuery = tracer.wrap(
 );
 
 /** Weeks stay whole: the page before this one ends on a Saturday. */
-export function getEndOfPageBefore(day: string): string | undefined {
+function getEndOfPageBefore(day: string): string | undefined {
   const end = formatDate(endOfWeek(parseDate(shiftClientDate(day, -PAGE_DAYS)), { weekStartsOn: 0 }));
   return end >= FIRST_DAY ? end : undefined;
 }

@@ -1,7 +1,7 @@
 import type { HealthHistoryGoalsProfile } from './HealthHistoryGoalsProfile';
 
 /** The lifestyle questions in their order, each with the answer that it is about. */
-export const LIFESTYLE_FIELDS = {
+const LIFESTYLE_FIELDS = {
   sleep: 'sleepHours',
   stress: 'stressLevel',
   exercise: 'exerciseDays',
@@ -10,7 +10,7 @@ export const LIFESTYLE_FIELDS = {
 } as const;
 
 export type LifestyleStep = keyof typeof LIFESTYLE_FIELDS;
-export type LifestyleAnswers = Pick<HealthHistoryGoalsProfile, (typeof LIFESTYLE_FIELDS)[LifestyleStep]>;
+type LifestyleAnswers = Pick<HealthHistoryGoalsProfile, (typeof LIFESTYLE_FIELDS)[LifestyleStep]>;
 
 export const pickLifestyleAnswers = ({
   sleepHours,

@@ -14,7 +14,7 @@ import { getGlucoseFromHealthApp } from './readers/GlucoseReader';
 import { HEALTH_READERS } from './readHealthData';
 import { toSafeGlucoseImportError } from './toSafeGlucoseImportError';
 
-export type BackfillResult = { success: true } | { success: false; error: string };
+type BackfillResult = { success: true } | { success: false; error: string };
 
 async function backfillGlucose(options: HealthReadOptions): Promise<void> {
   try {

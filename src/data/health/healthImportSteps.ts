@@ -9,7 +9,7 @@ import { importHealthDataMutation } from './importHealthDataMutation';
 import { type ImportOptions, readHealthData } from './readHealthData';
 import { refetchHealthData } from './refetchHealthData';
 
-export interface StepOptions extends ImportOptions {
+interface StepOptions extends ImportOptions {
   defaultDate?: Date;
   /** Hears that the member has taken all permissions back. */
   onPermissionsLost: () => Promise<void>;

@@ -22,7 +22,7 @@ import { ImportWaterConsumptionMutation } from './graphql/ImportWaterConsumption
 import type { HealthData } from './HealthData';
 
 /** How much the backend has stored, by kind. One that failed is missing. */
-export type ImportResult = { [Key in keyof HealthData]?: number | null };
+type ImportResult = { [Key in keyof HealthData]?: number | null };
 
 const client = graphqlRequestClient;
 

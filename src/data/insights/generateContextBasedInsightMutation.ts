@@ -24,7 +24,7 @@ function toVariables({ contextType, contextId }: InsightContext) {
 }
 
 /** Resolves when the backend has written the insight, and rejects when it has given up or takes too long. */
-export async function waitForInsightsJob(jobId: string): Promise<void> {
+async function waitForInsightsJob(jobId: string): Promise<void> {
   const start = Date.now();
   while (Date.now() - start < LONGEST_MS) {
     const answer = await graphqlRequestClient.request(GetStatusOfInsightsGenerationJob, { jobId });

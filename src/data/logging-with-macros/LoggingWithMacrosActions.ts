@@ -107,7 +107,7 @@ export interface SearchActions extends BarcodeActions {
 }
 
 /** A text field that keeps its own text. */
-export interface TextFieldHandle {
+interface TextFieldHandle {
   blur: () => void;
   clear: () => void;
 }

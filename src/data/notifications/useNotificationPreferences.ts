@@ -1,7 +1,7 @@
 import { TELL_WHEN_REFUSED, useUserValue } from '@/data/user/useUserValue';
 
 /** Which notifications the member wants. The backend sends them. */
-export const DEFAULT_NOTIFICATION_PREFERENCES = {
+const DEFAULT_NOTIFICATION_PREFERENCES = {
   morning_sms_notification: false,
   weekly_sms_notification: false,
   spike_detected: true,
@@ -15,7 +15,7 @@ export const DEFAULT_NOTIFICATION_PREFERENCES = {
 };
 
 export type NotificationKind = keyof typeof DEFAULT_NOTIFICATION_PREFERENCES;
-export type NotificationPreferences = Partial<Record<NotificationKind, boolean>>;
+type NotificationPreferences = Partial<Record<NotificationKind, boolean>>;
 
 export const useNotificationPreferences = () =>
   useUserValue<NotificationPreferences>(

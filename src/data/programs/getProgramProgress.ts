@@ -4,7 +4,7 @@ import { formatDate, NATURAL_MONTH_DAY_FORMAT, parseDate } from '@/lib/dateHelpe
 
 import type { ActiveGoalProgress } from './useGetProgressForActiveGoalQuery';
 
-export const PROGRAM_DAYS = 60;
+const PROGRAM_DAYS = 60;
 const DAYS_TO_WIN = 45;
 const ALLOWED_MISSES = PROGRAM_DAYS - DAYS_TO_WIN;
 

@@ -1,6 +1,6 @@
 import { usePersistedNumber } from '@/lib/persisted-state/usePersistedNumber';
 
-export const DAY_VIEW_KEY = 'todayHeroSwipeIndex';
+const DAY_VIEW_KEY = 'todayHeroSwipeIndex';
 const SCORE = 0;
 const HABITS = 1;
 

@@ -11,7 +11,7 @@ interface Change {
 }
 
 /** A refusal is the partner's answer; a failure is that there was none. */
-export type LibreViewOutcome = 'done' | 'refused' | 'failed';
+type LibreViewOutcome = 'done' | 'refused' | 'failed';
 
 async function attempt(
   name: string,

@@ -10,7 +10,7 @@ import { useMatchCurrentSensorConfiguration } from './useMatchCurrentSensorConfi
 const DAY_MS = 24 * HOUR_MS;
 
 /** How often the member has closed an offer, and when last. */
-export interface OfferSchedule {
+interface OfferSchedule {
   dismissalCount: number;
   lastDismissalTimestamp: number;
 }

@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 
-export interface MemberGlucoseStatus {
+interface MemberGlucoseStatus {
   /** A reading came within the last two hours. */
   hasActiveGlucose: boolean;
   hadGlucose: boolean;

@@ -3,7 +3,7 @@ import type { DataFetchState } from '@/data/dataFetchState';
 import type { Pull } from './usePull';
 
 /** Rows of the phone. They are there at once; that there are none is known only when their pull has come through. */
-export interface PulledRows<T> extends DataFetchState<T[]>, Pull {
+interface PulledRows<T> extends DataFetchState<T[]>, Pull {
   data: T[];
 }
 

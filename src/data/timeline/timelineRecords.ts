@@ -33,7 +33,7 @@ export interface DayRecords extends CommonRecords {
   ignoredGlucose: IgnoredGlucoseRange[];
 }
 
-export interface WindowRecords extends CommonRecords {
+interface WindowRecords extends CommonRecords {
   window: DayWindow;
 }
 

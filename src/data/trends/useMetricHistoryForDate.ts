@@ -8,7 +8,7 @@ import { getMetricForType } from './metricKeys';
 import { convertValueToTargetUnit } from './metricUnits';
 import { useMetricSummaries } from './useMetricSummaries';
 
-export interface DatesAndValues {
+interface DatesAndValues {
   timestamps: number[];
   values: number[];
 }

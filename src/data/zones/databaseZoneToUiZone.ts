@@ -11,7 +11,7 @@ interface RenamedColumns {
 }
 
 /** What a screen needs of a row of the local zones. */
-export type ZoneRow = {
+type ZoneRow = {
   [K in keyof UiZoneStats as K extends keyof RenamedColumns ? RenamedColumns[K] : K]?: UiZoneStats[K] | null;
 } & { pubId: string; rangeStart: number; rangeEnd: number; updatedAt?: number | null };
 

@@ -1,7 +1,7 @@
 import type { UiZone } from './UiZone';
 import { getZoneStatus, ZoneStatus } from './zoneScore';
 
-export type GlucoseResponseCardState = 'score' | 'pending' | 'withheld' | 'unavailable' | 'hidden';
+type GlucoseResponseCardState = 'score' | 'pending' | 'withheld' | 'unavailable' | 'hidden';
 
 /** Without glucose of the last 24 hours no score can come, so what waits for one is hidden. Null is not known yet. */
 export function getMealReviewGlucoseResponseCardState(

@@ -10,7 +10,7 @@ interface CapsuleTagProps {
 }
 
 /** Fill and edge in the colour of the text. A colour that is not written in three or six digits stays as it is. */
-export function tintsOf(color: string): { backgroundColor: string; borderColor: string } {
+function tintsOf(color: string): { backgroundColor: string; borderColor: string } {
   const [, digits] = /^#([\da-f]{3}|[\da-f]{6})$/i.exec(color) ?? [];
   if (!digits) return { backgroundColor: color, borderColor: color };
   const whole = digits.length === 3 ? digits.replace(/./g, '$&$&') : digits;

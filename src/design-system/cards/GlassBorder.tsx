@@ -14,7 +14,7 @@ const CORNERS = [
 
 type Corners = Partial<Record<(typeof CORNERS)[number], ViewStyle['borderRadius']>>;
 
-export interface GlassBorderProps extends Corners, PropsWithChildren<ViewProps> {
+interface GlassBorderProps extends Corners, PropsWithChildren<ViewProps> {
   borderRadius?: ViewStyle['borderRadius'];
   /** A wider, brighter frame. */
   strong?: boolean;

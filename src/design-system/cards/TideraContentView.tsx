@@ -5,7 +5,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 
 import { createCardStyles } from './createCardStyles';
 
-export interface TideraContentViewProps extends ComponentProps<typeof SafeAreaView> {
+interface TideraContentViewProps extends ComponentProps<typeof SafeAreaView> {
   defaultPadding?: boolean;
 }
 

@@ -13,7 +13,7 @@ export const PICKER_HEIGHT = 360;
 /** Drawn beyond the visible rows, so that a fast turn shows no gap. */
 const SPARE_ROWS = 6;
 
-export interface PickerProps {
+interface PickerProps {
   items: readonly string[];
   /** One that is not among the items leaves the wheel where it is. */
   selectedValue: string;

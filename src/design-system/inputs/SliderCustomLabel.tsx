@@ -11,7 +11,7 @@ const POINTER = 11.75;
 const STAYS_MS = 2000;
 const MOTION = { duration: 200 };
 
-export interface SliderCustomLabelProps {
+interface SliderCustomLabelProps {
   leftDiff?: number;
   oneMarkerValue?: number;
   twoMarkerValue?: number;

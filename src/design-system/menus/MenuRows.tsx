@@ -11,7 +11,7 @@ import { Caption1 } from '@/design-system/typography/Caption1';
 
 import type { MenuAction } from './MenuAction';
 
-export const MENU_ROW_HEIGHT = 48;
+const MENU_ROW_HEIGHT = 48;
 /** Shows by itself what is selected. */
 const TICK = 'checkmark.circle.fill';
 

@@ -13,7 +13,7 @@ import { Headline } from '@/design-system/typography/Headline';
 
 import { BottomSheetModal, type BottomSheetModalProps } from './BottomSheetModal';
 
-export interface MenuOption {
+interface MenuOption {
   /** Unique within the menu. */
   value: string;
   /** Stands in place of `value`. */

@@ -2,7 +2,7 @@ import { createContext } from 'react';
 
 import type { Theme } from './Theme';
 
-export type ColorScheme = 'dark' | 'light';
+type ColorScheme = 'dark' | 'light';
 
 interface ThemeChoice {
   colorScheme: string;

@@ -5,7 +5,7 @@ import { columnOf, type Table } from './table';
 type Value = SqlValue | boolean;
 
 /** A test of one column, made by the functions below. */
-export class ColumnTest<V> {
+class ColumnTest<V> {
   readonly tests?: V; // never set: it keeps a test of numbers away from a column of texts
   constructor(
     readonly sql: (column: string) => string,

@@ -1,11 +1,11 @@
 import { MINUTE_MS } from './units';
 
-export interface TimeParts {
+interface TimeParts {
   hours: number;
   minutes: number;
 }
 
-export interface DurationComponent {
+interface DurationComponent {
   value: number;
   unit: 'h' | 'm';
 }

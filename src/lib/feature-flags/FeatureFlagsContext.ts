@@ -13,7 +13,7 @@ export interface FeatureFlagClient {
   capture: (event: string, properties: Record<string, unknown>) => void;
 }
 
-export interface FlagControls {
+interface FlagControls {
   overrides: FlagOverrides;
   overrideFeatureFlag: (key: FlagKey, value: FlagValue) => void;
   resetOverrides: () => void;

@@ -13,7 +13,7 @@ import { ChatInput, type ChatInputProps } from './ChatInput';
 
 const OPEN_SETTINGS = 'Open Quorvi Settings';
 
-export interface ModelChoice {
+interface ModelChoice {
   selectedModel?: string | null;
   availableModels?: TideraGuideModel[];
   onModelChange?: (id: string) => void;

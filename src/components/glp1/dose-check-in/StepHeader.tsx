@@ -5,7 +5,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Title3 } from '@/design-system/typography/Title3';
 
-export interface StepAction {
+interface StepAction {
   buttonId: string;
   label: string;
   onPress: () => void;

@@ -5,7 +5,7 @@ const GAP = 4;
 export const DEFAULT_RINGS_SIZE = FULL_SIZE;
 export const DEFAULT_STROKE_WIDTH = STROKE;
 
-export interface RingLayout {
+interface RingLayout {
   strokeWidth: number;
   /** Of the outer, the middle and the inner ring. */
   sizes: [number, number, number];

@@ -25,7 +25,7 @@ export interface DoseSuggestion {
   habits: GLP1GuideHabit[];
 }
 
-export interface SymptomSuggestion {
+interface SymptomSuggestion {
   kind: 'symptom';
   labels: string[];
 }

@@ -32,7 +32,7 @@ function getMenstruationQueryDatesAndClientDates(from: Date, to: Date) {
 }
 
 /** Health Connect gives no cycle, so that an Android phone has an empty answer. */
-export async function getMenstruationInRange(
+async function getMenstruationInRange(
   from: Date,
   to: Date,
 ): Promise<ImportMenstruationInput & { menstruationData: CategorySample[] }> {
@@ -47,7 +47,7 @@ export async function getMenstruationInRange(
   };
 }
 
-export async function getBasalBodyTemperatureInRange(
+async function getBasalBodyTemperatureInRange(
   from: Date,
   to: Date,
 ): Promise<ImportBasalBodyTemperatureInput & { basalBodyTempData: QuantitySample[] }> {

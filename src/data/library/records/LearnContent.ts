@@ -24,6 +24,6 @@ export interface LearnFileContent {
 }
 
 export type LearnPage = StoryblokStory<LearnPageContent & LearnContentExtras & { bodyHtml: string }>;
-export type LearnFile = StoryblokStory<LearnFileContent & LearnContentExtras>;
+type LearnFile = StoryblokStory<LearnFileContent & LearnContentExtras>;
 /** An article, film or document that is read from the CMS when it is opened. */
 export type LearnContent = LearnPage | LearnFile;

@@ -61,7 +61,7 @@ const METRICS: Readonly<Record<DayReviewMetricName, MetricSource>> = {
   exercise_duration: { read: (day) => day.exerciseDurationMinutes, ...minutes },
 };
 
-export interface DayOfMetric {
+interface DayOfMetric {
   /** "yyyy-MM-dd" */
   date: string;
   /** Null where nothing was measured. */

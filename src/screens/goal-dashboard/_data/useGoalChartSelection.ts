@@ -17,7 +17,7 @@ interface Selection {
   points: SelectedPoint[];
 }
 
-export function pickPoints(lines: readonly GoalChartLine[], day: number): SelectedPoint[] {
+function pickPoints(lines: readonly GoalChartLine[], day: number): SelectedPoint[] {
   const week = startOfWeek(day, { weekStartsOn: 0 }).getTime();
   return lines.flatMap(({ color, isWeekly, label, points, zIndex }) => {
     const dated = points.map(({ timestamp }) => ({ time: new Date(timestamp) }));

@@ -7,7 +7,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 
 import { formatDate } from '@/lib/dateHelper/formatDate';
 
-export interface DayWindow {
+interface DayWindow {
   first: Date;
   last: Date;
   /** "yyyy-MM-dd", the oldest first. */

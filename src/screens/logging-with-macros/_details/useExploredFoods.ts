@@ -28,7 +28,7 @@ const LISTS = {
   },
 };
 
-export type ListMode = keyof typeof LISTS;
+type ListMode = keyof typeof LISTS;
 
 /** What can take a food's place, or what is in it: a sheet with one list at a time. Each list is asked for once. */
 export function useExploredFoods(foodName: string) {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { type FieldRule, type FieldValue, getFieldError } from './fieldRules';
 
 type Rules = Readonly<Record<string, FieldRule>>;
-export type FormValues<R extends Rules> = { [Key in keyof R]?: FieldValue };
+type FormValues<R extends Rules> = { [Key in keyof R]?: FieldValue };
 
 export interface FormState<R extends Rules> {
   values: FormValues<R>;

@@ -43,7 +43,7 @@ export const filterTasks = (
   filter: OnboardingTasksListFilter,
 ): OnboardingTask[] => tasks.filter(({ status }) => filterOption(filter).keeps.includes(status));
 
-export interface TaskGroup {
+interface TaskGroup {
   status: OnboardingTaskStatus;
   label: string;
   tasks: OnboardingTask[];

@@ -47,7 +47,7 @@ const COPIES: Readonly<Record<GLP1TreatmentState, (week: number) => TodayCopy>> 
 };
 
 /** Several insights in one become a sentence: "protein · water" reads "Protein, and water." */
-export function prepareInsight(text: string): string {
+function prepareInsight(text: string): string {
   const insight = text.trim();
   if (!insight.includes('·')) return insight;
   const pieces = insight.split('·').flatMap((piece) => piece.trim() || []);

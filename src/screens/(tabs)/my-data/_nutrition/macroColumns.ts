@@ -7,7 +7,7 @@ export interface MacroPeriod {
   macros: { calories: number; protein: number; fat: number; carbs: number };
 }
 
-export type CoreMacro = 'protein' | 'fat' | 'carbs';
+type CoreMacro = 'protein' | 'fat' | 'carbs';
 
 export interface MacroSegment {
   macro: CoreMacro;

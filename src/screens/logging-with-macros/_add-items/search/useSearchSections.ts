@@ -5,7 +5,7 @@ import type { SearchResultGroup } from '@/data/logging-with-macros/LoggingWithMa
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 
 /** Stands in the place of foods that are not there yet, or not at all. */
-export interface PlaceholderRow {
+interface PlaceholderRow {
   id: 'loading-placeholder';
   name: string;
   isPlaceholder: true;

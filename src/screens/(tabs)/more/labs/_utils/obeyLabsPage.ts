@@ -14,7 +14,7 @@ const OK = [{ text: 'OK' }];
 const STAYS = { cancelable: false };
 
 /** The last part of a path, so that a page cannot write elsewhere on the phone. */
-export function getSafeFileName(name = ''): string {
+function getSafeFileName(name = ''): string {
   const last = name.split(/[/\\]/).at(-1)?.trim() ?? '';
   return /^\.*$/.test(last) ? 'lab-document.pdf' : last;
 }

@@ -8,7 +8,7 @@ type EmptyStateProps = Pick<FilterOptions, 'categoryOptions' | 'visitOptions'> &
 };
 
 /** Names the filters that leave nothing to show. */
-export function describeNothingFound({ state, categoryOptions, visitOptions }: EmptyStateProps): string {
+function describeNothingFound({ state, categoryOptions, visitOptions }: EmptyStateProps): string {
   const search = state.searchQuery.trim();
   // The first option stands for all of them.
   const category = categoryOptions.slice(1).find(({ value }) => value === state.selectedCategory);

@@ -19,7 +19,7 @@ interface SectionHeaderProps {
   onInfoPress: (section: BiomarkerSection) => void;
 }
 
-export function countMarkers({ data, totalCount }: BiomarkerSection, filter: BiomarkerStatusFilter): string {
+function countMarkers({ data, totalCount }: BiomarkerSection, filter: BiomarkerStatusFilter): string {
   const count = data.length;
   if (filter === 'all') return countOf(count, 'marker');
   const total = totalCount || count;

@@ -19,7 +19,7 @@ interface Ages {
 /** Below it the two ages would show the same. */
 const SMALLEST_DIFFERENCE = 0.05;
 
-export function compareAges({ biologicalAge, chronologicalAge }: Ages): string {
+function compareAges({ biologicalAge, chronologicalAge }: Ages): string {
   const difference = chronologicalAge - biologicalAge;
   if (Math.abs(difference) < SMALLEST_DIFFERENCE) return 'matches your chronological age';
   const direction = difference > 0 ? 'younger' : 'older';

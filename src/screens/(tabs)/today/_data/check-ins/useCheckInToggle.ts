@@ -20,7 +20,7 @@ interface CheckInToggle {
 }
 
 /** A tick is the question's highest answer, whatever its label. */
-export const getYesValue = ({ config }: ConfiguredCheckIn['content'][number]): number =>
+const getYesValue = ({ config }: ConfiguredCheckIn['content'][number]): number =>
   config?.options?.length ? Math.max(...config.options.map(({ value }) => value)) : 1;
 
 /**
