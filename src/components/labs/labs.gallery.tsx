@@ -31,7 +31,9 @@ export function LabsGallery() {
         <LabStatusPill count={3} onPress={press} status="outOfRange" />
       </Sample>
       <Sample name="badges" row>
-        <BiomarkerStatusBadge isInRange />
+        {(['small', 'medium', 'large'] as const).map((size) => (
+          <BiomarkerStatusBadge isInRange key={size} size={size} />
+        ))}
         <BiomarkerStatusBadge isInRange={false} />
       </Sample>
       <Sample name="a visit whose results are still arriving">

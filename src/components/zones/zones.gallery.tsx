@@ -1,4 +1,5 @@
 import { EntryIcon } from '@/components/log-icons/EntryIcon';
+import { ExerciseIcon } from '@/components/log-icons/ExerciseIcon';
 import { GlucoseAnomalyIcon } from '@/components/log-icons/GlucoseAnomalyIcon';
 import { LogTypes } from '@/data/logs/logTypes';
 import type { UiZone } from '@/data/zones/UiZone';
@@ -90,5 +91,10 @@ export const ZonesGallery = () => (
         <GlucoseAnomalyIcon size={size} />
       </Sample>
     ))}
+    <Sample name="EntryIcon within a zone; ExerciseIcon, strenuous" row>
+      <EntryIcon type="FOOD" zoneIcon />
+      <EntryIcon type="EXERCISE" zoneIcon />
+      <ExerciseIcon name="directions-run" showStrenuousIcon size="large" />
+    </Sample>
   </>
 );

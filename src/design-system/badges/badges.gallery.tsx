@@ -1,7 +1,9 @@
 import { Sample } from '@/design-system/gallery/Sample';
+import { TideraIcon } from '@/design-system/icons/TideraIcon';
 
 import { Badge } from './Badge';
 import { NotificationBadge } from './NotificationBadge';
+import { WithBadge } from './WithBadge';
 
 const SIZES = ['default', 'large', 'tab-bar'] as const;
 const VARIANTS = ['negative', 'warning', 'positive'] as const;
@@ -23,5 +25,13 @@ export const BadgesGallery = () => (
         </Badge>
       </Sample>
     ))}
+    <Sample name="on a corner; at rest from the start" row style={{ gap: 24 }}>
+      <WithBadge value={3}>
+        <TideraIcon name="notifications" size="large" />
+      </WithBadge>
+      <WithBadge animated={false} badgeStyle={{ right: -20 }} value="New">
+        <TideraIcon name="notifications" size="large" />
+      </WithBadge>
+    </Sample>
   </>
 );

@@ -3,8 +3,10 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Held } from '@/design-system/gallery/Held';
 import { Sample } from '@/design-system/gallery/Sample';
 import { useTheme } from '@/design-system/theme/useTheme';
+import plate from '@/images/plate.png';
 
 import { BackButton } from './BackButton';
+import { Button } from './Button';
 import { CameraFlashButton } from './CameraFlashButton';
 import { CameraFlipButton } from './CameraFlipButton';
 import { CardCloseButton } from './CardCloseButton';
@@ -49,7 +51,7 @@ export function ButtonsGallery() {
           onPress={press}
         />
       </Sample>
-      <Sample name="texts with a chevron: at rest, held, disabled, back" row>
+      <Sample name="texts with a chevron: at rest, held, disabled, back, down" row>
         <InlineButtonWithChevron buttonId="gallery.chevron" label="See all" onPress={press} />
         <Held>
           <InlineButtonWithChevron buttonId="gallery.chevronHeld" label="See all" onPress={press} />
@@ -61,6 +63,17 @@ export function ButtonsGallery() {
           onPress={press}
         />
         <InlineButtonWithChevron buttonId="gallery.chevronLeft" label="Meals" onPress={press} showOnLeft />
+        <InlineButtonWithChevron
+          buttonId="gallery.chevronDown"
+          chevronName="expand-more"
+          label="Show more"
+          onPress={press}
+        />
+      </Sample>
+      <Sample name="an older one, with a picture">
+        <Button iconSrc={plate} onPress={press}>
+          Log a meal
+        </Button>
       </Sample>
       <Sample name="glyphs" row style={{ gap: 20 }}>
         <BackButton buttonId="gallery.back" onPress={press} />

@@ -6,6 +6,7 @@ import { Headline } from '@/design-system/typography/Headline';
 
 import { Card } from './Card';
 import { ContentCallout } from './ContentCallout';
+import { FlexRow } from './FlexRow';
 import { GlassmorphicBackground } from './GlassmorphicBackground';
 import { PressableCard } from './PressableCard';
 import { RaisedCard } from './RaisedCard';
@@ -74,7 +75,10 @@ export const CardsGallery = () => (
         title="Try this at lunch"
       />
       <ContentCallout body="Readings are missing between 2 and 4 am." tintColor="warning" />
-      <Tag label="New" style={{ alignSelf: 'flex-start' }} />
+      <FlexRow center style={{ gap: 12 }}>
+        <Tag label="New" />
+        <Footnote>Meals from photos</Footnote>
+      </FlexRow>
     </Sample>
   </>
 );

@@ -7,6 +7,7 @@ import { CheckBox } from './CheckBox';
 import { CheckBoxes } from './CheckBoxes';
 import { ContextMenuDropdown } from './ContextMenuDropdown';
 import { DateSelector } from './DateSelector';
+import { Picker } from './Picker';
 import { RangeSlider } from './RangeSlider';
 import { SearchInput } from './SearchInput';
 import { SegmentedControl } from './SegmentedControl';
@@ -16,6 +17,7 @@ import { ThumbsFeedback } from './ThumbsFeedback';
 
 const DURATIONS = ['7d', '14d', '30d', '90d'].map((key) => ({ key, label: key }));
 const MONTHS = [1, 2, 3].map((value) => ({ value, label: `${value} month${value > 1 ? 's' : ''}` }));
+const POUNDS = ['148', '149', '150', '151', '152'];
 const ORDERS = [
   { title: 'Newest first', value: 'date' },
   { title: 'Highest score first', value: 'score' },
@@ -41,6 +43,7 @@ export function ControlsGallery() {
   const [order, setOrder] = useState('date');
   const [isOn, setIsOn] = useState(true);
   const [thumb, setThumb] = useState<'up' | 'down'>('up');
+  const [pounds, setPounds] = useState('150');
   const [scores, setScores] = useState<readonly [number, number]>([2, 8]);
   return (
     <>
@@ -65,10 +68,22 @@ export function ControlsGallery() {
         <CheckBox squared />
         <CheckBox checked />
         <CheckBox />
+        <CheckBox checked iconSize="large" />
         <Switch accessibilityLabel="Reminders" onValueChange={setIsOn} value={isOn} />
         <Switch accessibilityLabel="Sounds" onValueChange={setIsOn} value={!isOn} />
         <Switch accessibilityLabel="Alarms" disabled value={false} />
         <ThumbsFeedback onThumbPress={setThumb} selectedThumb={thumb} />
+      </Sample>
+      <Sample name="a wheel">
+        <Picker
+          accessibilityLabel="Pounds"
+          itemHeight={60}
+          items={POUNDS}
+          label="lbs"
+          onValueChange={setPounds}
+          selectedValue={pounds}
+          textSize={40}
+        />
       </Sample>
       <Sample name="a range; below it the values of held markers">
         <RangeSlider max={10} min={0} onValuesChange={setScores} values={scores} />
@@ -82,8 +97,9 @@ export function ControlsGallery() {
           twoMarkerValue={10}
         />
       </Sample>
-      <Sample name="a day: today, an earlier one with a picker" row>
+      <Sample name="a day: today, the first one, an earlier one with a picker" row>
         <DateSelector onGoToNextDay={() => {}} onGoToPreviousDay={() => {}} />
+        <DateSelector date="2025-01-01" disablePrevious onGoToNextDay={() => {}} />
         <DateSelector
           date="2025-01-06"
           onGoToNextDay={() => {}}

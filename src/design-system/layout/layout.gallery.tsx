@@ -9,6 +9,7 @@ import { BulletAndText } from './BulletAndText';
 import { ContentBlockingOverlay } from './ContentBlockingOverlay';
 import { CustomHeader } from './CustomHeader';
 import { DismissibleInfoCallout } from './DismissibleInfoCallout';
+import { Divider } from './Divider';
 import { LoadingMessageWithIndicator } from './LoadingMessageWithIndicator';
 import { MessageView } from './MessageView';
 import { Separator } from './Separator';
@@ -63,11 +64,12 @@ export const LayoutGallery = () => (
     <Sample name="a panel that slides over what is below it">
       <PanelOverCard />
     </Sample>
-    <Sample name="bullets; a separator">
+    <Sample name="bullets; a separator; an indented line">
       <BulletAndText text="Eat the salad first, then what is rich in protein, and what is rich in carbs at the end." />
       <BulletAndText text="Walk for ten minutes after dinner." />
       <Separator />
       <Body>What comes after it</Body>
+      <Divider leftIndent={16} rightIndent={16} />
     </Sample>
   </>
 );

@@ -106,5 +106,15 @@ export const ListsGallery = () => (
         ))}
       </CardGroup>
     </Sample>
+    <Sample name="rows on a card without a frame">
+      <CardGroup glassBorder={false}>
+        <ListItem contentStyle={ROW}>
+          <Body>Oatmeal</Body>
+        </ListItem>
+        <ListItem contentStyle={ROW}>
+          <Body>Berries</Body>
+        </ListItem>
+      </CardGroup>
+    </Sample>
   </>
 );

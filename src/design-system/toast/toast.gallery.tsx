@@ -9,7 +9,7 @@ const LONG =
 
 export const ToastGallery = () => (
   <>
-    <Sample name="default, with a second line, error" style={{ marginHorizontal: -4 }}>
+    <Sample name="default, with a second line, error, a long one, cut short" style={{ marginHorizontal: -4 }}>
       <TideraToastComponent text1="Meal saved" />
       <TideraToastComponent
         onPress={() => {}}
@@ -22,6 +22,7 @@ export const ToastGallery = () => (
         type="error"
       />
       <TideraToastComponent text1={LONG} type="error" />
+      <TideraToastComponent text1={LONG} text1NumberOfLines={1} text2={LONG} text2NumberOfLines={2} />
     </Sample>
     <Sample name="shown by the host" row>
       <TideraButton
