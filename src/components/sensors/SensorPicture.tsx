@@ -43,10 +43,10 @@ const SHAPES: Record<string, React.ReactNode> = {
 export const hasSensorPicture = (model?: string): boolean => model !== undefined && model in SHAPES;
 
 /** A sensor as it looks on the arm. */
-export function SensorPicture({ model, size = 48 }: { model: string; size?: number }) {
+export function SensorPicture({ model }: { model: string }) {
   const { colors } = useTheme();
   return (
-    <Svg aria-hidden height={size} viewBox="5 5 38 38" width={size}>
+    <Svg aria-hidden height={48} viewBox="5 5 38 38" width={48}>
       <Rect fill={colors.background.tertiary} height={38} rx={8} width={38} x={5} y={5} />
       {SHAPES[model]}
     </Svg>

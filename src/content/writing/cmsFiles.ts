@@ -21,13 +21,10 @@ export function cmsAsset(file = '', size = '1200x800'): StoryblokAsset {
   };
 }
 
-export const cmsLink = (
-  url = '',
-  linktype: StoryblokLink['linktype'] = url ? 'url' : 'story',
-): StoryblokLink => ({
+export const cmsLink = (url = ''): StoryblokLink => ({
   id: '',
   url,
-  linktype,
+  linktype: url ? 'url' : 'story',
   fieldtype: 'multilink',
   cached_url: url,
 });

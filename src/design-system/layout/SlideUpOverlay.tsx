@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -17,7 +17,6 @@ interface SlideUpOverlayProps {
   startsInPlace?: boolean;
   /** Another panel lies over it, which alone a screen reader shall tell. */
   isCovered?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Covers its parent with a panel that slides in from below. */
@@ -26,7 +25,6 @@ export function SlideUpOverlay({
   topInset = 0,
   startsInPlace = false,
   isCovered = false,
-  style,
 }: SlideUpOverlayProps) {
   const { background } = useTheme().colors;
   const distance = useWindowDimensions().height - topInset;
@@ -61,7 +59,6 @@ export function SlideUpOverlay({
       style={[
         StyleSheet.absoluteFill,
         { backgroundColor: background.primary, elevation: 10, top: topInset },
-        style,
         motion,
       ]}>
       <Fragment key={opening.count}>{isShown ? children : lastShown.current}</Fragment>

@@ -10,17 +10,16 @@ interface ItemListProps extends Omit<
   'data' | 'renderItem'
 > {
   items: readonly LibraryContentItem[];
-  showThumbs?: boolean;
   onNavigate?: () => void;
 }
 
 /** A long list of content. */
-export const ItemList = ({ items, onNavigate, showThumbs, ...props }: ItemListProps) => (
+export const ItemList = ({ items, onNavigate, ...props }: ItemListProps) => (
   <TideraFlatList
     data={items}
     ItemSeparatorComponent={ListItemSeparator}
     keyExtractor={({ slug }) => slug}
-    renderItem={({ item }) => <LibraryItemCard item={item} onNavigate={onNavigate} showThumbs={showThumbs} />}
+    renderItem={({ item }) => <LibraryItemCard item={item} onNavigate={onNavigate} />}
     {...props}
   />
 );

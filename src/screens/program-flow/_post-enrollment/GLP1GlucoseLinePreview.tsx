@@ -16,15 +16,15 @@ const CURVE = [
   98, 97, 96, 95, 94, 93, 94, 96, 100, 108, 118, 128, 135, 132, 124, 116, 110, 106, 102, 100, 99, 98, 97, 96,
 ];
 
-function createPoints(now = Date.now()) {
-  const start = startOfDay(now).getTime() + 6 * HOUR_MS;
+function createPoints() {
+  const start = startOfDay(Date.now()).getTime() + 6 * HOUR_MS;
   return CURVE.map((value, index) => ({ time: new Date(start + index * STEP_MS), value }));
 }
 
 /** A day's glucose as it can look. */
 export function GLP1GlucoseLinePreview() {
   const { borderRadii, colors } = useTheme();
-  const [points] = useState(() => createPoints());
+  const [points] = useState(createPoints);
   const [width, setWidth] = useState(0);
   const x = Chart.useTimeScale({
     min: Number(points[0]?.time),
