@@ -8,27 +8,7 @@ export const GetStatusOfDetectFoodItemsFromBase64ImageRequest = graphql(`
         jobId
         status
         foodItems {
-          id
-          name
-          brand
-          servingUnit
-          servingAmount
-          servingMassGrams
-          macros {
-            ...ComprehensiveMacros
-          }
-          iconUrl
-          barcode
-          ingredientsDescription
-          isCommonFood
-          servingSizes {
-            quantity
-            unitName
-          }
-          servingUnits {
-            unitName
-            value
-          }
+          ...AiFoodItemFields
           sourceType
         }
       }

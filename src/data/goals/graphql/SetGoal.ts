@@ -3,12 +3,7 @@ import { graphql } from '@/data/gql';
 export const SetGoal = graphql(`
   mutation SetGoal($input: GoalInput!) {
     setGoal(input: $input) {
-      id
-      type
-      startDate
-      endDate
-      targetValue
-      isActive
+      ...ProgramGoalFields
     }
   }
 `);

@@ -3,17 +3,7 @@ import { graphql } from '@/data/gql';
 export const GetHealthProfileValues = graphql(`
   query GetHealthProfileValues {
     healthHistoryGoalsProfile {
-      healthGoals
-      medicalConditions
-      medications
-      supplements
-      sleepHours
-      stressLevel
-      exerciseDays
-      alcoholConsumption
-      tobaccoUse
-      dietApproach
-      foodAllergies
+      ...HealthProfileFields
     }
   }
 `);

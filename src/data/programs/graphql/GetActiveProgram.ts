@@ -16,12 +16,7 @@ export const GetActiveProgram = graphql(`
         max
       }
       goal {
-        id
-        type
-        startDate
-        endDate
-        targetValue
-        isActive
+        ...ProgramGoalFields
       }
     }
   }

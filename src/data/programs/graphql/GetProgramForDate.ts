@@ -10,12 +10,7 @@ export const GetProgramForDate = graphql(`
       startDate
       endDate
       goal {
-        id
-        type
-        startDate
-        endDate
-        targetValue
-        isActive
+        ...ProgramGoalFields
       }
     }
   }

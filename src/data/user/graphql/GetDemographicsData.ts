@@ -4,19 +4,8 @@ export const GetDemographicsData = graphql(`
   query GetDemographicsData {
     me {
       demographics {
-        dob
-        sex
-        metabolicKnowledge
-        primaryInterest
-        secondaryInterests
-        weightManagementGoal
-        medicalConditions
-        goalObstacles
+        ...DemographicsFields
         activityLevel
-        goalValues {
-          targetWeight
-          targetWeightUnit
-        }
       }
     }
   }

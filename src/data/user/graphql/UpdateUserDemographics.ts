@@ -3,19 +3,8 @@ import { graphql } from '@/data/gql';
 export const UpdateUserDemographics = graphql(`
   mutation UpdateUserDemographics($input: DemographicsParam!) {
     setDemographics(input: $input) {
-      dob
-      sex
-      metabolicKnowledge
-      primaryInterest
-      secondaryInterests
-      weightManagementGoal
-      medicalConditions
-      goalObstacles
+      ...DemographicsFields
       activityLevel
-      goalValues {
-        targetWeight
-        targetWeightUnit
-      }
     }
   }
 `);
