@@ -33,10 +33,6 @@ const BESIDE: readonly RouteName[] = [
   'OnboardingAllSet',
 ];
 
-/** The settings have a "Disclaimer" too, so only the screens over the tabs count. */
-const isMissing = (screen: RouteName) =>
-  BESIDE.includes(screen) && !navigationRef.getRootState()?.routeNames.includes(screen);
-
 const openStep = (screen: RouteName) =>
   navigationRef.dispatch({
     type: 'NAVIGATE',
@@ -68,8 +64,7 @@ export function useOnboardingNavigationManager(): void {
     if (!machine || !isActive) return;
     const follow = ({ status, value }: ReturnType<typeof machine.getSnapshot>) => {
       const screen = SCREENS.find(([state]) => matchesState(state, value))?.[1];
-      if (screen && isMissing(screen)) machine.send({ type: 'NEXT' });
-      else if (screen) {
+      if (screen) {
         isOnStep.current = true;
         openStep(screen);
       } else if (status === 'done' && isOnStep.current) {

@@ -19,11 +19,7 @@ export function SettingsLinks({ hasGoal }: { hasGoal: boolean }) {
   const theme = useTheme();
   const styles = createStyles(theme);
   const navigation = useNavigation();
-  const reachable: readonly string[] = navigation.getState()?.routeNames ?? [];
-  const links = LINKS.filter(
-    ({ route }) => reachable.includes(route) && (hasGoal || route !== 'GoalDashboard'),
-  );
-  if (!links.length) return null;
+  const links = LINKS.filter(({ route }) => hasGoal || route !== 'GoalDashboard');
   return (
     <CardGroup style={createProgramCardStyles(theme).card}>
       {links.map(({ route, title, icon }) => (
