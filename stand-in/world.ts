@@ -2,13 +2,13 @@ import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from '
 import { dirname } from 'node:path';
 
 import type { StoredConversation } from './assistant/StoredConversation';
+import type { FollowedProgram } from './sample/FollowedProgram';
 import type { Reading } from './sample/glucoseCurve';
-import type { HabitPeriod } from './sample/habits';
+import type { HabitPeriod } from './sample/HabitPeriod';
 import type { LogRecord } from './sample/logRecord';
 import type { MealEffect } from './sample/mealEffect';
 import type { OwnFoods } from './sample/ownFoods';
-import type { FollowedProgram } from './sample/programs';
-import type { SensorChoice } from './sample/sensors';
+import type { SensorChoice } from './sample/SensorChoice';
 import type {
   CheckInGetResponsesResult,
   Demographics,
@@ -67,9 +67,9 @@ export interface Diary {
   glp1Profile?: Glp1ProgramProfile;
   /** By id; null takes a sample answer away. */
   checkInAnswers: Record<string, CheckInGetResponsesResult | null>;
-  /** The check-ins that the member wants from a day on, oldest first. */
   /** Ids of apps and devices, the one that counts most first. */
   sleepSources: string[];
+  /** The check-ins that the member wants from a day on, oldest first. */
   checkInChoices: { since: string; choice: SetCheckInConfigurationInput[] }[];
 }
 

@@ -2,15 +2,8 @@ import type { Asker } from '../backend';
 import { daysBetween } from '../sample/calendar';
 import { dayMetrics } from '../sample/dayMetrics';
 import { dayStats } from '../sample/dayStats';
-import {
-  attainmentsByDay,
-  findStreaks,
-  type HabitPeriod,
-  hasRing,
-  inForce,
-  sampleHabits,
-  todayOf,
-} from '../sample/habits';
+import type { HabitPeriod } from '../sample/HabitPeriod';
+import { attainmentsByDay, findStreaks, hasRing, inForce, sampleHabits, todayOf } from '../sample/habits';
 import type { Resolvers } from '../types';
 
 const today = ({ history, now }: Asker) => todayOf(history(), now());

@@ -1,19 +1,9 @@
 import type { SupportedTargetMetricType as Metric, TargetAttainment } from '../types';
 import { addDays, dayOf, daysBetween, MINUTE_MS } from './calendar';
 import { dayMetrics, type MetricsOfDay } from './dayMetrics';
+import type { HabitPeriod } from './HabitPeriod';
 import type { History } from './history';
 import type { SampleMember } from './members';
-
-/** A time during which one target held. */
-export interface HabitPeriod {
-  metricType: Metric;
-  targetValue: number;
-  /** 1 to 3 have a ring. */
-  priority: number;
-  startDate: string;
-  /** The day after its last one; none while it is in force. */
-  endDate?: string;
-}
 
 const HOUR_MS = 60 * MINUTE_MS;
 const RINGS = 3;

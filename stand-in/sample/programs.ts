@@ -1,15 +1,9 @@
-import type { ProgramGoal, ProgramType } from '../types';
+import type { ProgramGoal } from '../types';
 import type { World } from '../world';
 import { addDays, dayOf } from './calendar';
+import type { FollowedProgram } from './FollowedProgram';
 import type { SampleMember } from './members';
 import { PROGRAM_DEFINITIONS } from './programDefinitions';
-
-export interface FollowedProgram {
-  type: ProgramType;
-  /** yyyy-MM-dd */
-  startDate: string;
-  targetValue: number | null;
-}
 
 /** With today's dose it is the seventh week. */
 export const DAYS_ON_GLP1 = 42;

@@ -1,7 +1,8 @@
 import type { HabitConfigurationInput } from '../types';
 import type { World } from '../world';
 import { dayOf } from './calendar';
-import { type HabitPeriod, inForce, sampleHabits } from './habits';
+import type { HabitPeriod } from './HabitPeriod';
+import { inForce, sampleHabits } from './habits';
 import type { SampleMember } from './members';
 
 const LOOPS = 3;

@@ -1,12 +1,6 @@
 import type { World } from '../world';
 import type { SampleMember } from './members';
-
-interface Sensor {
-  manufacturer: string;
-  market: string;
-  model: string;
-  connection: string;
-}
+import type { Sensor, SensorChoice } from './SensorChoice';
 
 const sensor = (manufacturer: string, model: string, connection: string): Sensor => ({
   manufacturer,
@@ -24,15 +18,6 @@ export const SUPPORTED_SENSORS = [
   DEXCOM_G7,
   sensor('health_app', 'health_app', 'mobile'),
 ];
-
-/** A member's sensor and the account behind it, as the app has left them. */
-export interface SensorChoice {
-  sensor: Sensor | null;
-  /** The maker whose account is linked. */
-  linked: string | null;
-  /** Since when none is. */
-  unlinkedAt?: number;
-}
 
 export const sensorOf = ({ id, daysWithSensor }: SampleMember, world: World): SensorChoice =>
   world.diary(id).sensor ??
