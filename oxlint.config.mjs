@@ -102,7 +102,7 @@ export default {
     // Objects here are made of functions that need no `this`.
     'typescript/unbound-method': 'off',
     'typescript/no-explicit-any': 'error',
-    'import/no-cycle': 'error',
+    'import/no-cycle': ['error', { ignoreTypes: false }],
     'mutations/no-late-errors': 'error',
   },
   overrides: [
@@ -116,5 +116,7 @@ export default {
       rules: { 'no-restricted-imports': 'off' },
     },
     { files: ['e2e/**'], rules: { 'typescript/no-floating-promises': 'off' } },
+    // The types made from the schema name who asks, and so all that the sample data are made with.
+    { files: ['stand-in/**'], rules: { 'import/no-cycle': ['error', { ignoreTypes: true }] } },
   ],
 };
