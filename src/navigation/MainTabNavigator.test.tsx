@@ -18,7 +18,7 @@ import { noMember } from '@test/noMember';
 
 import { moreRoutes } from './moreRoutes';
 import { rootRoutes } from './rootRoutes';
-import { tabStacks } from './tabs';
+import { tabStacks } from './tabStacks';
 import { todayRoutes } from './todayRoutes';
 
 const Root = createStack();

@@ -18,7 +18,7 @@ import { PushNotificationsV2 } from '@/screens/onboarding-tasks/PushNotification
 import { ScheduleLabWork } from '@/screens/onboarding-tasks/ScheduleLabWork';
 import { YourJourneyEducation } from '@/screens/onboarding-tasks/YourJourneyEducation';
 
-import { ConnectAiAssistantV2 } from './ConnectAiAssistantStack';
+import { ConnectAiAssistantV2 } from './ConnectAiAssistantV2';
 import { DemographicsV2Navigator } from './DemographicsV2Navigator';
 import { HealthHistoryGoalsNavigator } from './HealthHistoryGoalsNavigator';
 import { JoinChallengeNavigator } from './JoinChallengeNavigator';

@@ -27,7 +27,7 @@ import { NewHabitRecommendationStack } from './NewHabitRecommendationStack';
 import { onboardingTaskRoutes } from './onboardingTaskRoutes';
 import { ProgramFlowStack } from './ProgramFlowStack';
 import type { Screens } from './Screens';
-import { SoftwareOnlyOnboarding } from './SoftwareOnlyOnboardingStack';
+import { SoftwareOnlyOnboarding } from './SoftwareOnlyOnboarding';
 
 /** Terms, help, feedback and invitations open from everywhere. */
 const openRoutes: Screens<Pick<RootRoutes, 'ClientInvitation' | 'WebModal'>> = {

@@ -6,7 +6,7 @@ import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
 
 import type { Tab as TabNavigator } from './Tab';
 import { tabConfigs } from './tabBar/tabConfigs';
-import { tabStacks } from './tabs';
+import { tabStacks } from './tabStacks';
 
 const MY_DATA_WAITS_MS = 5000;
 

@@ -13,7 +13,7 @@ import {
 } from '@/navigation/core/floatingTabBar';
 import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
 
-import { tabStacks } from '../tabs';
+import { tabStacks } from '../tabStacks';
 import { BehindLoggingMenu } from './BehindLoggingMenu';
 import { LoggingBottomTabBarItem } from './LoggingBottomTabBarItem';
 import { LoggingPopupMenu } from './LoggingPopupMenu';
