@@ -45,7 +45,7 @@ const BACKEND = {
 };
 const QUERY_CACHE = {
   regex: '^@tanstack/react-query$',
-  importNames: ['QueryClient', 'useQueryClient'],
+  importNames: ['QueryClient', 'useInfiniteQuery', 'useQuery', 'useQueryClient'],
   message: BACKEND.message,
 };
 

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ZoneCard } from '@/components/zones/ZoneCard';
 import { Layout } from '@/constants/Layout';
+import { useFindMealZones } from '@/data/zones/useFindMealZones';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { useHeaderHeightPatched } from '@/design-system/headers/useHeaderHeightPatched';
@@ -16,8 +17,6 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Headline } from '@/design-system/typography/Headline';
 import { useDebounce } from '@/lib/hooks/useDebounce';
-
-import { useFindMealZones } from '../_data/useFindMealZones';
 
 const KEYWORD_WAIT_MS = 300;
 const BELOW_LIST = 32;

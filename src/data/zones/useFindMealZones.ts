@@ -1,9 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { FOOD_HEALTH_LOG_TYPES } from '@/data/logs/logTypes';
-import { databaseZoneToUiZone } from '@/data/zones/databaseZoneToUiZone';
-import { findZones } from '@/data/zones/findZones';
-import type { UiZone } from '@/data/zones/UiZone';
+
+import { databaseZoneToUiZone } from './databaseZoneToUiZone';
+import { findZones } from './findZones';
+import type { UiZone } from './UiZone';
 
 const PAGE = { limit: 30, offset: 0 };
 
