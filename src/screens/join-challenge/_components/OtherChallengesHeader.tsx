@@ -36,6 +36,7 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
     gap: spacing.s,
     minHeight: 52,
     paddingHorizontal: spacing.m,
+    paddingVertical: spacing.s,
   },
   title: { flex: 1 },
 }));
