@@ -24,6 +24,7 @@ export function SearchInput({
   showIcon = true,
   clearable = false,
   onClear,
+  maxFontSizeMultiplier = 1.4,
   value,
   ...props
 }: SearchInputProps) {
@@ -37,7 +38,7 @@ export function SearchInput({
         autoCapitalize="none"
         keyboardAppearance={theme.dark ? 'dark' : 'light'}
         keyboardType="web-search"
-        maxFontSizeMultiplier={1.4}
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
         placeholderTextColor={theme.colors.text.tertiary}
         returnKeyType="search"
         value={value}

@@ -112,6 +112,8 @@ export function TrendsHome() {
               <SearchInput
                 accessibilityLabel="Search My Data"
                 clearable
+                // The hint is longer than most of what is typed, and would be cut on a small phone.
+                maxFontSizeMultiplier={searchQuery ? undefined : 1.1}
                 onChangeText={setSearchQuery}
                 onClear={() => setSearchQuery('')}
                 placeholder="Search metrics, labs, nutrition..."

@@ -12,7 +12,8 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
 const WIDE = { width: 208 };
-const NARROW = { width: 145 };
+/** Large letters need more, or a word would break. */
+const NARROW = { flexShrink: 1, minWidth: 145 };
 
 interface NavigationProps extends ViewProps {
   /** In place of one step on. Null as long as there is nothing to submit. */
