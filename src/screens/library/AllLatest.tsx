@@ -7,8 +7,8 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
 import { Breadcrumb } from './_components/Breadcrumb';
-import { ItemList } from './_components/ItemList';
 import { LibraryHeader } from './_components/LibraryHeader';
+import { LibraryItemList } from './_components/LibraryItemList';
 
 const PAGE = 10;
 
@@ -24,7 +24,7 @@ export function AllLatest() {
     <View style={styles.screen}>
       <LibraryHeader showBackButton title="Latest" />
       <Breadcrumb />
-      <ItemList
+      <LibraryItemList
         items={items}
         onEndReached={() => pages * PAGE < getTotalContentCount() && setPages(pages + 1)}
         onEndReachedThreshold={0.5}

@@ -9,8 +9,8 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { lightHaptic } from '@/lib/haptics';
 
 import { Breadcrumb } from './_components/Breadcrumb';
-import { ItemList } from './_components/ItemList';
 import { LibraryHeader } from './_components/LibraryHeader';
+import { LibraryItemList } from './_components/LibraryItemList';
 
 const ENOUGH_FOR_OTHERS = 6;
 
@@ -26,7 +26,7 @@ export function AllRecommendations() {
     <View style={styles.screen}>
       <LibraryHeader showBackButton title="Recommended" />
       <Breadcrumb />
-      <ItemList
+      <LibraryItemList
         items={recommendedContent.flatMap(({ slug }) => getFromAllMaps(slug) ?? [])}
         ListEmptyComponent={
           <ScreenNotice message="You have read everything that we have." title="Nothing new for now" />

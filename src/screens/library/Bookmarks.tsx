@@ -8,7 +8,7 @@ import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
-import { ItemList } from './_components/ItemList';
+import { LibraryItemList } from './_components/LibraryItemList';
 import { ListHeading } from './_components/ListHeading';
 
 /** What the member has kept, the latest first. */
@@ -22,7 +22,7 @@ export function Bookmarks() {
     .flatMap(({ slug }) => findContent(slug, whatNewStories) ?? []);
   return (
     <View style={styles.screen}>
-      <ItemList
+      <LibraryItemList
         items={items}
         ListEmptyComponent={
           <Loaded failure="Your bookmarks could not be loaded" of={{ ...load, data: items }}>

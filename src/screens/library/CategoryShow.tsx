@@ -20,8 +20,8 @@ import {
 import type { RouteOf } from '@/navigation/core/routes';
 
 import { Breadcrumb } from './_components/Breadcrumb';
-import { ItemList } from './_components/ItemList';
 import { LibraryHeader } from './_components/LibraryHeader';
+import { LibraryItemList } from './_components/LibraryItemList';
 import { getCategoryItems } from './_utils/getCategoryItems';
 
 const ALL = 'All';
@@ -73,7 +73,7 @@ export function CategoryShow() {
       <LibraryHeader showBackButton title={category.title} />
       <Breadcrumb category={category.title} />
       {category.__type === 'recipe' && <MealTypes active={mealType} onChoose={setMealType} />}
-      <ItemList
+      <LibraryItemList
         items={items}
         onLayout={() =>
           measure(

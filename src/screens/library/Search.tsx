@@ -11,7 +11,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { useDebounce } from '@/lib/hooks/useDebounce';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
-import { ItemList } from './_components/ItemList';
+import { LibraryItemList } from './_components/LibraryItemList';
 import { ListHeading } from './_components/ListHeading';
 import { combinedSearch } from './_utils/combinedSearch';
 
@@ -45,7 +45,7 @@ export function Search() {
         style={styles.input}
         value={text}
       />
-      <ItemList
+      <LibraryItemList
         items={items}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"

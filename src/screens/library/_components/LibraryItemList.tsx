@@ -5,7 +5,7 @@ import type { LibraryContentItem } from '@/data/library/records/LibraryContentIt
 import { ListItemSeparator } from '@/design-system/lists/ListItemSeparator';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 
-interface ItemListProps extends Omit<
+interface LibraryItemListProps extends Omit<
   ComponentProps<typeof TideraFlatList<LibraryContentItem>>,
   'data' | 'renderItem'
 > {
@@ -14,7 +14,7 @@ interface ItemListProps extends Omit<
 }
 
 /** A long list of content. */
-export const ItemList = ({ items, onNavigate, ...props }: ItemListProps) => (
+export const LibraryItemList = ({ items, onNavigate, ...props }: LibraryItemListProps) => (
   <TideraFlatList
     data={items}
     ItemSeparatorComponent={ListItemSeparator}
