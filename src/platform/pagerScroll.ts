@@ -1,4 +1,4 @@
-export interface PagerScroll {
+interface PagerScroll {
   begin: () => void;
   /** The pages have come to rest after the member has moved them. */
   rest: (offset: number) => void;

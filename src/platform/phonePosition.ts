@@ -12,7 +12,7 @@ const LEAST_PULL = 0.5;
 const HELD = Platform.OS === 'ios' ? -1 : 1;
 
 /** The next position, by the side of the phone that is up. Between two positions it keeps the one it had. */
-export function positionAt({ x, y }: { x: number; y: number }, position: PhonePosition): PhonePosition {
+function positionAt({ x, y }: { x: number; y: number }, position: PhonePosition): PhonePosition {
   if (Math.hypot(x, y) < LEAST_PULL) return position;
   const angle = (Math.atan2(Math.abs(x), Math.abs(y)) * 180) / Math.PI;
   if (angle >= SIDEWAYS_FROM) return x > 0 ? 'LANDSCAPE-LEFT' : 'LANDSCAPE-RIGHT';

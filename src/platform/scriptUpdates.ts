@@ -1,5 +1,5 @@
 /** What is known of updates that replace the app's script without its shop. */
-export interface ScriptUpdates {
+interface ScriptUpdates {
   /** From where the installed app takes them: "production", "beta". */
   channel?: string;
   /** The script that came with the installed app runs. */

@@ -1,6 +1,6 @@
 import type { ScrollViewProps } from 'react-native';
 
-export interface RestingScroll {
+interface RestingScroll {
   /** The strip rests at multiples of this many points. */
   step: number;
   /** Scrolls the strip there, with an animation. */

@@ -31,7 +31,7 @@ export interface LoggingRequest
 }
 
 /** The screen on which a log of that type is made and edited. */
-export function getLoggingRouteName(type?: string) {
+function getLoggingRouteName(type?: string) {
   if (getStickyLogTypeForHealthLogType(type) === 'food') return 'LoggingWithMacros';
   return type === 'WATER_INTAKE' ? 'LoggingWater' : 'LoggingNonFood';
 }

@@ -8,7 +8,7 @@ export type QuantityType =
   | 'HKQuantityTypeIdentifierHeartRate'
   | 'HKQuantityTypeIdentifierHeight'
   | 'HKQuantityTypeIdentifierStepCount';
-export type CategoryType =
+type CategoryType =
   | 'HKCategoryTypeIdentifierMenstrualFlow'
   | 'HKCategoryTypeIdentifierMindfulSession'
   | 'HKCategoryTypeIdentifierSleepAnalysis';
@@ -34,7 +34,7 @@ export interface HealthKitStatistics {
   minimumQuantity?: number;
   sumQuantity?: number;
 }
-export type StatisticsOption = 'discreteAverage' | 'discreteMax' | 'discreteMin' | 'cumulativeSum';
+type StatisticsOption = 'discreteAverage' | 'discreteMax' | 'discreteMin' | 'cumulativeSum';
 
 export interface HealthKitClient {
   /** Whether the request went through, not what the member has allowed. */

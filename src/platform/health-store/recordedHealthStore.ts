@@ -19,7 +19,7 @@ export interface Recorded {
   stages?: { startTime: string; endTime: string; stage: number }[];
 }
 
-export type ReadRecorded = (
+type ReadRecorded = (
   type: RecordType | TotalsType,
   from: number,
   to: number,
