@@ -2,8 +2,9 @@ import { type EventObject, fromCallback } from 'xstate';
 
 import { fetchHabitTargets } from '@/data/habit-targets/fetchHabitTargets';
 import { checkNotificationPermissions } from '@/data/notifications/notificationPermission';
-import { getDemographicsQuery, type UserDemographics } from '@/data/user/getDemographicsQuery';
+import type { UserDemographics } from '@/data/user/getDemographicsQuery';
 import { getMeFromCache } from '@/data/user/getMeFromCache';
+import { fetchDemographics } from '@/data/user/useGetDemographicsQuery';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
@@ -54,7 +55,7 @@ const READS: Record<string, () => Promise<Events | null>> = {
     });
   },
   'error getting demographics': async () => {
-    const demographics = await getDemographicsQuery();
+    const demographics = await fetchDemographics();
     return demographics && { type: 'UPDATE_DEMOGRAPHICS', ...demographics };
   },
   'error getting healthPermissionsSeen': async () =>

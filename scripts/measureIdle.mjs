@@ -1,0 +1,83 @@
+// Prints what the built app does by itself: its requests at a sign-in, a start, a return and in five minutes of rest, its
+// longest block in the minute after a start on a slowed processor, and the work of its main thread at rest.
+import { openApp } from '../e2e/openApp.mjs';
+import { signIn } from '../e2e/signIn.mjs';
+import { buildApp } from './buildApp.mjs';
+
+const MINUTE_MS = 60_000;
+const SLOWED = 6;
+/** Of which each is asked once, when all goes well. */
+const MOST_TIMES_ASKED = 1.1;
+const MOST_BLOCKED_MS = 200;
+const MOST_BUSY_PERCENT = 2;
+
+buildApp();
+const { page, standIn } = await openApp();
+const client = await page.context().newCDPSession(page);
+await client.send('Network.enable');
+await client.send('Performance.enable');
+let bytes = 0;
+client.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
+
+async function countRequests(name, act, waitMs) {
+  const before = standIn.requests.length;
+  bytes = 0;
+  await act();
+  await page.waitForTimeout(waitMs);
+  const asked = standIn.requests.slice(before);
+  const different = new Set(asked.map((request) => JSON.stringify(request))).size;
+  const ratio = (asked.length / Math.max(1, different)).toFixed(2);
+  console.log(
+    `${name}: ${asked.length} requests, ${Math.round(bytes / 1024)} KB; each different one ${ratio} times, at most ${MOST_TIMES_ASKED}`,
+  );
+}
+
+const open = async () => {
+  await page.goto('/');
+  await page.getByTestId('Now-screen').waitFor();
+};
+const setVisibility = (state) =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { configurable: true, value });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
+await countRequests('A sign-in', () => signIn(page), 20_000);
+await page.goto('about:blank');
+await countRequests('A start', open, 20_000);
+await setVisibility('hidden');
+await page.waitForTimeout(1000);
+await countRequests('A return', () => setVisibility('visible'), 20_000);
+
+const readWork = async () => {
+  const { metrics } = await client.send('Performance.getMetrics');
+  return Object.fromEntries(metrics.map(({ name, value }) => [name, value]));
+};
+const before = await readWork();
+await countRequests('Five minutes of rest', () => {}, 5 * MINUTE_MS);
+const after = await readWork();
+const busy = (100 * (after.TaskDuration - before.TaskDuration)) / (after.Timestamp - before.Timestamp);
+console.log(`The main thread at rest: ${busy.toFixed(1)} % of the time, at most ${MOST_BUSY_PERCENT} %`);
+
+await page.addInitScript(() => {
+  globalThis.longestBlock = 0;
+  new PerformanceObserver((list) => {
+    for (const { duration } of list.getEntries())
+      globalThis.longestBlock = Math.max(globalThis.longestBlock, duration);
+  }).observe({ type: 'longtask' });
+});
+await page.goto('about:blank');
+const watchMinute = async () => {
+  await open();
+  await page.evaluate(() => (globalThis.longestBlock = 0));
+  await page.waitForTimeout(MINUTE_MS);
+  return page.evaluate(() => globalThis.longestBlock);
+};
+const usual = await watchMinute();
+await client.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+await page.goto('about:blank');
+const slowed = await watchMinute();
+console.log(
+  `The longest block in the minute after a start on a slowed processor: ${Math.round(slowed)} ms, at most ${MOST_BLOCKED_MS}; ${(slowed / usual).toFixed(1)} times that on a fast one`,
+);
+process.exit();
