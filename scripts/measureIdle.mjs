@@ -6,8 +6,8 @@ import { buildApp } from './buildApp.mjs';
 
 const MINUTE_MS = 60_000;
 const SLOWED = 6;
-/** Of which each is asked once, when all goes well. */
 const MOST_TIMES_ASKED = 1.1;
+const MOST_OF_START = 0.5;
 const MOST_BLOCKED_MS = 200;
 const MOST_BUSY_PERCENT = 2;
 
@@ -19,6 +19,7 @@ await client.send('Performance.enable');
 let bytes = 0;
 client.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
 
+/** Tells also how often the app asks the same. */
 async function countRequests(name, act, waitMs) {
   const before = standIn.requests.length;
   bytes = 0;
@@ -26,10 +27,10 @@ async function countRequests(name, act, waitMs) {
   await page.waitForTimeout(waitMs);
   const asked = standIn.requests.slice(before);
   const different = new Set(asked.map((request) => JSON.stringify(request))).size;
-  const ratio = (asked.length / Math.max(1, different)).toFixed(2);
-  console.log(
-    `${name}: ${asked.length} requests, ${Math.round(bytes / 1024)} KB; each different one ${ratio} times, at most ${MOST_TIMES_ASKED}`,
-  );
+  const count = `${name}: ${asked.length} requests, ${Math.round(bytes / 1024)} KB`;
+  const ratio = (asked.length / different).toFixed(2);
+  console.log(`${count}; each one ${ratio} times, at most ${MOST_TIMES_ASKED}`);
+  return asked.length;
 }
 
 const open = async () => {
@@ -44,7 +45,7 @@ const setVisibility = (state) =>
 
 await countRequests('A sign-in', () => signIn(page), 20_000);
 await page.goto('about:blank');
-await countRequests('A start', open, 20_000);
+const ofStart = await countRequests('A start', open, 20_000);
 await setVisibility('hidden');
 await page.waitForTimeout(1000);
 await countRequests('A return', () => setVisibility('visible'), 20_000);
@@ -54,8 +55,15 @@ const readWork = async () => {
   return Object.fromEntries(metrics.map(({ name, value }) => [name, value]));
 };
 const before = await readWork();
-await countRequests('Five minutes of rest', () => {}, 5 * MINUTE_MS);
+const asked = standIn.requests.length;
+bytes = 0;
+await page.waitForTimeout(5 * MINUTE_MS);
 const after = await readWork();
+const ofRest = standIn.requests.length - asked;
+const share = (ofRest / ofStart).toFixed(2);
+console.log(
+  `Five minutes of rest: ${ofRest} requests, ${Math.round(bytes / 1024)} KB; ${share} times a start, at most ${MOST_OF_START}`,
+);
 const busy = (100 * (after.TaskDuration - before.TaskDuration)) / (after.Timestamp - before.Timestamp);
 console.log(`The main thread at rest: ${busy.toFixed(1)} % of the time, at most ${MOST_BUSY_PERCENT} %`);
 

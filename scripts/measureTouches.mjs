@@ -70,10 +70,25 @@ const touches = [
       return page.getByTestId(/searchButton/);
     },
   },
-  { name: 'another day', find: () => page.getByTestId('calendar.day').nth(-3) },
+  {
+    name: 'another day',
+    async find() {
+      const days = await page.getByTestId('calendar.day').all();
+      const places = await Promise.all(days.map((day) => day.boundingBox()));
+      return days[places.findIndex((place) => place?.x > 0)];
+    },
+  },
   { name: 'My Data', find: () => page.getByTestId('Trends-tab') },
   { name: 'More', find: () => page.getByTestId('More-tab') },
-  { name: 'a check-in', find: () => page.getByRole('checkbox', { checked: false }).first() },
+  {
+    name: 'a check-in',
+    async find() {
+      const closed = page.getByRole('button', { name: /^Check-ins? available/ });
+      if (await closed.isVisible()) await closed.click();
+      await page.waitForTimeout(1000);
+      return page.getByRole('checkbox', { name: 'Take your psyllium husk' });
+    },
+  },
 ].map((one) => ({ ...one, times: [] }));
 // In turns, so that a busy moment of the machine meets all.
 for (let round = 0; round < ROUNDS; round++)
