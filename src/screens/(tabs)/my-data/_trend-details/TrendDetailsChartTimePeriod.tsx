@@ -29,9 +29,9 @@ import { TrendDetailsChartLine } from './TrendDetailsChartLine';
 import { TrendDetailsChartTooltip } from './TrendDetailsChartTooltip';
 import { TrendDetailsChartTrend } from './TrendDetailsChartTrend';
 import { TrendLines } from './TrendLines';
-import { usePageScales } from './usePageScales';
+import { type PageScales, usePageScales } from './usePageScales';
 
-interface TrendDetailsChartTimePeriodProps {
+interface PageProps {
   timePeriod: TrendChartTimePeriod;
   allTimePeriods: readonly TrendChartTimePeriod[];
   width: number;
@@ -40,11 +40,14 @@ interface TrendDetailsChartTimePeriodProps {
   metricUnit: string | null;
   /** Only when it lies on this page. */
   selectedDataPoint?: TrendChartDataPoint;
-  onSelectedDataPointChange: (point: TrendChartDataPoint) => void;
-  onSelectedDataPointPress: (point: TrendChartDataPoint) => void;
   /** While it shows on this page. */
   trend: Trend | null;
   allTrendLines: readonly TargetLine[];
+}
+
+interface TrendDetailsChartTimePeriodProps extends PageProps {
+  onSelectedDataPointChange: (point: TrendChartDataPoint) => void;
+  onSelectedDataPointPress: (point: TrendChartDataPoint) => void;
 }
 
 const TIME_AXIS_HEIGHT = 30;
@@ -61,27 +64,13 @@ const findNearest = (points: readonly TrendChartDataPoint[], time: number) =>
 
 /** One page of the trend: its points over their days. A touch tells of the nearest one. */
 export const TrendDetailsChartTimePeriod = memo(function TrendDetailsChartTimePeriod({
-  allTimePeriods,
-  allTrendLines,
-  metric,
-  metricUnit,
   onSelectedDataPointChange,
   onSelectedDataPointPress,
-  selectedDataPoint,
-  timePeriod,
-  trend,
-  valuesScale: y,
-  width,
+  ...page
 }: TrendDetailsChartTimePeriodProps) {
-  const { colors } = useTheme();
+  const { metric, metricUnit, selectedDataPoint, timePeriod, width } = page;
   const { bandScale, timeScale } = usePageScales(timePeriod, width);
-  const { aggregationDays, data, endTimestamp, startTimestamp } = timePeriod;
-  const isLine = getMetricChartType(metric) === 'line';
-  const trendLines = allTrendLines.filter(
-    ({ end, start }) => end >= startTimestamp && start <= endTimestamp + 24 * HOUR_MS,
-  );
-  const aimForLessThan = getMetricAimForLessThan(metric);
-  const trendBreakPointDate = (trend && data[trend.breakpointIdx]?.timestamp) ?? null;
+  const { aggregationDays, data } = timePeriod;
   const day = selectedDataPoint && aggregationDays === 1 ? getClientDate(selectedDataPoint.timestamp) : null;
   const streakValue = useHabitStreakValueForDay(day, getAssociatedTargetMetricType(metric));
 
@@ -91,7 +80,7 @@ export const TrendDetailsChartTimePeriod = memo(function TrendDetailsChartTimePe
   };
   const selectedX =
     selectedDataPoint &&
-    (isLine
+    (getMetricChartType(metric) === 'line'
       ? timeScale(selectedDataPoint.timestamp)
       : (bandScale(selectedDataPoint.timestamp) ?? 0) + bandScale.bandwidth() / 2);
 
@@ -115,71 +104,7 @@ export const TrendDetailsChartTimePeriod = memo(function TrendDetailsChartTimePe
             </PlacedTooltip>
           )}
         </View>
-        <View style={styles.plot}>
-          <ChartCanvas>
-            <Chart.Gridlines
-              contentWidth={width}
-              valuesToShow={getAxisValues(metric, y)}
-              y={y}
-              yAxisPosition="none"
-            />
-            {selectedDataPoint && (
-              <Line
-                stroke={colors.background.quaternary}
-                strokeLinecap="round"
-                strokeWidth={2.5}
-                x1={selectedX}
-                x2={selectedX}
-                y1={0}
-                y2={y(selectedDataPoint.maxMetricValue)}
-              />
-            )}
-            {isLine ? (
-              <TrendDetailsChartLine
-                allTimePeriods={allTimePeriods}
-                metric={metric}
-                selectedDataPoint={selectedDataPoint}
-                timePeriod={timePeriod}
-                timeScale={timeScale}
-                trendBreakPointDate={trendBreakPointDate}
-                y={y}
-              />
-            ) : (
-              <TrendDetailsChartBars
-                bandScale={bandScale}
-                metric={metric}
-                timePeriod={timePeriod}
-                trendBreakPointDate={trendBreakPointDate}
-                trendLines={trendLines}
-                y={y}
-              />
-            )}
-            {!trend && (
-              <TrendLines
-                metric={metric}
-                timePeriod={timePeriod}
-                timeScale={timeScale}
-                trendLines={trendLines}
-                unit={metricUnit}
-                y={y}
-              />
-            )}
-            {!trend && aimForLessThan !== undefined && (
-              <LimitLine limit={aimForLessThan} width={width} y={y} />
-            )}
-          </ChartCanvas>
-          {trend && (
-            <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-              <TrendDetailsChartTrend
-                bandScale={bandScale}
-                metric={metric}
-                trend={trend}
-                unit={metricUnit}
-                valuesScale={y}
-              />
-            </View>
-          )}
-        </View>
+        <Plot {...page} bandScale={bandScale} selectedX={selectedX} timeScale={timeScale} />
         <Chart.TimeAxis
           contentInsetLeft={0}
           contentInsetRight={0}
@@ -192,6 +117,98 @@ export const TrendDetailsChartTimePeriod = memo(function TrendDetailsChartTimePe
     </View>
   );
 });
+
+interface PlotProps extends PageProps, PageScales {
+  selectedX?: number;
+}
+
+function Plot({
+  allTimePeriods,
+  allTrendLines,
+  bandScale,
+  metric,
+  metricUnit,
+  selectedDataPoint,
+  selectedX,
+  timePeriod,
+  timeScale,
+  trend,
+  valuesScale: y,
+  width,
+}: PlotProps) {
+  const { colors } = useTheme();
+  const { data, endTimestamp, startTimestamp } = timePeriod;
+  const trendLines = allTrendLines.filter(
+    ({ end, start }) => end >= startTimestamp && start <= endTimestamp + 24 * HOUR_MS,
+  );
+  const aimForLessThan = getMetricAimForLessThan(metric);
+  const trendBreakPointDate = (trend && data[trend.breakpointIdx]?.timestamp) ?? null;
+  return (
+    <View style={styles.plot}>
+      <ChartCanvas>
+        <Chart.Gridlines
+          contentWidth={width}
+          valuesToShow={getAxisValues(metric, y)}
+          y={y}
+          yAxisPosition="none"
+        />
+        {selectedDataPoint && (
+          <Line
+            stroke={colors.background.quaternary}
+            strokeLinecap="round"
+            strokeWidth={2.5}
+            x1={selectedX}
+            x2={selectedX}
+            y1={0}
+            y2={y(selectedDataPoint.maxMetricValue)}
+          />
+        )}
+        {getMetricChartType(metric) === 'line' ? (
+          <TrendDetailsChartLine
+            allTimePeriods={allTimePeriods}
+            metric={metric}
+            selectedDataPoint={selectedDataPoint}
+            timePeriod={timePeriod}
+            timeScale={timeScale}
+            trendBreakPointDate={trendBreakPointDate}
+            y={y}
+          />
+        ) : (
+          <TrendDetailsChartBars
+            bandScale={bandScale}
+            metric={metric}
+            timePeriod={timePeriod}
+            trendBreakPointDate={trendBreakPointDate}
+            trendLines={trendLines}
+            y={y}
+          />
+        )}
+        {!trend && (
+          <TrendLines
+            metric={metric}
+            timePeriod={timePeriod}
+            timeScale={timeScale}
+            trendLines={trendLines}
+            unit={metricUnit}
+            y={y}
+          />
+        )}
+        {!trend && aimForLessThan !== undefined && <LimitLine limit={aimForLessThan} width={width} y={y} />}
+      </ChartCanvas>
+      {trend && (
+        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+          <TrendDetailsChartTrend
+            bandScale={bandScale}
+            metric={metric}
+            trend={trend}
+            unit={metricUnit}
+            valuesScale={y}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
 
 /** Stands over its point, and never beyond the edges of the page. */
 function PlacedTooltip({ x, pageWidth, children }: { x: number; pageWidth: number; children: ReactNode }) {

@@ -14,7 +14,7 @@ import type { TrendChartTimePeriod } from './chartPoints';
 const LEFT_INSET = 5;
 const GAPS = { inner: 0.15, outer: 0.1 };
 
-interface PageScales {
+export interface PageScales {
   timeScale: ChartTimeScale;
   /** For the bars, by the moment of their point. */
   bandScale: ChartBandScale;
