@@ -83,6 +83,9 @@ export function GoalChart({ goal, since }: GoalChartProps) {
   );
   const { selection, select, clear } = useGoalChartSelection(lines, x, LEVELS_WIDTH);
 
+  const isSelected = (label: string, timestamp: number) =>
+    selection?.points.some((point) => point.label === label && point.timestamp === timestamp);
+
   if (lines.every((line) => line.points.length < 2)) return <GoalChartPlaceholder />;
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
@@ -93,27 +96,7 @@ export function GoalChart({ goal, since }: GoalChartProps) {
           onSingleTap={select}>
           {width > 0 && (
             <ChartCanvas description={description}>
-              {target > 0 && (
-                <>
-                  <Line
-                    stroke={colors.text.primary}
-                    strokeDasharray="3,3"
-                    x1={LEVELS_WIDTH + 4}
-                    x2={width}
-                    y1={y(target)}
-                    y2={y(target)}
-                  />
-                  <TideraSvgText
-                    fill={colors.text.primary}
-                    fontSize={10}
-                    fontWeight="700"
-                    textAnchor="end"
-                    x={width - 5}
-                    y={y(target) - 5}>
-                    Goal
-                  </TideraSvgText>
-                </>
-              )}
+              {target > 0 && <TargetLine width={width} y={y(target)} />}
               {selection && (
                 <Line
                   stroke={colors.text.tertiary}
@@ -123,23 +106,18 @@ export function GoalChart({ goal, since }: GoalChartProps) {
                   y2={HEIGHT}
                 />
               )}
-              {lines.map((line) => (
-                <Fragment key={line.label}>
-                  <Path d={draw(line.points) ?? ''} fill="none" stroke={line.color} strokeWidth={2} />
-                  {line.points.map(({ timestamp, value }) => {
-                    const isSelected = selection?.points.some(
-                      (point) => point.label === line.label && point.timestamp === timestamp,
-                    );
-                    return (
-                      <Circle
-                        cx={x(timestamp)}
-                        cy={y(value)}
-                        fill={line.color}
-                        key={timestamp}
-                        r={isSelected ? DOT.selected : DOT.usual}
-                      />
-                    );
-                  })}
+              {lines.map(({ color, label, points: drawn }) => (
+                <Fragment key={label}>
+                  <Path d={draw(drawn) ?? ''} fill="none" stroke={color} strokeWidth={2} />
+                  {drawn.map(({ timestamp, value }) => (
+                    <Circle
+                      cx={x(timestamp)}
+                      cy={y(value)}
+                      fill={color}
+                      key={timestamp}
+                      r={isSelected(label, timestamp) ? DOT.selected : DOT.usual}
+                    />
+                  ))}
                 </Fragment>
               ))}
             </ChartCanvas>
@@ -161,6 +139,24 @@ export function GoalChart({ goal, since }: GoalChartProps) {
         timeScale={x}
       />
     </View>
+  );
+}
+
+function TargetLine({ width, y }: { width: number; y: number }) {
+  const { text } = useTheme().colors;
+  return (
+    <>
+      <Line stroke={text.primary} strokeDasharray="3,3" x1={LEVELS_WIDTH + 4} x2={width} y1={y} y2={y} />
+      <TideraSvgText
+        fill={text.primary}
+        fontSize={10}
+        fontWeight="700"
+        textAnchor="end"
+        x={width - 5}
+        y={y - 5}>
+        Goal
+      </TideraSvgText>
+    </>
   );
 }
 
