@@ -45,25 +45,14 @@ function getPlaceOfNewHabit(operations: HabitConfigurationOperations) {
   return allowSecondaryHabits ? 'secondary' : 'none';
 }
 
-/** Why a habit is worth having, which target suits the member, and the target itself to change. */
-export function HabitConfigurationContent({
-  metricType,
-  operations,
-  allowRemove = true,
-  onNavigateBack,
-  onGoalValueChange,
-}: HabitConfigurationContentProps) {
-  const styles = createStyles(useTheme());
-  const { currentValue, recommendation, recommendedBy, onSave, onRemove } = operations;
-  // The member's choice stands, whatever becomes known meanwhile and whatever becomes of its saving.
-  const [chosen, setChosen] = useState<{ metricType: string; target: number }>();
-  const target = chosen?.metricType === metricType ? chosen.target : (currentValue ?? recommendation);
+/** Saves the target or takes the habit away, and tells the member when neither worked. */
+function useSaving(
+  metricType: SupportedTargetMetricType,
+  { currentValue, onRemove, onSave }: HabitConfigurationOperations,
+  target?: number,
+) {
   const [isSaving, setIsSaving] = useState(false);
-
   const isActive = currentValue !== undefined;
-  const newHabit = getPlaceOfNewHabit(operations);
-  const hasNoPlace = !isActive && newHabit === 'none';
-
   async function run(doing: 'saving' | 'removing', work: () => unknown) {
     setIsSaving(true);
     try {
@@ -89,7 +78,28 @@ export function HabitConfigurationContent({
     posthogCapture('Targets - Target Removed', { metricType });
     void run('removing', () => onRemove(metricType));
   }
+  return { isSaving, save, remove };
+}
 
+/** Why a habit is worth having, which target suits the member, and the target itself to change. */
+export function HabitConfigurationContent({
+  metricType,
+  operations,
+  allowRemove = true,
+  onNavigateBack,
+  onGoalValueChange,
+}: HabitConfigurationContentProps) {
+  const styles = createStyles(useTheme());
+  const { currentValue, recommendation, recommendedBy } = operations;
+  // The member's choice stands, whatever becomes known meanwhile and whatever becomes of its saving.
+  const [chosen, setChosen] = useState<{ metricType: string; target: number }>();
+  const target = chosen?.metricType === metricType ? chosen.target : (currentValue ?? recommendation);
+
+  const isActive = currentValue !== undefined;
+  const newHabit = getPlaceOfNewHabit(operations);
+  const hasNoPlace = !isActive && newHabit === 'none';
+
+  const { isSaving, remove, save } = useSaving(metricType, operations, target);
   const highlight = (text: string) => <TideraText style={styles.highlight}>{text}</TideraText>;
   const differs = isActive && recommendation !== undefined && recommendation !== currentValue;
   const recommender = recommendedBy
