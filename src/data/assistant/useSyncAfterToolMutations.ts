@@ -1,28 +1,21 @@
-import { startOfDay } from 'date-fns/startOfDay';
 import { useEffect, useRef } from 'react';
 
-import { syncAfterAddingOrUpdatingLogs } from '@/data/logs/syncAfterAddingOrUpdatingLogs';
-import { syncInBackground } from '@/data/sync/syncInBackground';
+import { syncDaysAfterWrite } from '@/data/logs/syncDaysAfterWrite';
 import { SECOND_MS } from '@/lib/dateHelper/units';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { type ChatMessage, getToolResult, isRecord, isToolPart } from './chatMessage';
 import { HEALTH_LOG_TOOL_NAMES } from './toolNames';
 
-const DELAY_MS = 500;
 /** By then the service has logged what the member has asked for and not waited for. */
 const LEFT_ALONE_MS = 15 * SECOND_MS;
-
-// It goes on when the member leaves the chat.
-const syncLater = (days: Date[], delay: number) =>
-  setTimeout(() => syncInBackground('logs', syncAfterAddingOrUpdatingLogs(days)), delay);
 
 const isInstant = (value: unknown): value is string | number =>
   (typeof value === 'number' || typeof value === 'string') && !Number.isNaN(new Date(value).getTime());
 
-/** The days of the logs that the assistant wrote and that `known` does not name yet. */
-function collectDays(messages: ChatMessage[], known: Set<string>): Date[] {
-  const days: Date[] = [];
+/** The times of the logs that the assistant wrote and that `known` does not name yet. */
+function collectTimes(messages: ChatMessage[], known: Set<string>): number[] {
+  const times: number[] = [];
   for (const part of messages.flatMap(({ parts }) => parts)) {
     if (!isToolPart(part) || !HEALTH_LOG_TOOL_NAMES.has(part.type)) continue;
     const data = getToolResult(part)?.data;
@@ -31,9 +24,9 @@ function collectDays(messages: ChatMessage[], known: Set<string>): Date[] {
     const key = `${part.type}:${data.logId}:${part.toolCallId}`;
     if (known.has(key)) continue;
     known.add(key);
-    days.push(startOfDay(isInstant(data.timestamp) ? data.timestamp : Date.now()));
+    times.push(isInstant(data.timestamp) ? new Date(data.timestamp).getTime() : Date.now());
   }
-  return days;
+  return times;
 }
 
 /** Brings what the assistant has logged onto the phone, as soon as its reply has ended. */
@@ -48,16 +41,16 @@ export function useSyncAfterToolMutations(messages: ChatMessage[], isBusy: boole
     const hasEnded = wasBusy.current && !isBusy;
     wasBusy.current = isBusy;
     if (!hasEnded) return;
-    const days = collectDays(latest.current, synced.current);
-    if (!days.length) return;
+    const times = collectTimes(latest.current, synced.current);
+    if (!times.length) return;
     logger.debug('[useSyncAfterToolMutations] Syncing after AI guide tool mutations', {
-      count: days.length,
+      count: times.length,
     });
-    syncLater(days, DELAY_MS);
+    syncDaysAfterWrite(times);
   }, [isBusy]);
   useEffect(
     () => () => {
-      if (wasBusy.current) syncLater([startOfDay(Date.now())], LEFT_ALONE_MS);
+      if (wasBusy.current) syncDaysAfterWrite([Date.now()], LEFT_ALONE_MS);
     },
     [],
   );
