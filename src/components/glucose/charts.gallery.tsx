@@ -205,10 +205,13 @@ function Axes({ width }: { width: number }) {
   return (
     <>
       <Chart.TimeAxis {...insets} activeTime={at(0)} style={strip} timeScale={day} />
-      <Chart.TimeAxis {...insets} formatType="no-time" style={strip} timeScale={month} />
+      <Chart.TimeAxis {...insets} formatType="no-time" hideHorizontalLine style={strip} timeScale={month} />
       <Chart.LinearAxis {...insets} linearScale={minutes} style={strip} />
       <View style={strip}>
         <Chart.RelativeTimeAxis timeScale={zone} />
+      </View>
+      <View style={strip}>
+        <Chart.RelativeTimeAxis numberOfTicks={3} timeScale={zone} />
       </View>
       <Svg height={80} width={width}>
         <Chart.FixedIndicator containerWidth={width} height={80} time={new Date(NOW)} />
@@ -238,7 +241,7 @@ export const ChartsGallery = () => (
       <Measured>{(width) => <DayChart callout selected={0.2} width={width} />}</Measured>
       <Measured>{(width) => <DayChart addLog largerSize selected={21.9} width={width} />}</Measured>
     </Sample>
-    <Sample name="Axes: a selected time, days, values, time since the start; the fixed indicator">
+    <Sample name="Axes: a selected time, days without a line, values, time since the start; the fixed indicator">
       <Measured>{(width) => <Axes width={width} />}</Measured>
     </Sample>
     <Sample name="ScoreIndicator">

@@ -3,9 +3,11 @@ import { View } from 'react-native';
 
 import { Sample } from '@/design-system/gallery/Sample';
 import { Body } from '@/design-system/typography/Body';
+import welcome from '@/images/welcome.jpg';
 
 import { HealthProfileOptionGroup } from './HealthProfileOptionGroup';
 import { NavigationV2 } from './NavigationV2';
+import { ScreenWrapperV2 } from './ScreenWrapperV2';
 
 const press = () => {};
 const OPTIONS = [
@@ -40,6 +42,14 @@ export const SetUpGallery = () => (
       </View>
       <View style={{ height: 130 }}>
         <NavigationV2 disabled nextButtonTitle="Save" onSubmit={press} />
+      </View>
+    </Sample>
+    <Sample name="the frame of a screen: with its step; with a picture, without a way back">
+      <View style={{ height: 100 }}>
+        <ScreenWrapperV2 headerTitle="Health goals" progress={{ current: 2, total: 6 }} />
+      </View>
+      <View style={{ height: 300, overflow: 'hidden' }}>
+        <ScreenWrapperV2 image={welcome} showBackButton={false} />
       </View>
     </Sample>
   </>
