@@ -24,15 +24,31 @@ interface TrendLinesProps {
 }
 
 const ABOVE_LINE = 8;
+/** Of a name, with some room beside it. */
+const NAME_WIDTH = 80;
 const FONT_SIZE = DevicePlatform.shouldHandleEnlargedText ? 16 : 12;
 
-/** The member's targets over the days of a page. Each is named where it ends. */
+/**
+ * The member's targets over the days of a page. Each is named where it ends, unless the name of one that followed soon
+ * after would cover it.
+ */
 export function TrendLines({ metric, timePeriod, timeScale, trendLines, unit, y }: TrendLinesProps) {
   const theme = useTheme();
   const { endTimestamp } = timePeriod;
   const color = theme.dark ? theme.colors.white : getMetricTintColor(metric, theme) + HexOpacity.percent50;
-  return trendLines.map(({ end, start, value }) => {
-    const right = timeScale(Math.min(end, endTimestamp + 24 * HOUR_MS));
+  const rightOf = ({ end }: TargetLine) => timeScale(Math.min(end, endTimestamp + 24 * HOUR_MS));
+  const isNamed = ({ end }: TargetLine) => end <= endTimestamp + 1;
+  const isCovered = (line: TargetLine) =>
+    trendLines.some(
+      (later) =>
+        later.start > line.start &&
+        isNamed(later) &&
+        rightOf(later) - rightOf(line) < NAME_WIDTH &&
+        Math.abs(y(later.value) - y(line.value)) < FONT_SIZE,
+    );
+  return trendLines.map((line) => {
+    const { start, value } = line;
+    const right = rightOf(line);
     const text = getMetricValues({ metric, value, unit, context: 'GENERIC' })
       .map((part) => `${part.displayValue} ${part.unit ?? ''}`.trim())
       .join(' ');
@@ -47,7 +63,7 @@ export function TrendLines({ metric, timePeriod, timeScale, trendLines, unit, y 
           y1={y(value)}
           y2={y(value)}
         />
-        {end <= endTimestamp + 1 && (
+        {isNamed(line) && !isCovered(line) && (
           <TideraSvgText
             fill={theme.colors.text.secondary}
             fontSize={FONT_SIZE}
