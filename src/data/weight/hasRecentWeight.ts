@@ -5,6 +5,7 @@ import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
 import { getFirstOrNull } from '@/lib/getFirstOrNull';
 
+import { isOldWeight } from './isOldWeight';
 import { WEIGHT_STALE_AFTER_DAYS } from './weightConstants';
 
 /**
@@ -13,12 +14,11 @@ import { WEIGHT_STALE_AFTER_DAYS } from './weightConstants';
  */
 export async function hasRecentWeight(): Promise<boolean> {
   const now = new Date();
-  const first = subDays(now, WEIGHT_STALE_AFTER_DAYS);
   const isKnown = async () => {
     const day = getFirstOrNull(await getMostRecentDayStatsWithWeightQuery().fetch());
-    return !!day && day.clientDateStr >= getClientDate(first);
+    return !!day && !isOldWeight(day.clientDateStr, getClientDate(now));
   };
   if (await isKnown()) return true;
-  await maybeSyncDayStats(first, now, true);
+  await maybeSyncDayStats(subDays(now, WEIGHT_STALE_AFTER_DAYS), now, true);
   return isKnown();
 }

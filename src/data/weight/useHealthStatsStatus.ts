@@ -1,10 +1,9 @@
 import { useGetDemographicsQuery } from '@/data/user/useGetDemographicsQuery';
 import { allLoaded } from '@/lib/allLoaded';
-import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
+import { isOldWeight } from './isOldWeight';
 import { useLatestWeight } from './useLatestWeight';
-import { WEIGHT_STALE_AFTER_DAYS } from './weightConstants';
 
 /** What a program needs to know of the member's body, and whether some of it is missing or old. */
 export function useHealthStatsStatus() {
@@ -16,7 +15,7 @@ export function useHealthStatsStatus() {
   const demographics = query.data;
   const idealWeight = demographics?.goalValues?.targetWeight ?? undefined;
   const activityLevel = demographics?.activityLevel ?? undefined;
-  const isWeightStale = !!weight && weight.date < shiftClientDate(today, -WEIGHT_STALE_AFTER_DAYS);
+  const isWeightStale = !!weight && isOldWeight(weight.date, today);
   return {
     currentWeight: weight?.value,
     weightDate: weight?.date,
