@@ -48,7 +48,6 @@ export const MacroRatios = memo(function MacroRatios({
           {index > 0 && <View style={styles.divider} />}
           <TopRowMacroTile
             backgroundColor={backgroundColor}
-            buttonId="dayReview.nutrition.bottomMacro"
             fullName={startCase(macro)}
             label={getDisplayableMacronutrientName(macro, hasShortName(macro))}
             labelColor={color}

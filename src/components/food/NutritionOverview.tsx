@@ -90,6 +90,7 @@ export const NutritionOverview = memo(function NutritionOverview({
         <TopRowMacroTile
           {...shared}
           backgroundColor={calories.backgroundColor}
+          buttonId="dayReview.nutrition.topMacro"
           label={getDisplayableMacronutrientName('calories')}
           labelColor={calories.color}
           onPress={onPressTopMacroTile}

@@ -37,7 +37,7 @@ const FITTED = {
   numberOfLines: 1,
 };
 
-/** A nutrient with its number, on a ground of its colour. */
+/** A nutrient with its number, on a ground of its colour, in either row. Those that turn grams into percent share an id. */
 export const TopRowMacroTile = memo(function TopRowMacroTile({
   label,
   fullName = label,
@@ -47,7 +47,7 @@ export const TopRowMacroTile = memo(function TopRowMacroTile({
   backgroundColor,
   mode,
   onPress,
-  buttonId = 'dayReview.nutrition.topMacro',
+  buttonId = 'dayReview.nutrition.bottomMacro',
   valueOpacity = 1,
   style,
 }: TopRowMacroTileProps) {
