@@ -48,7 +48,7 @@ describe('in a sheet', () => {
     return bottomSheet;
   }
   const readHabit = async (metric: string) =>
-    (await fetchHabitTargets(getTodaysDateFormatted(), { staleTime: 0 }, true)).find(
+    (await fetchHabitTargets(getTodaysDateFormatted(), { includeAll: true, staleTime: 0 })).find(
       ({ metricType }) => metricType === metric,
     );
 

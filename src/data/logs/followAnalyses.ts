@@ -24,9 +24,10 @@ registerMemberData('analyses', () => {
  */
 export async function followAnalyses(pull: () => Promise<unknown>): Promise<void> {
   const analyzing = await getSentLogsInMachineState(HealthLogMachineState.Analyzing).fetch();
+  if (next || !analyzing.length) return;
   const looksSoFar = ({ id }: { id: string }) => looks.get(id) ?? 0;
   const pause = PAUSES[Math.min(...analyzing.map(looksSoFar))];
-  if (next || !pause) return;
+  if (!pause) return;
   next = setTimeout(() => {
     next = undefined;
     for (const log of analyzing) looks.set(log.id, looksSoFar(log) + 1);

@@ -33,7 +33,7 @@ export function useFlowFacts() {
       fetchProgramDefinition(programType),
       fetchDemographics(),
       hasRecentWeight(),
-      fetchHabitTargets(getTodaysDateFormatted(), { staleTime: FRESH_MS }, true),
+      fetchHabitTargets(getTodaysDateFormatted(), { includeAll: true, staleTime: FRESH_MS }),
       // The questions about her treatment begin with what she has answered before.
       ...(programType === GLP1_PROGRAM_TYPE
         ? [fetchGLP1ProgramProfile(), fetchUserCheckInConfiguration()]
