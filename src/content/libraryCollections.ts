@@ -18,7 +18,7 @@ import { joined } from './writing/onDemand';
 
 const SERIES = 'metabolic-video-series';
 
-/** All built-in collections. Where a slug stands in two, the earlier one counts. */
+/** All built-in collections. No slug stands in two of them. */
 export const prebuiltLibraryContentsMap = [
   { map: posts, type: 'post' },
   { map: recipes, type: 'recipe' },
