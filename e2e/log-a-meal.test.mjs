@@ -52,8 +52,8 @@ test('a food of their own is swiped to change or to delete it, and closed by a t
   const { y: top, height } = await row.boundingBox();
   const y = top + height / 2;
   const swipe = async (from, to) => {
-    // A throw would swallow the tap that follows it.
-    await drag(page, { x: from, y }, { x: to, y }, { holdMs: 100 });
+    // A throw would swallow the tap that follows it, and a busy browser sees of a hasty finger only where it ends.
+    await drag(page, { x: from, y }, { x: to, y }, { stepMs: 20, holdMs: 100 });
     await restingPlace(row);
   };
   const tap = (x) => page.touchscreen.tap(x, y);
