@@ -1,8 +1,7 @@
 import { withoutPlaceholderTitle } from '@/data/entries/addMealTitle';
-import { mapBackendFoodItemToUIFoodItem } from '@/data/foodItems/mapBackendFoodItemToUIFoodItem';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
-import { FoodItemSourceType, HealthLogMachineState } from '@/data/gql/enums';
-import type { BackendFoodItem, FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import { HealthLogMachineState } from '@/data/gql/enums';
+import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { markUnreviewedLogAsReviewed } from '@/data/logs/markUnreviewedLogAsReviewed';
 import { successHaptic, warningHaptic } from '@/lib/haptics';
 import {
@@ -11,11 +10,11 @@ import {
   setPersistedLastUsedStickyLogType,
 } from '@/lib/storage/rememberedValues';
 
+import { createCopyPastLog, itemsOf } from './copyPastLog';
 import { createInitialState } from './createInitialState';
-import { hasItems, type MissingItems, readItemsOf, tellOfMissingItems } from './createMissingItems';
+import type { MissingItems } from './createMissingItems';
 import type { TitleRegeneration } from './createTitleRegeneration';
 import type { MealActions } from './LoggingWithMacrosActions';
-import type { ItemList, MealItem } from './LoggingWithMacrosState';
 import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosStore';
 import {
   showChangeTimeConfirmationAlert,
@@ -23,11 +22,6 @@ import {
   showTimeChangedBasedOnImageToast,
 } from './mealAlerts';
 import { cancelSearch } from './searchActions';
-
-const itemsOf = (items: readonly BackendFoodItem[], isForDifferentLog: boolean): MealItem[] =>
-  structuredClone(items).map((backendFoodItem) =>
-    mapBackendFoodItemToUIFoodItem({ backendFoodItem, isForDifferentLog }),
-  );
 
 /** The title of a saved meal, and who wrote it as far as that is known. */
 function storedTitle({ entry }: FoodLogWithFoodItems) {
@@ -57,44 +51,6 @@ export function createMealActions(
   /** The last meal is still on view while its screen closes. A screen that opens meanwhile must not lose its own. */
   function finishReset(): void {
     if (pendingReset !== undefined) clear();
-  }
-
-  function copyIntoRecipe(items: MealItem[]): void {
-    set(({ recipeFormIngredients }) => ({
-      recipeFormIngredients: [...recipeFormIngredients, ...items],
-      recipeIngredientSelectionOverlayIsVisible: false,
-    }));
-    successHaptic();
-    posthogCaptureMacroTrackingEvent('Recipe Ingredient Added from Past Log');
-  }
-
-  async function copyPastMeal(list: ItemList, log: FoodLogWithFoodItems): Promise<void> {
-    const isWanted = missingItems.followOpenMeal(list);
-    const known = hasItems(log)
-      ? log.items
-      : await readItemsOf(log).catch((error: unknown) => {
-          if (isWanted()) tellOfMissingItems();
-          throw error;
-        });
-    if (!isWanted()) return;
-    const items = itemsOf(known, true);
-    if (list === 'recipeFormIngredients') return copyIntoRecipe(items);
-    const pastTitle = withoutPlaceholderTitle(log.entry.title);
-    set(({ logFoodItems, logImageKey, logTitle, logTitleProvenance }) => ({
-      logFoodItems: [...logFoodItems, ...items],
-      logTitle: [logTitle?.trim(), pastTitle].filter(Boolean).join(', ') || null,
-      logTitleProvenance: pastTitle && logTitleProvenance !== 'member' ? 'unknown' : logTitleProvenance,
-      logImageKey: log.entry.imageKey ?? logImageKey,
-      isReviewingLog: true,
-    }));
-    successHaptic();
-    for (const { name } of items)
-      posthogCaptureMacroTrackingEvent('Food Item Added to Log', {
-        itemName: name,
-        source: FoodItemSourceType.RecentFoods,
-        feature: 'copy-past-log',
-      });
-    posthogCaptureMacroTrackingEvent('Existing Log Copied');
   }
 
   return {
@@ -146,7 +102,7 @@ export function createMealActions(
         void markUnreviewedLogAsReviewed({ logId, logTimestamp: timestamp });
     },
 
-    copyPastLog: (list, log) => missingItems.expectItem(copyPastMeal(list, log)),
+    copyPastLog: createCopyPastLog(set, missingItems),
 
     setLoggingSource: (loggingSource) => set({ loggingSource }),
     goToReview: () => set({ isReviewingLog: true }),
