@@ -1,13 +1,23 @@
+import { useEffect } from 'react';
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
 
-import { usePulse } from '@/design-system/layout/usePulse';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { useTheme } from '@/design-system/theme/useTheme';
 
-const FAINTEST = { opacity: 0.1 };
-const STRONGEST = { opacity: 0.95 };
-const HALF_PULSE_MS = 600;
+const FAINTEST = 0.1;
+const STRONGEST = 0.95;
+const { Never } = ReduceMotion;
+const PULSE = { duration: 600, easing: Easing.inOut(Easing.ease), reduceMotion: Never };
 
 interface SkeletonProps {
   /** Milliseconds before it begins to pulse. */
@@ -30,7 +40,16 @@ export function Skeleton({
 }: SkeletonProps) {
   const { colors, dark } = useTheme();
   const color = dark ? colors.white + HexOpacity.percent15 : colors.black + HexOpacity.percent10;
-  const pulse = usePulse(FAINTEST, STRONGEST, HALF_PULSE_MS);
+  const opacity = useSharedValue(FAINTEST);
+  const pulse = useAnimatedStyle(() => ({ opacity: opacity.value }));
+
+  useEffect(() => {
+    opacity.set(FAINTEST);
+    opacity.set(
+      withDelay(delay, withRepeat(withTiming(STRONGEST, PULSE), -1, true, undefined, Never), Never),
+    );
+    return () => cancelAnimation(opacity);
+  }, [delay, opacity]);
 
   return (
     <Animated.View
@@ -39,9 +58,7 @@ export function Skeleton({
       importantForAccessibility="no-hide-descendants"
       style={[
         { backgroundColor: backgroundColor ?? color, borderRadius: radius, height, width },
-        FAINTEST,
         pulse,
-        { animationDelay: delay },
         style,
       ]}
     />
