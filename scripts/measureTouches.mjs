@@ -70,14 +70,7 @@ const touches = [
       return page.getByTestId(/searchButton/);
     },
   },
-  {
-    name: 'another day',
-    async find() {
-      const days = await page.getByTestId('calendar.day').all();
-      const places = await Promise.all(days.map((day) => day.boundingBox()));
-      return days[places.findIndex((place) => place?.x > 0)];
-    },
-  },
+  { name: 'yesterday', find: () => page.getByTestId('calendar.day').nth(1) },
   { name: 'My Data', find: () => page.getByTestId('Trends-tab') },
   { name: 'More', find: () => page.getByTestId('More-tab') },
   {
