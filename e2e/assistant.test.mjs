@@ -54,6 +54,7 @@ test('the way back from a meal leads to the chat that had led there', async () =
     .first()
     .click();
   // On the page of the meal another chat begins.
+  await page.getByText('Meal Review').waitFor();
   await button('Ask Quorvi').click();
   await page.getByText('How can I help?').waitFor();
   await page.getByTestId('quorvi.close').click();
