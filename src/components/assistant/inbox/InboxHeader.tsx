@@ -55,7 +55,7 @@ export function InboxHeader({
             onPress={onClose}
           />
         </View>
-        <Title2 accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        <Title2 accessibilityRole="header" adjustsFontSizeToFit numberOfLines={1} style={styles.title}>
           {title}
         </Title2>
         <View style={[side, styles.actions]}>
