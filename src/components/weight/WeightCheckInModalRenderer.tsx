@@ -63,8 +63,10 @@ export function WeightCheckInModalRenderer({
       <View style={styles.question}>
         {previousValue ? (
           <>
-            <Body color="tertiary">Your last recorded weight:</Body>
-            <Body color="tertiary">
+            <Body color="tertiary" style={styles.text}>
+              Your last recorded weight:
+            </Body>
+            <Body color="tertiary" style={styles.text}>
               <Headline color="secondary">
                 {formatWeightForDisplay(previousValue.value, previousValue.unit)}
               </Headline>{' '}
@@ -72,7 +74,9 @@ export function WeightCheckInModalRenderer({
             </Body>
           </>
         ) : (
-          <Body color="secondary">This is your first weigh-in with Tidera.</Body>
+          <Body color="secondary" style={styles.text}>
+            This is your first weigh-in with Tidera.
+          </Body>
         )}
         <Title3 style={styles.title}>What is your current weight?</Title3>
       </View>
@@ -96,6 +100,7 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
   headline: { alignItems: 'center', justifyContent: 'center', marginBottom: spacing.m, minHeight: 44 },
   close: { position: 'absolute', right: 0 },
   question: { alignItems: 'center', gap: spacing.xs },
-  title: { marginTop: spacing.m },
+  text: { textAlign: 'center' },
+  title: { marginTop: spacing.m, textAlign: 'center' },
   submit: { alignSelf: 'center', height: 58, marginTop: spacing.m, width: 178 },
 }));
