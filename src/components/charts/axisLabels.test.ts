@@ -37,3 +37,10 @@ test('a label at the edge is moved in until it is whole', () => {
   const [label] = placeAxisLabels([{ x: 198, text: 'Wed 20' }], { left: 0, right: 200, fontSize: 10 });
   expect(label?.x).toBe(182);
 });
+
+test('every second day keeps its date under two weeks of bars on a usual phone', () => {
+  const days = ['Sat 12', 'Mon 14', 'Wed 16', 'Fri 18', 'Dec 20', 'Tue 22', 'Thu 24'];
+  const ticks = days.map((text, index) => ({ text, x: 51 + index * 56.3 }));
+  const labels = placeAxisLabels(ticks, { left: 0, right: 412, fontSize: 14 });
+  expect(labels.map(({ text }) => text)).toEqual(days);
+});

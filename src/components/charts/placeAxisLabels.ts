@@ -11,7 +11,7 @@ interface Room {
   fontSize: number;
 }
 
-const GAP = 4;
+const GAP = 3;
 
 /** No date, time or number is wider in the app's font. */
 export const axisLabelWidth = (text: string, fontSize: number) => (text.length / 2 + 0.6) * fontSize;
