@@ -50,7 +50,14 @@ export const CategoriesSection = memo(function CategoriesSection({
 
 const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
   section: { gap: spacing.sm, marginTop: spacing.s },
-  header: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  // With large text the button stands below.
+  header: {
+    alignItems: 'center',
+    columnGap: spacing.s,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+  },
   all: {
     backgroundColor: colors.background.glass,
     borderColor: colors.glassDivider,
