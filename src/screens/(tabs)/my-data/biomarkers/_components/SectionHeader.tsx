@@ -38,7 +38,7 @@ export const SectionHeader = memo(function SectionHeader({
   return (
     <BlurSectionHeader isSticky={isSticky}>
       <View style={styles.title}>
-        <Title3 accessibilityRole="header" numberOfLines={1} style={styles.text}>
+        <Title3 accessibilityRole="header" style={styles.text}>
           {section.title}
         </Title3>
         {!!section.categoryDescription && (
@@ -56,6 +56,6 @@ export const SectionHeader = memo(function SectionHeader({
 });
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  title: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: spacing.xs },
+  title: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: spacing.xs, marginRight: spacing.xs },
   text: { flexShrink: 1 },
 }));
