@@ -139,6 +139,8 @@ test.each([
   ['glucose-game', 'NotFound', undefined],
   ['log/search/false', 'LoggingWithMacros', { mode: 'search', isQuickLog: false }],
   ['log/search/popup_menu', 'LoggingWithMacros', { mode: 'search', isQuickLog: false }],
+  ['log/search?existingData=[object Object]', 'LoggingWithMacros', { mode: 'search' }],
+  ['programs?recommendedHabits=[object Object]', 'ProgramSelection', {}],
   ['new/NOTE/text/1700000000000', 'LoggingNonFood', { type: 'NOTE', note: 'text', timestamp: 1700000000000 }],
   ['new/NOTE/text/soon', 'LoggingNonFood', { type: 'NOTE', note: 'text', timestamp: undefined }],
   ['pro/clients/join?token=abc', 'ClientInvitation', { token: 'abc' }],

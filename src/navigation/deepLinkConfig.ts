@@ -23,6 +23,8 @@ const INVITATION = /\/?pro\/clients\/join(?:\?|$)/;
 const isYes = (text: string) => text === 'true' || text === '1';
 /** What is no number is left out. */
 const toNumber = (text: string) => (Number.isFinite(Number(text)) ? Number(text) : undefined);
+/** For what only a screen can hand over: no address can say it. */
+const leaveOut = () => undefined;
 
 /** Which path leads to which screen. What lies below the screen comes from the initial routes. */
 const config = (isAuthorizing: boolean): NonNullable<Linking['config']> => ({
@@ -65,10 +67,20 @@ const config = (isAuthorizing: boolean): NonNullable<Linking['config']> => ({
       },
     },
     LoggingNonFood: { path: 'new/:type?/:note?/:timestamp?', parse: { timestamp: toNumber } },
-    LoggingWithMacros: { path: 'log/:mode?/:isQuickLog?/:source?', parse: { isQuickLog: isYes } },
+    LoggingWithMacros: {
+      path: 'log/:mode?/:isQuickLog?/:source?',
+      parse: { existingData: leaveOut, isQuickLog: isYes },
+    },
     LearnContent: 'learn/:slug',
     HabitSelection: 'habits',
-    ProgramFlowModal: { screens: { ProgramSelection: 'programs' } },
+    ProgramFlowModal: {
+      screens: {
+        ProgramSelection: {
+          path: 'programs',
+          parse: { recommendedBy: leaveOut, recommendedHabits: leaveOut },
+        },
+      },
+    },
     NewHabitRecommendationFlow: 'new-habit-recommendation',
   },
 });
