@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 
@@ -12,7 +13,8 @@ import { useShowAssistant } from './useShowAssistant';
 
 const flags = { ...flagFallbacks, mobile_tidera_guide_button_enabled_release_20251201: true };
 const Tab = createBottomTabNavigator();
-const navigation = createNavigationContainerRef<{ Today: undefined; Data: undefined }>();
+const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef<{ Today: undefined; Data: undefined; Plain: undefined }>();
 
 const LATE_MS = 20;
 
@@ -47,4 +49,28 @@ test('only the screen before the member tells the assistant what it shows', asyn
   expect(told()).toEqual({ screen: 'today' });
   act(() => navigation.navigate('Data'));
   expect(told()).toEqual({ screen: 'my-data', title: 'Readings of today' });
+});
+
+test('the button stays for a screen that opens over another, and goes with the last that has one', () => {
+  render(
+    <FlagsContext value={flags}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen component={Today} name="Today" />
+          <Stack.Screen component={Data} name="Data" />
+          <Stack.Screen name="Plain">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </FlagsContext>,
+  );
+  const shown = () => {
+    const { isVisible, screenContext } = useAssistantStore.getState();
+    return isVisible && screenContext?.screen;
+  };
+  act(() => navigation.navigate('Data'));
+  expect(shown()).toBe('my-data');
+  act(() => navigation.goBack());
+  expect(shown()).toBe('today');
+  act(() => navigation.navigate('Plain'));
+  expect(shown()).toBe(false);
 });

@@ -35,8 +35,16 @@ export function useShowAssistant(
   useFocusEffect(
     useCallback(() => {
       if (!enabled) hideAssistant();
-      else if (isOn) (showOnMount ? showAssistant : setScreenContext)(context);
-      return isOn && enabled && hideOnBlur ? hideAssistant : undefined;
+      else if (isOn && showOnMount) showAssistant(context);
+      else if (isOn) {
+        hideAssistant();
+        setScreenContext(context);
+      }
+      if (!isOn || !enabled || !hideOnBlur) return undefined;
+      return () => {
+        // A screen that opens over this one speaks before this one hears that it is left.
+        if (useAssistantStore.getState().screenContext === context) hideAssistant();
+      };
     }, [context, enabled, hideAssistant, hideOnBlur, isOn, setScreenContext, showAssistant, showOnMount]),
   );
   return useMemo(() => {
