@@ -14,7 +14,7 @@ export function useLatestHealthScores() {
     currentScore: latest.data,
     previousScore: previousId ? previous.data : null,
     isLoading: latest.isLoading,
-    isError: latest.isError,
+    isLoadingError: latest.isLoadingError,
     refetch: () =>
       Promise.all([latest.refetch(), visits.refetch(), ...(previousId ? [previous.refetch()] : [])]),
   };

@@ -9,6 +9,7 @@ import {
 } from '@/components/habits/HabitLoopsSummaryContent';
 import { useNavigateToNowTab } from '@/components/programs/useNavigateToHabits';
 import {
+  useHabitProgressQuery,
   useHasHabitsConfiguredForDay,
   useIsHabitProgressLoadingForDay,
 } from '@/data/habit-targets/habitHistoryHooks';
@@ -55,11 +56,13 @@ function Page({ action, children, title }: { action?: ReactNode; children: React
 
 const HabitLoopsPage = ({ date }: DayProps) => (
   <Page title="Habit Loops">
-    {useIsHabitProgressLoadingForDay(date) ? (
-      <HabitLoopsSummaryContentSkeleton ringSize={RING_SIZE} />
-    ) : (
-      <HabitLoopsSummaryContent date={date} ringSize={RING_SIZE} />
-    )}
+    <Loaded
+      failure="Your habits could not be loaded"
+      isSmall
+      of={useHabitProgressQuery(date)}
+      wait={<HabitLoopsSummaryContentSkeleton ringSize={RING_SIZE} />}>
+      {() => <HabitLoopsSummaryContent date={date} ringSize={RING_SIZE} />}
+    </Loaded>
   </Page>
 );
 

@@ -5,6 +5,7 @@ import { LabResultsSummaryCard } from '@/components/labs/LabResultsSummaryCard';
 import { getLabStatusCounts } from '@/data/labs/getLabStatusCounts';
 import { useLabsResultsForUser } from '@/data/labs/useLabsResultsForUser';
 import { usePriorityProgramSuggestion } from '@/data/labs/useProgramSuggestions';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
@@ -12,15 +13,15 @@ import { useTheme } from '@/design-system/theme/useTheme';
 export function LabResultsCard() {
   const styles = createStyles(useTheme());
   const navigation = useNavigation();
-  const { data = [], isError, isLoading } = useLabsResultsForUser();
+  const { data = [], isError, isLoading, refetch } = useLabsResultsForUser();
   const { hasAvailable, shouldSuppressSummaryLevelSuggestions } = usePriorityProgramSuggestion(data);
   const { inRangeCount, noRangeCount, outOfRangeCount, totalCount } = getLabStatusCounts(data);
+  if (isError) return <LoadFailure failure="Your results could not be loaded" isSmall refetch={refetch} />;
   return (
     <View style={styles.card}>
       <LabResultsSummaryCard
         inRangeCount={inRangeCount}
         isEmpty={totalCount === 0}
-        isError={isError}
         isLoading={isLoading}
         noRangeCount={noRangeCount}
         onCardPress={() => navigation.navigate('LabResultsSummary')}

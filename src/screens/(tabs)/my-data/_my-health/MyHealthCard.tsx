@@ -20,10 +20,10 @@ import { ScoreDisplay } from './ScoreDisplay';
 export function MyHealthCard() {
   const styles = createStyles(useTheme());
   const navigation = useNavigation();
-  const { currentScore, isError, isLoading, previousScore, refetch } = useLatestHealthScores();
+  const { currentScore, isLoading, isLoadingError, previousScore, refetch } = useLatestHealthScores();
   const { healthAreaTrends, overallTrend } = useHealthScoreDetailTrends({ currentScore, previousScore });
   if (isLoading) return <MyHealthCardSkeleton />;
-  if (isError && !currentScore)
+  if (isLoadingError)
     return <LoadFailure failure="Your health score could not be loaded" isSmall refetch={refetch} />;
   const overall = currentScore?.overallScore;
   if (!overall) return null;

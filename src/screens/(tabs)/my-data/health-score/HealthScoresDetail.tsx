@@ -45,7 +45,7 @@ export function HealthScoresDetail() {
   );
   useNewScreenHeaderStyle('My Health', header);
   const scrollView = useRef<ScrollView>(null);
-  const { currentScore, previousScore, isLoading, isError, refetch } = useLatestHealthScores();
+  const { currentScore, previousScore, isLoading, isLoadingError, refetch } = useLatestHealthScores();
   const refreshControl = usePullToRefresh(refetch);
   return (
     <>
@@ -61,7 +61,7 @@ export function HealthScoresDetail() {
           of={{
             data: currentScore,
             isPending: isLoading,
-            isLoadingError: isError && !currentScore,
+            isLoadingError,
             refetch,
           }}>
           {(score) =>
