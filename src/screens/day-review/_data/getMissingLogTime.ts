@@ -1,6 +1,10 @@
 import { set } from 'date-fns/set';
 
-import { parseDate } from '@/lib/dateHelper/formatDate';
+import { getTodaysDateFormatted, parseDate } from '@/lib/dateHelper/formatDate';
 
-/** What is missing on a "yyyy-MM-dd" day is logged for its noon, until the member says when it was. */
-export const getMissingLogTime = (date: string): number => set(parseDate(date), { hours: 12 }).getTime();
+/**
+ * What is missing on a "yyyy-MM-dd" day that is over is logged for its noon, until the member says when it was. What is
+ * missing today is logged for now.
+ */
+export const getMissingLogTime = (date: string): number | undefined =>
+  date === getTodaysDateFormatted() ? undefined : set(parseDate(date), { hours: 12 }).getTime();

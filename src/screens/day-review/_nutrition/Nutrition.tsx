@@ -4,7 +4,6 @@ import { NutritionOverview } from '@/components/food/NutritionOverview';
 import type { UiAnomaly } from '@/data/glucose/useAnomaliesInRange';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { Loaded } from '@/design-system/layout/Loaded';
-import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { useInstrumentedNavigation } from '@/navigation/core/useInstrumentedNavigation';
 
@@ -47,9 +46,8 @@ export function Nutrition({ data, date }: { data: DayReviewNutritionData; date: 
   const cards = useMemo(() => listCards(data), [data]);
   const { selectedItemIndex, setSelectedItemIndex, carouselKey } = useCarouselSelection(cards.length);
   const addMeal = () => {
-    const isToday = date === getTodaysDateFormatted();
     navigation.navigate('LoggingWithMacros', {
-      timestamp: isToday ? undefined : getMissingLogTime(date),
+      timestamp: getMissingLogTime(date),
       source: 'day_review',
     });
     posthogCapture('Day Review - Nutrition - Add Log');
