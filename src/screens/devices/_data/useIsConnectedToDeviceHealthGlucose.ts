@@ -11,8 +11,9 @@ type Connection = 'checking' | 'connected' | 'empty';
 /** The time of a reading that counts as recent. */
 const RECENT_MS = 12 * HOUR_MS;
 
-/** New readings, or recent ones that the app has imported already. */
+/** New readings, or recent ones that the app has imported already, as long as it may read them. */
 async function hasGlucose(): Promise<boolean> {
+  if (!(await hasRequestedGlucosePermissions())) return false;
   if ((await getGlucoseFromHealthApp()).length) return true;
   const newest = await getMostRecentGlucoseByTimestamp();
   return newest !== null && newest.timestamp > Date.now() - RECENT_MS;
