@@ -45,8 +45,8 @@ export function useHabitTargetOperations(
   metric: SupportedTargetMetricType | undefined,
   options: EditOptions,
 ) {
-  const query = useHabits({ includeAll: true });
-  const { data: habits = NO_HABITS } = query;
+  const { data, isLoadingError, isPending, refetch } = useHabits({ includeAll: true });
+  const habits = data ?? NO_HABITS;
   // The editor begins at the recommended target. The usual one takes its place only where there is no answer.
   const { isPending: areTargetsAwaited } = useHabitRecommendations();
   const recommendedHabits = useHabitsConfigDraftStore(selectRecommendedHabits);
@@ -66,5 +66,6 @@ export function useHabitTargetOperations(
         { metric: changed, target, priority: getPriority(present, changed, options) },
       ]),
   };
-  return { operations, query: { ...query, isPending: query.isPending || areTargetsAwaited } };
+  const query = { data, isLoadingError, isPending: isPending || areTargetsAwaited, refetch };
+  return { operations, query };
 }

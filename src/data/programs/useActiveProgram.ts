@@ -28,7 +28,8 @@ export const getActiveProgramQuery = tracer.wrap('getActiveProgramQuery', async 
 
 /** The program that the member follows; null when there is none, or while it is not known. */
 export function useActiveProgram() {
-  const { data, ...query } = useQuery({
+  // Named one by one, or whoever asks would be drawn anew at each request.
+  const { data, isError, isFetched, isLoading, isLoadingError, isPending, isSuccess, refetch } = useQuery({
     queryKey: ACTIVE_PROGRAM_QUERY_KEY,
     queryFn: getActiveProgramQuery,
     staleTime: STALE_AFTER_MS,
@@ -45,5 +46,14 @@ export function useActiveProgram() {
         : null,
     [data],
   );
-  return { ...query, data: program };
+  return {
+    data: program,
+    isError,
+    isFetched,
+    isLoading,
+    isLoadingError,
+    isPending,
+    isSuccess,
+    refetch,
+  };
 }

@@ -5,16 +5,16 @@ import { PoundsPicker } from '@/components/weight/PoundsPicker';
 import { OnboardingScreenType, WeightUnit } from '@/data/gql/enums';
 import { useGetDemographicsQuery } from '@/data/user/useGetDemographicsQuery';
 import { useSetDemographicsMutation } from '@/data/user/useSetDemographicsMutation';
+import { EMPTY_WEIGHT_LBS } from '@/data/weight/weightConstants';
 import { Loaded } from '@/design-system/layout/Loaded';
 
 import { WheelQuestion } from './_components/WheelQuestion';
-import { WEIGHT_SHOWN_FIRST } from './_utils/weightShownFirst';
 
 export function IdealWeightV2() {
   const demographics = useGetDemographicsQuery();
   const stored = demographics.data?.goalValues?.targetWeight;
   const [chosen, setChosen] = useState<number>();
-  const targetWeight = chosen ?? (stored || WEIGHT_SHOWN_FIRST);
+  const targetWeight = chosen ?? (stored || EMPTY_WEIGHT_LBS);
   const { mutateAsync: setDemographics } = useSetDemographicsMutation();
   const { isSaving, submit } = useSubmitAnswer(OnboardingScreenType.IdealWeight, {
     what: 'your ideal weight',

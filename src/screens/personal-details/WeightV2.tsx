@@ -5,15 +5,15 @@ import { PoundsPicker } from '@/components/weight/PoundsPicker';
 import { OnboardingScreenType } from '@/data/gql/enums';
 import { useLatestWeight } from '@/data/weight/useLatestWeight';
 import { useUpdateUserCurrentWeight } from '@/data/weight/useUpdateUserCurrentWeight';
+import { EMPTY_WEIGHT_LBS } from '@/data/weight/weightConstants';
 import { Loaded } from '@/design-system/layout/Loaded';
 
 import { WheelQuestion } from './_components/WheelQuestion';
-import { WEIGHT_SHOWN_FIRST } from './_utils/weightShownFirst';
 
 export function WeightV2() {
   const latest = useLatestWeight();
   const [chosen, setChosen] = useState<number>();
-  const weight = chosen ?? latest.data?.value ?? WEIGHT_SHOWN_FIRST;
+  const weight = chosen ?? latest.data?.value ?? EMPTY_WEIGHT_LBS;
   const isUnknown = latest.isPending || latest.isLoadingError;
   const { mutateAsync: updateWeight } = useUpdateUserCurrentWeight();
   const { isSaving, submit } = useSubmitAnswer(OnboardingScreenType.Weight, { what: 'current weight' });

@@ -4,6 +4,7 @@ import { PoundsPicker } from '@/components/weight/PoundsPicker';
 import { useOnboardMachineNext } from '@/data/start-up/useOnboardingMachine';
 import { useLatestWeight } from '@/data/weight/useLatestWeight';
 import { useUpdateUserCurrentWeight } from '@/data/weight/useUpdateUserCurrentWeight';
+import { EMPTY_WEIGHT_LBS } from '@/data/weight/weightConstants';
 import { Loaded } from '@/design-system/layout/Loaded';
 import { Title2 } from '@/design-system/typography/Title2';
 
@@ -11,14 +12,12 @@ import { ScreenWrapper } from './_components/ScreenWrapper';
 import { StepScrollView } from './_components/StepScrollView';
 import { saveAnswer } from './_utils/saveAnswer';
 
-const SHOWN_WITHOUT_WEIGHT = 150;
-
 export function SoftwareOnlyWeight() {
   const goOn = useOnboardMachineNext();
   const latest = useLatestWeight();
   const { isPending, mutateAsync: updateWeight } = useUpdateUserCurrentWeight();
   const [chosen, setChosen] = useState<number>();
-  const value = chosen ?? latest.data?.value ?? SHOWN_WITHOUT_WEIGHT;
+  const value = chosen ?? latest.data?.value ?? EMPTY_WEIGHT_LBS;
 
   const submit = async () => {
     await saveAnswer('current weight', () => updateWeight({ timestamp: Date.now(), value }));

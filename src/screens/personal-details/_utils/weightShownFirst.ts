@@ -1,2 +1,0 @@
-/** Pounds, where no weight is known. */
-export const WEIGHT_SHOWN_FIRST = 150;
