@@ -19,7 +19,9 @@ export interface PdfDocument {
 async function open(url: string): Promise<PdfDocument> {
   const pages = requireNativeModule<PdfPages>('PdfPages');
   const folder = new Directory(Paths.cache, `pdf-${Date.now()}`);
-  const close = () => folder.delete();
+  const close = () => {
+    if (folder.exists) folder.delete(); // the phone may have emptied its cache
+  };
   folder.create();
   try {
     const { uri } = await File.downloadFileAsync(url, new File(folder, 'document.pdf'));

@@ -13,11 +13,12 @@ const NO_SPACE =
 const IN_USE =
   'Camera unable to show preview. Please close other camera apps and try again.\n\nIf the problem persists, try restarting your phone.';
 
-const STORAGE_PROBLEMS = ['ERR_WRITE_IMAGE', 'ERR_CAMERA_SAVING_IMAGE'];
+/** The words of Android and of iOS. */
+const NO_ROOM = /no space left|out of space/i;
 
 function explain(error: unknown): unknown {
   const { code, message = '' } = (error ?? {}) as { code?: unknown; message?: string };
-  if (STORAGE_PROBLEMS.some((problem) => problem === code)) {
+  if (NO_ROOM.test(message)) {
     logger.error('[takePictureWithCamera] Failed to take photo', { code, message });
     return new Error(NO_SPACE, { cause: error });
   }

@@ -93,7 +93,10 @@ function PhotoCamera({ ref, ...props }: CameraPreviewProps) {
   useImperativeHandle(ref, () => ({
     async takePhoto() {
       if (!isReady.current) throw Object.assign(new Error('No picture yet'), { code: 'CAMERA_NOT_READY' });
-      const { filePath } = await output.capturePhotoToFile({}, {});
+      const { filePath } = await output.capturePhotoToFile({}, {}).catch((error: Error) => {
+        // The code tells that its message is not for members.
+        throw Object.assign(error, { code: 'ERR_CAMERA' });
+      });
       return { path: filePath };
     },
   }));
