@@ -30,5 +30,5 @@ export const OtherGoalCards = memo(function OtherGoalCards({ date }: { date: str
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   section: { marginTop: spacing.l },
-  title: { marginBottom: spacing.s, marginLeft: spacing.s },
+  title: { marginBottom: spacing.s },
 }));

@@ -3,6 +3,7 @@ import isEqual from 'fast-deep-equal';
 import { type PropsWithChildren, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
+import { Layout } from '@/constants/Layout';
 import type { ActivityCatalogueSearchParams } from '@/data/activity-catalogue/activityCatalogueSearchParams';
 import { useActivityCatalogueStore } from '@/data/activity-catalogue/useActivityCatalogueStore';
 import { CloseButton } from '@/design-system/buttons/CloseButton';
@@ -152,7 +153,7 @@ function Section({ title, children }: PropsWithChildren<{ title: string }>) {
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  content: { paddingBottom: spacing.l, paddingHorizontal: spacing.l },
+  content: { paddingBottom: spacing.l, paddingHorizontal: Layout.padding.screenHorizontal },
   section: { gap: spacing.s, paddingVertical: spacing.m },
   onlyScored: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, minHeight: 56 },
 }));

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 
 import type { GlucoseDayStripHandle } from '@/components/glucose/GlucoseDayStrip';
 import { useOpenGuideCard } from '@/components/guide-cards/useOpenGuideCard';
+import { Layout } from '@/constants/Layout';
 import { EXCLUDE_GLUCOSE_EXPLAINER } from '@/content/staticGuideCards';
 import { useEntriesWithIds } from '@/data/entries/useEntriesWithIds';
 import { useIgnoredGlucoseInRange } from '@/data/glucose/useIgnoredGlucoseInRange';
@@ -127,6 +128,6 @@ export function IgnoreGlucose() {
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   screen: { backgroundColor: colors.background.primary, flex: 1 },
   chart: { minHeight: CHART_HEIGHT + BELOW_CHART },
-  list: { gap: spacing.s, paddingHorizontal: spacing.m },
-  empty: { padding: spacing.m, textAlign: 'center' },
+  list: { gap: spacing.s, paddingHorizontal: Layout.padding.screenHorizontal },
+  empty: { paddingVertical: spacing.m, textAlign: 'center' },
 }));

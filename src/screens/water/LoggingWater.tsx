@@ -7,6 +7,7 @@ import { EditLogTimestampModal } from '@/components/entries/EditLogTimestampModa
 import { LogTimeButton } from '@/components/entries/LogTimeButton';
 import { useAddOrEditLog } from '@/components/entries/useAddOrEditLog';
 import { EntryIcon } from '@/components/log-icons/EntryIcon';
+import { Layout } from '@/constants/Layout';
 import { getInitialWaterVolumeOz, isValidWaterVolumeOz } from '@/data/water/waterAmounts';
 import { GlassCircleButton } from '@/design-system/buttons/GlassCircleButton';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
@@ -135,11 +136,11 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
     flexDirection: 'row',
     justifyContent: 'space-between',
     minHeight: 50,
-    paddingHorizontal: spacing.m,
+    paddingHorizontal: Layout.padding.screenHorizontal,
   },
   counterweight: { width: 36 },
   body: { flex: 1 },
-  content: { padding: spacing.m },
+  content: { paddingHorizontal: Layout.padding.screenHorizontal, paddingVertical: spacing.m },
   intro: { alignItems: 'center', gap: spacing.s, paddingVertical: spacing.m },
   centered: { textAlign: 'center' },
   footer: {
@@ -147,7 +148,8 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
     flexDirection: 'row',
     gap: spacing.s,
     justifyContent: 'space-between',
-    padding: spacing.m,
+    paddingHorizontal: Layout.padding.screenHorizontal,
+    paddingVertical: spacing.m,
   },
   time: { flexShrink: 1 },
 }));

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
 import { useHabitEditTargetValueBottomSheet } from '@/components/habits/useHabitEditTargetValueBottomSheet';
 import { EntryIcon } from '@/components/log-icons/EntryIcon';
+import { Layout } from '@/constants/Layout';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { useEntriesByTypeAndRange } from '@/data/entries/useEntriesByTypeAndRange';
 import { useHabits } from '@/data/habit-targets/useHabits';
@@ -181,7 +182,7 @@ function WaterLog({ entry }: { entry: UiEntry }) {
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  content: { padding: spacing.m },
+  content: { paddingHorizontal: Layout.padding.screenHorizontal, paddingVertical: spacing.m },
   date: { textAlign: 'center' },
   actions: { gap: spacing.s, paddingVertical: spacing.m },
   heading: { paddingBottom: spacing.s, paddingTop: spacing.m },

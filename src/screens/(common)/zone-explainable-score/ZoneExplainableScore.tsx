@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { MEAL_SCORE_RELEASE_NOTES_URL } from '@/constants/environment';
+import { Layout } from '@/constants/Layout';
 import { getGlucoseContributors } from '@/data/zones/scoreContributors';
 import type { UiZone } from '@/data/zones/UiZone';
 import { useLinkedZone } from '@/data/zones/useLinkedZone';
@@ -87,7 +88,7 @@ function Explanation({ zone }: { zone: UiZone }) {
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  content: { gap: spacing.sm, paddingBottom: spacing.l, paddingHorizontal: spacing.m },
+  content: { gap: spacing.sm, paddingBottom: spacing.l, paddingHorizontal: Layout.padding.screenHorizontal },
   pending: { marginTop: spacing.xxl, textAlign: 'center' },
   introduction: { gap: spacing.s, marginTop: spacing.sm },
   link: { textDecorationLine: 'underline' },

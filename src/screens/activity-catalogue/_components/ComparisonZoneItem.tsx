@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { ZoneCard } from '@/components/zones/ZoneCard';
+import { Layout } from '@/constants/Layout';
 import type { UiZone } from '@/data/zones/UiZone';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { CheckBox } from '@/design-system/inputs/CheckBox';
@@ -60,7 +61,7 @@ export const ComparisonZoneItem = memo(function ComparisonZoneItem({
 });
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  item: { gap: spacing.s, paddingHorizontal: spacing.m, paddingTop: spacing.m },
+  item: { gap: spacing.s, paddingHorizontal: Layout.padding.screenHorizontal, paddingTop: spacing.m },
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
   card: { flex: 1 },
   dimmed: { opacity: 0.4 },

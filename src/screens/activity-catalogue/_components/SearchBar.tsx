@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
+import { Layout } from '@/constants/Layout';
 import { DEFAULT_SEARCH_PARAMS } from '@/data/activity-catalogue/activityCatalogueSearchParams';
 import { useActivityCatalogueStore } from '@/data/activity-catalogue/useActivityCatalogueStore';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
@@ -75,7 +76,7 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
     borderBottomWidth: 1,
     flexDirection: 'row',
     gap: spacing.m,
-    paddingHorizontal: spacing.m,
+    paddingHorizontal: Layout.padding.screenHorizontal,
     paddingVertical: spacing.s,
   },
   field: { flex: 1 },

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Layout } from '@/constants/Layout';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { MiniButton } from '@/design-system/buttons/MiniButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -37,7 +38,7 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
     flexDirection: 'row',
     gap: spacing.sm,
     minHeight: 46,
-    paddingHorizontal: spacing.m,
+    paddingHorizontal: Layout.padding.screenHorizontal,
   },
   space: { flex: 1 },
 }));

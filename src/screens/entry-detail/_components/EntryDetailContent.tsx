@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
+import { Layout } from '@/constants/Layout';
 import { getTimeItems } from '@/data/entries/getEntryDetailBodyConfig';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { UiZone } from '@/data/zones/UiZone';
@@ -87,4 +88,6 @@ function EntryDetailBody({ entry, zone }: { entry: UiEntry; zone: UiZone | null 
   );
 }
 
-const styles = StyleSheet.create({ times: { padding: 16 } });
+const styles = StyleSheet.create({
+  times: { paddingHorizontal: Layout.padding.screenHorizontal, paddingVertical: 16 },
+});

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useNavigateToGlucoseResponse } from '@/components/zones/useNavigateToGlucoseResponse';
+import { Layout } from '@/constants/Layout';
 import { getEntryDetailBodyConfig } from '@/data/entries/getEntryDetailBodyConfig';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { InlineButtonWithChevron } from '@/design-system/buttons/InlineButtonWithChevron';
@@ -53,6 +54,13 @@ export function EntryDetailExercise({ entry, zoneId }: EntryDetailExerciseProps)
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  body: { gap: spacing.m, padding: spacing.m },
-  heading: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: 44 },
+  body: { gap: spacing.m, paddingHorizontal: Layout.padding.screenHorizontal, paddingVertical: spacing.m },
+  heading: {
+    alignItems: 'center',
+    columnGap: spacing.m,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    minHeight: 44,
+  },
 }));

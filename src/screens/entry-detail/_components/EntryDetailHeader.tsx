@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
+import { Layout } from '@/constants/Layout';
 import { useGetSourceForLogImage } from '@/data/images/useGetSourceForLogImage';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import { useHeaderHeightPatched } from '@/design-system/headers/useHeaderHeightPatched';
@@ -67,7 +68,8 @@ const createStyles = stylesFromTheme(({ dark, spacing }) => ({
   title: {
     justifyContent: 'flex-end',
     minHeight: MIN_HEADER_HEIGHT_EXCLUDING_TOP_INSET,
-    padding: spacing.m,
+    paddingHorizontal: Layout.padding.screenHorizontal,
+    paddingVertical: spacing.m,
   },
   titleText: { lineHeight: undefined },
 }));

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Layout } from '@/constants/Layout';
 import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutMargin';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -18,5 +19,5 @@ export function EntryDetailNote({ note = '' }: { note?: string }) {
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  body: { gap: spacing.sm, paddingHorizontal: spacing.m, paddingTop: spacing.m },
+  body: { gap: spacing.sm, paddingHorizontal: Layout.padding.screenHorizontal, paddingTop: spacing.m },
 }));

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Layout } from '@/constants/Layout';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { useUserValue } from '@/data/user/useUserValue';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -56,6 +57,6 @@ export function EntryDetailReproductive({ entry: { payload } }: { entry: UiEntry
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  body: { gap: spacing.xl, padding: spacing.m },
+  body: { gap: spacing.xl, paddingHorizontal: Layout.padding.screenHorizontal, paddingVertical: spacing.m },
   note: { gap: spacing.xs },
 }));

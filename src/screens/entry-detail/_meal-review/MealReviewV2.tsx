@@ -5,6 +5,7 @@ import { ScreenshotLogo } from '@/components/sharing/ScreenshotLogo';
 import { useScreenshotLogo } from '@/components/sharing/useScreenshotLogo';
 import { FadeInComponent } from '@/components/zones/FadeInComponent';
 import { getFoodItemsForEntryId } from '@/components/zones/getFoodItemsForEntryId';
+import { Layout } from '@/constants/Layout';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { LoadedFoodLogs } from '@/data/logs/hooks/useFoodLogsOnceLoaded';
 import type { UiZone } from '@/data/zones/UiZone';
@@ -51,7 +52,11 @@ export function MealReviewV2({ zone, entry, loadedFoodLogs }: MealReviewV2Props)
         <View
           collapsable={false}
           ref={sharedView}
-          style={{ backgroundColor: colors.background.primary, padding: spacing.m }}>
+          style={{
+            backgroundColor: colors.background.primary,
+            paddingHorizontal: Layout.padding.screenHorizontal,
+            paddingVertical: spacing.m,
+          }}>
           <FadeInComponent duration={0} index={0}>
             {screenshot.showLogo && <ScreenshotLogo />}
             <MealReviewBasicInfo entry={entry} foodLogWithFoodItems={foodLog} />

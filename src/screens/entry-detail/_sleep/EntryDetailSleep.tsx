@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
+import { Layout } from '@/constants/Layout';
 import { getEntryDetailBodyConfig } from '@/data/entries/getEntryDetailBodyConfig';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { useHabits } from '@/data/habit-targets/useHabits';
@@ -77,4 +78,6 @@ function LegacyEntryDetailSleep({ entry, onEditSleepSources }: ReportProps) {
   );
 }
 
-const createStyles = stylesFromTheme(({ spacing }) => ({ body: { gap: spacing.m, padding: spacing.m } }));
+const createStyles = stylesFromTheme(({ spacing }) => ({
+  body: { gap: spacing.m, paddingHorizontal: Layout.padding.screenHorizontal, paddingVertical: spacing.m },
+}));

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Layout } from '@/constants/Layout';
 import { timeInterval } from '@/data/entries/entryTexts';
 import type { SleepReport } from '@/data/sleep/SleepReport';
 import { sleepReportFormatters } from '@/data/sleep/sleepReportFormatters';
@@ -125,6 +126,6 @@ function SleepHabitContext({ minutesAsleep, target }: { minutesAsleep: number | 
 }
 
 const styles = StyleSheet.create({
-  sections: { gap: 28, padding: 16 },
+  sections: { gap: 28, paddingHorizontal: Layout.padding.screenHorizontal, paddingVertical: 16 },
   habit: { flexDirection: 'row', justifyContent: 'space-between' },
 });

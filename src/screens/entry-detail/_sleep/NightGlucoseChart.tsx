@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { padTimeRangeByPercent } from '@/components/charts/chartDomains';
 import { GlucoseChartComponent } from '@/components/glucose/GlucoseChartComponent';
+import { Layout } from '@/constants/Layout';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { UiGlucose } from '@/data/glucose/UiGlucose';
 import { useGlucoseInRange } from '@/data/glucose/useGlucoseInRange';
@@ -76,4 +77,7 @@ function Drawing({ activeEntryId, calloutInfo, end, readings, start, zone }: Dra
   );
 }
 
-const styles = StyleSheet.create({ section: { paddingTop: 16 }, heading: { marginLeft: 16 } });
+const styles = StyleSheet.create({
+  section: { paddingTop: 16 },
+  heading: { marginLeft: Layout.padding.screenHorizontal },
+});

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { Ring } from '@/components/habits/rings/Ring';
+import { Layout } from '@/constants/Layout';
 import type { SleepReport } from '@/data/sleep/SleepReport';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -53,7 +54,13 @@ export function SleepScoreHero({ score: { helper, label, value } }: Pick<SleepRe
 }
 
 const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
-  hero: { alignItems: 'center', flexDirection: 'row', gap: spacing.m, padding: spacing.m },
+  hero: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: spacing.m,
+    paddingHorizontal: Layout.padding.screenHorizontal,
+    paddingVertical: spacing.m,
+  },
   texts: { flex: 1, gap: spacing.xs },
   badge: {
     alignItems: 'center',

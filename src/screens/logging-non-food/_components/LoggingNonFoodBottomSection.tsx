@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LogTimeButton } from '@/components/entries/LogTimeButton';
+import { Layout } from '@/constants/Layout';
 import { formattedDurationForExercise } from '@/data/entries/formattedDurationForExercise';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -57,7 +58,8 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
     flexDirection: 'row',
     gap: spacing.s,
     justifyContent: 'space-between',
-    padding: spacing.m,
+    paddingHorizontal: Layout.padding.screenHorizontal,
+    paddingVertical: spacing.m,
   },
   time: { flexShrink: 1 },
 }));

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { EditLogTimestampModal } from '@/components/entries/EditLogTimestampModal';
 import { useAddOrEditLog } from '@/components/entries/useAddOrEditLog';
+import { Layout } from '@/constants/Layout';
 import {
   EXCLUDE_GLUCOSE_EXPLAINER,
   EXLCUDE_ENTRY_EXPLAINER,
@@ -118,5 +119,5 @@ export function LoggingNonFoodContent() {
 
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   screen: { backgroundColor: colors.background.primary },
-  flags: { paddingHorizontal: spacing.m, paddingTop: spacing.xs },
+  flags: { paddingHorizontal: Layout.padding.screenHorizontal, paddingTop: spacing.xs },
 }));

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { askBeforeDeletion } from '@/components/entries/askBeforeDeletion';
 import { LoggingLogTypeSelector } from '@/components/entries/LoggingLogTypeSelector';
 import { useDeleteLog } from '@/components/entries/useDeleteLog';
+import { Layout } from '@/constants/Layout';
 import { GlassCircleButton } from '@/design-system/buttons/GlassCircleButton';
 import {
   getPersistedLastUsedStickyFoodLoggingMethod,
@@ -105,7 +106,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     minHeight: 50,
-    paddingHorizontal: 16,
+    paddingHorizontal: Layout.padding.screenHorizontal,
   },
   /** Keeps the tabs in the middle. */
   counterweight: { width: BUTTON },

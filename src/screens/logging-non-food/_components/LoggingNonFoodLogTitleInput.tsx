@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { LogPhotoSlot } from '@/components/camera/LogPhotoSlot';
+import { Layout } from '@/constants/Layout';
 import { BaseTideraTextInput } from '@/design-system/inputs/BaseTideraTextInput';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -67,7 +68,7 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
     borderWidth: 1,
     flexDirection: 'row',
     gap: spacing.sm,
-    marginHorizontal: spacing.m,
+    marginHorizontal: Layout.padding.screenHorizontal,
     marginVertical: spacing.s,
     padding: spacing.sm,
   },

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { Layout } from '@/constants/Layout';
 import { FadeIn } from '@/design-system/layout/FadeIn';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
@@ -60,7 +61,7 @@ export const LoggingNonFoodPastLogSuggestions = memo(function LoggingNonFoodPast
 
 const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) => ({
   list: { flex: 1 },
-  content: { paddingBottom: spacing.m, paddingHorizontal: spacing.m },
+  content: { paddingBottom: spacing.m, paddingHorizontal: Layout.padding.screenHorizontal },
   header: { flexDirection: 'row', gap: spacing.s, paddingVertical: spacing.s },
   card: {
     backgroundColor: dark ? colors.transparent : colors.background.secondary,

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 
 import { BottomAnchoredSearchInput } from '@/components/food/BottomAnchoredSearchInput';
+import { Layout } from '@/constants/Layout';
 import { useLatestEntriesForSearchQueryAndTypes } from '@/data/entries/useLatestEntriesForSearchQueryAndTypes';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { useFoodLogsWithFoodItemsFromEntries } from '@/data/logs/hooks/useFoodLogsWithFoodItemsFromEntries';
@@ -118,7 +119,7 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   bar: {
     alignItems: 'center',
     flexDirection: 'row',
-    paddingHorizontal: spacing.m,
+    paddingHorizontal: Layout.padding.screenHorizontal,
     paddingVertical: spacing.s,
   },
   side: { alignItems: 'flex-start', flex: 1 },

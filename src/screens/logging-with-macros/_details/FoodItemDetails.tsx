@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
 import { MacrosSummary } from '@/components/food/MacrosSummary';
+import { Layout } from '@/constants/Layout';
 import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
 import { NutrientsProvider } from '@/data/gql/enums';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
@@ -167,15 +168,20 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
     alignItems: 'center',
     flexDirection: 'row',
     minHeight: 56,
-    paddingHorizontal: spacing.m,
+    paddingHorizontal: Layout.padding.screenHorizontal,
     paddingVertical: spacing.s,
   },
   side: { alignItems: 'flex-start', width: 32 },
   names: { flex: 1, paddingHorizontal: spacing.s },
   centered: { textAlign: 'center' },
   body: { flex: 1 },
-  content: { gap: spacing.m, paddingBottom: spacing.l, paddingHorizontal: spacing.m, paddingTop: spacing.s },
+  content: {
+    gap: spacing.m,
+    paddingBottom: spacing.l,
+    paddingHorizontal: Layout.padding.screenHorizontal,
+    paddingTop: spacing.s,
+  },
   // Its pages are as wide as the screen.
-  carousel: { marginHorizontal: -spacing.m },
+  carousel: { marginHorizontal: -Layout.padding.screenHorizontal },
   edit: { alignSelf: 'center' },
 }));

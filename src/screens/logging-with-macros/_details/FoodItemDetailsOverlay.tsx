@@ -2,6 +2,7 @@ import { type Ref, useEffect, useRef } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Layout } from '@/constants/Layout';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
 import type { ItemActions } from '@/data/logging-with-macros/LoggingWithMacrosActions';
 import type { MealItem } from '@/data/logging-with-macros/LoggingWithMacrosState';
@@ -195,5 +196,5 @@ function Panel({
 
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   bar: { backgroundColor: colors.background.quaternary, gap: spacing.s, paddingTop: spacing.s },
-  inset: { marginHorizontal: spacing.m },
+  inset: { marginHorizontal: Layout.padding.screenHorizontal },
 }));

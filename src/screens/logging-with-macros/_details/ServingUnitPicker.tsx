@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { Layout } from '@/constants/Layout';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -55,7 +56,7 @@ export const ServingUnitPicker = ({ selectableUnits, selectedUnit, onPress }: Se
 
 const layout = StyleSheet.create({
   list: { flexGrow: 0 },
-  row: { gap: 8, paddingHorizontal: 16 },
+  row: { gap: 8, paddingHorizontal: Layout.padding.screenHorizontal },
   reach: { justifyContent: 'center', minHeight: 44 },
 });
 

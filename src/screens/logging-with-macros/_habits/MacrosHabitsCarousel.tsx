@@ -40,6 +40,10 @@ export function MacrosHabitsCarousel({ macros, previewMacros, style }: MacrosHab
 const createStyles = stylesFromTheme(({ spacing }) => ({
   // Its hosts keep their own distance below.
   carousel: { marginBottom: 0 },
-  page: { paddingBottom: spacing.s, paddingHorizontal: spacing.m, width: Layout.screen.width },
+  page: {
+    paddingBottom: spacing.s,
+    paddingHorizontal: Layout.padding.screenHorizontal,
+    width: Layout.screen.width,
+  },
   habits: { alignItems: 'center', gap: spacing.s },
 }));

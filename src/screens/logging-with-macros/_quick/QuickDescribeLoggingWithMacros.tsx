@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardVoiceDictationCallout } from '@/components/food/KeyboardVoiceDictationCallout';
 import { LogDescribeMealTextInput } from '@/components/food/LogDescribeMealTextInput';
+import { Layout } from '@/constants/Layout';
 import { useQuickLoggingWithMacrosState } from '@/data/quick-logging/useQuickLoggingWithMacrosState';
 import { useUserValue } from '@/data/user/useUserValue';
 import { ScrollFadeHeaderOverlay } from '@/design-system/headers/ScrollFadeHeaderOverlay';
@@ -67,7 +68,7 @@ export function QuickDescribeLoggingWithMacros() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, paddingHorizontal: 16 },
+  content: { gap: 16, paddingHorizontal: Layout.padding.screenHorizontal },
   preview: { gap: 12, marginTop: 30 },
   note: { textAlign: 'center' },
   bar: { bottom: 0, left: 0, position: 'absolute', right: 0 },

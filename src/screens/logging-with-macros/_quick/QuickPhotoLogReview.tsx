@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Layout } from '@/constants/Layout';
 import { useQuickLoggingWithMacrosState } from '@/data/quick-logging/useQuickLoggingWithMacrosState';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
@@ -73,7 +74,7 @@ export function QuickPhotoLogReview({ onSave, setCameraIsVisible }: QuickPhotoLo
 }
 
 const createStyles = stylesFromTheme(({ colors }) => ({
-  screen: { flex: 1, gap: 12, paddingHorizontal: 16 },
+  screen: { flex: 1, gap: 12, paddingHorizontal: Layout.padding.screenHorizontal },
   frame: { backgroundColor: colors.background.glass, flex: 1 },
   photo: { flex: 1 },
   retake: { bottom: 12, position: 'absolute', right: 12 },

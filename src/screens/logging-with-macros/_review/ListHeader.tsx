@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Layout } from '@/constants/Layout';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { Loaded } from '@/design-system/layout/Loaded';
@@ -58,9 +59,9 @@ export function ListHeader() {
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  header: { gap: spacing.m, paddingHorizontal: spacing.m, paddingTop: spacing.m },
+  header: { gap: spacing.m, paddingHorizontal: Layout.padding.screenHorizontal, paddingTop: spacing.m },
   // Its pages are as wide as the screen.
-  carousel: { marginHorizontal: -spacing.m },
+  carousel: { marginHorizontal: -Layout.padding.screenHorizontal },
   time: { alignItems: 'center', gap: spacing.xs },
   description: { gap: spacing.xxs },
   count: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: 44 },

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Layout } from '@/constants/Layout';
 import type { OnboardingTask } from '@/data/onboarding-tasks/OnboardingTask';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { CardGroup } from '@/design-system/layout/CardGroup';
@@ -89,7 +90,7 @@ export function TaskListContent(props: TaskListContentProps) {
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  content: { gap: spacing.m, padding: spacing.m },
+  content: { gap: spacing.m, paddingHorizontal: Layout.padding.screenHorizontal, paddingVertical: spacing.m },
   group: { gap: spacing.s },
   caption: { letterSpacing: 0.5, marginLeft: spacing.s },
   empty: { paddingVertical: spacing.xl, textAlign: 'center' },

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { OnboardingProgressRing } from '@/components/onboarding-tasks/OnboardingProgressRing';
+import { Layout } from '@/constants/Layout';
 import { GlassCloseButton } from '@/design-system/buttons/GlassCloseButton';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
@@ -83,7 +84,13 @@ export function TaskListHeader(props: TaskListHeaderProps) {
 }
 
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
-  header: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, padding: spacing.m },
+  header: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: spacing.sm,
+    paddingHorizontal: Layout.padding.screenHorizontal,
+    paddingVertical: spacing.m,
+  },
   texts: { flex: 1 },
   filter: {
     alignItems: 'center',

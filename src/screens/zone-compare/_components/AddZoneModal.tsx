@@ -85,9 +85,13 @@ export function AddZoneModal({ isVisible, close, onSelectZone }: AddZoneModalPro
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   window: { backgroundColor: colors.background.primary, flex: 1 },
   content: { flex: 1 },
-  header: { alignItems: 'center', flexDirection: 'row', paddingHorizontal: spacing.m },
+  header: { alignItems: 'center', flexDirection: 'row', paddingHorizontal: Layout.padding.screenHorizontal },
   side: { alignItems: 'flex-start', flex: 1 },
-  search: { marginHorizontal: spacing.m, marginVertical: spacing.s },
-  list: { gap: 2 * Layout.margin.cardVertical, paddingHorizontal: spacing.m, paddingTop: spacing.s },
+  search: { marginHorizontal: Layout.padding.screenHorizontal, marginVertical: spacing.s },
+  list: {
+    gap: 2 * Layout.margin.cardVertical,
+    paddingHorizontal: Layout.padding.screenHorizontal,
+    paddingTop: spacing.s,
+  },
   empty: { alignItems: 'center', height: 100, justifyContent: 'center' },
 }));

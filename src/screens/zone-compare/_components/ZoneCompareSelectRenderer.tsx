@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { Layout } from '@/constants/Layout';
 import type { UiZone } from '@/data/zones/UiZone';
 import { useZoneById } from '@/data/zones/useZoneById';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
@@ -51,7 +52,11 @@ export function ZoneCompareSelectRenderer({ referenceZone }: { referenceZone: Ui
 }
 
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
-  content: { backgroundColor: colors.background.primary, padding: spacing.m },
+  content: {
+    backgroundColor: colors.background.primary,
+    paddingHorizontal: Layout.padding.screenHorizontal,
+    paddingVertical: spacing.m,
+  },
   instruction: { marginBottom: spacing.m, textAlign: 'center' },
   button: { alignSelf: 'center', marginTop: spacing.l },
 }));

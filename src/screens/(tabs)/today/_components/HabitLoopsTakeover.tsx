@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { HabitsHero } from '@/components/habits/HabitsHero';
 import { useCloseTakeover } from '@/components/takeover/TakeoverContext';
+import { Layout } from '@/constants/Layout';
 import { GlassCloseButton } from '@/design-system/buttons/GlassCloseButton';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -27,6 +28,10 @@ export function HabitLoopsTakeover({ date }: { date: string }) {
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   page: { flex: 1 },
-  header: { alignItems: 'flex-end', paddingHorizontal: spacing.sm, paddingTop: spacing.s },
+  header: {
+    alignItems: 'flex-end',
+    paddingHorizontal: Layout.padding.screenHorizontal,
+    paddingTop: spacing.s,
+  },
   content: { flexGrow: 1, gap: spacing.l, paddingBottom: spacing.l },
 }));

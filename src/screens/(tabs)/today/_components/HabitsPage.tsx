@@ -6,6 +6,7 @@ import { DashboardHabitCards } from '@/components/habits/DashboardHabitCards';
 import { DashboardHabitCardsSkeleton } from '@/components/habits/DashboardHabitCardsSkeleton';
 import { OtherGoalCards } from '@/components/habits/OtherGoalCards';
 import { useNavigateToHabits } from '@/components/programs/useNavigateToHabits';
+import { Layout } from '@/constants/Layout';
 import { useHabitProgressQuery, useHasHabitsConfiguredForDay } from '@/data/habit-targets/habitHistoryHooks';
 import { createMinimalHabitLoopsContext } from '@/data/habit-targets/habitLoopsContext';
 import { useHabits } from '@/data/habit-targets/useHabits';
@@ -121,11 +122,11 @@ function HabitsOfDay({ date }: { date: string }) {
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  page: { paddingHorizontal: spacing.sm },
-  header: { marginBottom: spacing.s, marginHorizontal: spacing.xs },
+  page: { paddingHorizontal: Layout.padding.screenHorizontal },
+  header: { marginBottom: spacing.s },
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.xs },
   settings: { marginLeft: 'auto' },
-  empty: { marginHorizontal: spacing.sm },
-  intro: { alignItems: 'center', gap: spacing.m, paddingHorizontal: spacing.l },
+  empty: { marginHorizontal: Layout.padding.screenHorizontal },
+  intro: { alignItems: 'center', gap: spacing.m, paddingHorizontal: Layout.padding.screenHorizontal },
   centred: { textAlign: 'center' },
 }));

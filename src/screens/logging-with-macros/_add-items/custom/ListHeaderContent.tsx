@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Layout } from '@/constants/Layout';
 import type { CustomTabMode } from '@/data/logging-with-macros/LoggingWithMacrosState';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
@@ -71,7 +72,11 @@ export const ListHeaderContent = ({ mode }: { mode: CustomTabMode }) =>
   mode === 'recipes' ? <RecipesHeaderContent /> : <CustomFoodsHeaderContent />;
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  header: { gap: spacing.sm, padding: spacing.sm },
+  header: {
+    gap: spacing.sm,
+    paddingHorizontal: Layout.padding.screenHorizontal,
+    paddingVertical: spacing.sm,
+  },
   create: { alignSelf: 'flex-end' },
   refused: { opacity: 0.4 },
 }));
