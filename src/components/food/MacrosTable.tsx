@@ -5,6 +5,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1 } from '@/design-system/typography/Caption1';
 import { Caption2Strong } from '@/design-system/typography/Caption2Strong';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 import { calculateNetCarbs } from '@/lib/macros/macroArithmetic';
 import type { Macros } from '@/lib/macros/Macros';
 import {
@@ -48,8 +49,10 @@ const describe = ({ name, macros }: MacrosTableRow) =>
 const DIGIT = 7;
 const SMALLEST_CELL = 28;
 const SMALLEST_CALORIES_CELL = 45;
-/** Two lines of a name still fit into its row. */
+/** The lines of a name still fit into its row. */
 const LARGEST_TEXT = 1.1;
+const USUAL_ROW = { height: 40, lines: 2 };
+const ROW_OF_LARGE_TEXT = { height: 58, lines: 3 };
 
 /** All cells of a column are as wide as its longest number needs. */
 function widthOf(column: Column, rows: readonly MacrosTableRow[]): number {
@@ -61,6 +64,7 @@ function widthOf(column: Column, rows: readonly MacrosTableRow[]): number {
 export function MacrosTable({ items }: { items: ReadonlyMap<string, MacrosTableRow> }) {
   const theme = useTheme();
   const styles = createStyles(theme);
+  const { height, lines } = useIsTextLarge() ? ROW_OF_LARGE_TEXT : USUAL_ROW;
   if (!items.size) return null;
   const rows = [...items];
   const cells = COLUMNS.map((column) => ({
@@ -77,13 +81,13 @@ export function MacrosTable({ items }: { items: ReadonlyMap<string, MacrosTableR
             accessibilityLabel={describe(row)}
             accessible
             key={key}
-            style={[styles.row, styles.nameCell, lastOf(index)]}>
+            style={[styles.row, { height }, styles.nameCell, lastOf(index)]}>
             {row.icon}
             <Caption1
               color="secondary"
               fontWeight="500"
               maxFontSizeMultiplier={LARGEST_TEXT}
-              numberOfLines={2}
+              numberOfLines={lines}
               style={styles.name}>
               {row.name}
             </Caption1>
@@ -105,7 +109,7 @@ export function MacrosTable({ items }: { items: ReadonlyMap<string, MacrosTableR
             ))}
           </View>
           {rows.map(([key, { macros }], index) => (
-            <View key={key} style={[styles.row, styles.lastCells, lastOf(index)]}>
+            <View key={key} style={[styles.row, { height }, styles.lastCells, lastOf(index)]}>
               {cells.map(({ column, style }) => (
                 <Caption1 key={column} maxFontSizeMultiplier={LARGEST_TEXT} numberOfLines={1} style={style}>
                   {textOf(column, macros)}
@@ -125,7 +129,7 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => {
     table: { flexDirection: 'row', marginBottom: -spacing.m, marginHorizontal: -spacing.m },
     names: { borderColor: colors.glassDivider, borderRightWidth: 1, width: 140 },
     header: { ...line, alignItems: 'center', flexDirection: 'row', height: 28 },
-    row: { ...line, alignItems: 'center', flexDirection: 'row', height: 40 },
+    row: { ...line, alignItems: 'center', flexDirection: 'row' },
     last: { borderBottomWidth: 0 },
     nameCell: { gap: spacing.xs, paddingHorizontal: spacing.s },
     name: { flexShrink: 1 },

@@ -8,6 +8,7 @@ import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 
 import { useSetOnboardingBottomInset } from './onboardingBottomInset';
 
@@ -45,6 +46,7 @@ export function NavigationV2({
     if (height > 0) setBottomInset(height);
   }, [height, setBottomInset]);
 
+  const button = useIsTextLarge() ? styles.largeButton : styles.button;
   const measure = (event: LayoutChangeEvent) => {
     setHeight(event.nativeEvent.layout.height);
     onLayout?.(event);
@@ -71,7 +73,7 @@ export function NavigationV2({
           <TideraButton
             buttonId="onboardingV2Navigation.skipButton"
             onPress={onSkip}
-            style={styles.button}
+            style={button}
             title={skipButtonTitle}
             type="tinted"
           />
@@ -80,7 +82,7 @@ export function NavigationV2({
           buttonId="onboardingV2Navigation.nextButton"
           disabled={disabled}
           onPress={onSubmit}
-          style={styles.button}
+          style={button}
           title={nextButtonTitle}
         />
       </View>
@@ -94,10 +96,13 @@ const createStyles = stylesFromTheme(() => ({
   buttons: {
     alignItems: 'flex-start',
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: 12,
     justifyContent: 'center',
     paddingHorizontal: Layout.padding.screenHorizontal,
     paddingTop: 16,
   },
   button: { flex: 1 },
+  // As wide as its words, and on a line of its own where there is no room for both.
+  largeButton: { flexGrow: 1 },
 }));

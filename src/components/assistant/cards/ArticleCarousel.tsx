@@ -14,12 +14,16 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption2Strong } from '@/design-system/typography/Caption2Strong';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Subhead } from '@/design-system/typography/Subhead';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 import { logger } from '@/lib/instrumentation/logger';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { configuration } from '@/platform/configuration';
 import { canOpenUrl, openUrl } from '@/platform/openUrl';
 
+const HEIGHT = 240;
 const WIDTH = Math.round(0.45 * Layout.screen.width);
+const HEIGHT_FOR_LARGE_TEXT = 290;
+const WIDTH_FOR_LARGE_TEXT = Math.round(0.7 * Layout.screen.width);
 const BLOG_URL = `${configuration.WEB_SITE_URL ?? ''}/blog/`;
 
 const toImageUrl = (image: string) => (/^https?:/.test(image) ? image : BLOG_URL + image);
@@ -40,12 +44,17 @@ async function open(url: string): Promise<void> {
 
 interface ArticleCarouselProps {
   articles: ContentArticle[];
+  /** Before the first and after the last card. */
+  sidePadding?: number;
   onArticlePress?: (article: ContentArticle) => void;
 }
 
 /** Articles side by side, to read in the in-app browser. */
-export function ArticleCarousel({ articles, onArticlePress }: ArticleCarouselProps) {
+export function ArticleCarousel({ articles, onArticlePress, sidePadding = 16 }: ArticleCarouselProps) {
   const styles = createStyles(useTheme());
+  const isTextLarge = useIsTextLarge();
+  const width = isTextLarge ? WIDTH_FOR_LARGE_TEXT : WIDTH;
+  const height = isTextLarge ? HEIGHT_FOR_LARGE_TEXT : HEIGHT;
   const shown = useMemo(() => withoutRepeats(articles), [articles]);
   if (!shown.length) return null;
   const press = (article: ContentArticle) => {
@@ -56,11 +65,11 @@ export function ArticleCarousel({ articles, onArticlePress }: ArticleCarouselPro
   };
   return (
     <ScrollView
-      contentContainerStyle={styles.strip}
+      contentContainerStyle={[styles.strip, { paddingHorizontal: sidePadding }]}
       decelerationRate="fast"
       horizontal
       showsHorizontalScrollIndicator={false}
-      snapToInterval={WIDTH}>
+      snapToInterval={width}>
       {shown.map((article, index) => {
         const cardId = `metabolic-health-article-${article.id || index}`;
         return (
@@ -68,7 +77,7 @@ export function ArticleCarousel({ articles, onArticlePress }: ArticleCarouselPro
             cardId={cardId}
             key={cardId}
             onPress={() => press(article)}
-            style={[styles.card, Boolean(article.heroImage) && styles.tall]}>
+            style={[styles.card, { width }, Boolean(article.heroImage) && { height }]}>
             {article.heroImage && (
               <Image contentFit="cover" source={toImageUrl(article.heroImage)} style={styles.image} />
             )}
@@ -96,15 +105,13 @@ export function ArticleCarousel({ articles, onArticlePress }: ArticleCarouselPro
 }
 
 const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
-  strip: { gap: spacing.m, paddingHorizontal: spacing.m },
+  strip: { gap: spacing.m },
   card: {
     borderRadius: borderRadii.lg,
     marginVertical: 0,
     overflow: 'hidden',
     padding: 0,
-    width: WIDTH,
   },
-  tall: { height: 240 },
   image: { height: 90, width: '100%' },
   texts: { flex: 1, gap: spacing.s, padding: spacing.sm },
   foot: { alignItems: 'center', flexDirection: 'row', marginTop: 'auto' },

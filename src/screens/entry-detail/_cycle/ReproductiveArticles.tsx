@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { ArticleCarousel } from '@/components/assistant/cards/ArticleCarousel';
+import { Layout } from '@/constants/Layout';
 import type { ContentArticle } from '@/data/assistant/parseToolDataFromMessage';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -25,7 +26,11 @@ export function ReproductiveArticles() {
         Learn More
       </Subhead>
       <View style={styles.strip}>
-        <ArticleCarousel articles={REPRODUCTIVE_ARTICLES} onArticlePress={recordPress} />
+        <ArticleCarousel
+          articles={REPRODUCTIVE_ARTICLES}
+          onArticlePress={recordPress}
+          sidePadding={Layout.padding.screenHorizontal}
+        />
       </View>
     </View>
   );
@@ -34,5 +39,5 @@ export function ReproductiveArticles() {
 const createStyles = stylesFromTheme(({ spacing }) => ({
   section: { gap: spacing.sm },
   // The articles slide by from edge to edge.
-  strip: { marginHorizontal: -spacing.m },
+  strip: { marginHorizontal: -Layout.padding.screenHorizontal },
 }));

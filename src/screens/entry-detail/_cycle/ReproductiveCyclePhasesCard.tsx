@@ -12,6 +12,7 @@ import { Callout } from '@/design-system/typography/Callout';
 import { Caption1 } from '@/design-system/typography/Caption1';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Subhead } from '@/design-system/typography/Subhead';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import { getPhaseDays, PHASES, USUAL_CYCLE_DAYS } from './cyclePhases';
@@ -28,6 +29,7 @@ export function ReproductiveCyclePhasesCard({
 }: ReproductiveCyclePhasesCardProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
+  const isTextLarge = useIsTextLarge();
   const [isExpanded, setIsExpanded] = useState(false);
   const current = normalizeReproductivePhaseName(currentPhase);
   const length = averageCycleLength || USUAL_CYCLE_DAYS;
@@ -63,10 +65,11 @@ export function ReproductiveCyclePhasesCard({
               key={key}
               style={[
                 styles.row,
+                isTextLarge && styles.stacked,
                 isCurrent && styles.current,
                 isCurrent && theme.dark && { backgroundColor: surface },
               ]}>
-              <View style={styles.name}>
+              <View style={!isTextLarge && styles.name}>
                 <Callout color={isCurrent ? undefined : 'tertiary'} fontWeight="600" style={color}>
                   {name}
                 </Callout>
@@ -74,7 +77,7 @@ export function ReproductiveCyclePhasesCard({
                   {days[key]}
                 </Footnote>
               </View>
-              <Callout color={isCurrent ? 'primary' : 'tertiary'} style={styles.description}>
+              <Callout color={isCurrent ? 'primary' : 'tertiary'} style={!isTextLarge && styles.description}>
                 {description}
               </Callout>
             </View>
@@ -94,6 +97,7 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) =>
   card: { gap: spacing.sm, padding: spacing.m },
   heading: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: 32 },
   row: { borderRadius: borderRadii.mdxl, flexDirection: 'row', gap: spacing.s, padding: spacing.sm },
+  stacked: { flexDirection: 'column' },
   current: dark
     ? {}
     : {

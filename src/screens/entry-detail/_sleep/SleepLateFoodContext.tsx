@@ -55,8 +55,8 @@ export function SleepLateFoodContext({ lateFood }: { lateFood: SleepReportLateFo
   return (
     <ReportSection title="Food Timing">
       <ReportCard accessibilityLabel={describe(lateFood)}>
-        <View style={styles.line}>
-          <Headline style={styles.title}>{isLate ? 'Food logged late' : 'Final 3 hours clear'}</Headline>
+        <View style={[styles.line, styles.heading]}>
+          <Headline>{isLate ? 'Food logged late' : 'Final 3 hours clear'}</Headline>
           <View style={[styles.badge, isLate && styles.lateBadge]}>
             <Caption1Strong style={isLate && styles.lateText}>
               {isLate ? `${formatBeforeSleep(minutesBeforeSleep)} before sleep` : 'No food logged'}
@@ -94,6 +94,8 @@ export function SleepLateFoodContext({ lateFood }: { lateFood: SleepReportLateFo
 
 const createStyles = stylesFromTheme(({ colors, dangerouslyUsePaletteColors: palette, spacing }) => ({
   line: { alignItems: 'center', flexDirection: 'row', gap: spacing.s, justifyContent: 'space-between' },
+  // The badge goes below a large title.
+  heading: { flexWrap: 'wrap' },
   title: { flex: 1 },
   badge: {
     backgroundColor: colors.ringBackground,

@@ -11,6 +11,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { useFreePlace } from '@/design-system/toast/useFreePlace';
 import { Callout } from '@/design-system/typography/Callout';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 import { useTimeout } from '@/lib/hooks/useTimeout';
 import { LowerEdgeProvider } from '@/navigation/core/lowerEdge';
 
@@ -21,6 +22,7 @@ const VISIBLE_MS = 3000;
 const FADE_MS = 200;
 /** The area keeps it, or the notice would move while it fades away. */
 const HEIGHT = 50;
+const HEIGHT_OF_LARGE_TEXT = 76;
 
 /** What has just come into the list. It goes by itself, or as soon as the list loses something. */
 function useAddedText(items: readonly MealItem[]): [text: string | undefined, hide: () => void] {
@@ -53,19 +55,21 @@ export function FoodItemAddedToast({ onReview }: FoodItemAddedToastProps) {
   const keyboard = useKeyboardForToast();
   const lift = useAnimatedStyle(() => ({ bottom: keyboard.height.get() }));
   const view = useRef<View>(null);
+  const isTextLarge = useIsTextLarge();
+  const height = isTextLarge ? HEIGHT_OF_LARGE_TEXT : HEIGHT;
   const way = useFreePlace(view, { shown: text, home: 0, margins: useSafeAreaInsets() });
   return (
     <Animated.View
       accessibilityLiveRegion="polite"
       pointerEvents="box-none"
       ref={view}
-      style={[styles.area, { marginBottom: -way }, lift]}>
+      style={[styles.area, { height, marginBottom: -way }, lift]}>
       {text && (
         <Animated.View
           entering={FadeIn.duration(FADE_MS).reduceMotion(ReduceMotion.Never)}
           exiting={FadeOut.duration(FADE_MS).reduceMotion(ReduceMotion.Never)}
-          style={styles.box}>
-          <Callout color="primary" numberOfLines={1} style={styles.text}>
+          style={[styles.box, { height }]}>
+          <Callout color="primary" numberOfLines={isTextLarge ? 2 : 1} style={styles.text}>
             {text}
           </Callout>
           <LowerEdgeProvider>
@@ -89,7 +93,7 @@ export function FoodItemAddedToast({ onReview }: FoodItemAddedToastProps) {
 }
 
 const createStyles = stylesFromTheme(({ borderRadii, colors, dangerouslyUsePaletteColors, dark }) => ({
-  area: { alignItems: 'center', height: HEIGHT, left: 0, position: 'absolute', right: 0 },
+  area: { alignItems: 'center', left: 0, position: 'absolute', right: 0 },
   box: {
     alignItems: 'center',
     backgroundColor: dark ? colors.background.quaternary : colors.background.secondary,
@@ -99,7 +103,6 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, dangerouslyUsePalet
     elevation: 12,
     flexDirection: 'row',
     maxWidth: Layout.screen.width * 0.9,
-    height: HEIGHT,
     shadowColor: dark ? colors.black : colors.text.primary,
     shadowOffset: { height: dark ? 2 : 8, width: 0 },
     shadowOpacity: dark ? 1 : 0.14,

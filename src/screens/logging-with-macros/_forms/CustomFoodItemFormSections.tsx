@@ -6,6 +6,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Title3 } from '@/design-system/typography/Title3';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 
 import { QuantityInputField } from '../_details/QuantityInputField';
 import {
@@ -72,6 +73,8 @@ export function GeneralInformation({ message, ...props }: SectionProps & { messa
 
 export function ServingInformation(props: SectionProps) {
   const styles = createStyles(useTheme());
+  // Side by side, large labels would run into each other.
+  const place = useIsTextLarge() ? styles.whole : styles.half;
   return (
     <View>
       <SectionTitle>Serving information</SectionTitle>
@@ -79,12 +82,12 @@ export function ServingInformation(props: SectionProps) {
         <TextInputFieldWithLabel
           {...fieldOf(props, 'servingWeightValue')}
           inputField={<QuantityInputField {...inputOf(props, 'servingWeightValue')} />}
-          style={styles.half}
+          style={[styles.paired, place]}
         />
         <TextInputFieldWithLabel
           {...fieldOf(props, 'servingWeightUnit')}
           inputField={<TextInputField {...inputOf(props, 'servingWeightUnit')} />}
-          style={styles.half}
+          style={[styles.paired, place]}
         />
       </View>
       <Example>
@@ -96,13 +99,13 @@ export function ServingInformation(props: SectionProps) {
           {...fieldOf(props, 'servingSizeValue')}
           inputField={<QuantityInputField {...inputOf(props, 'servingSizeValue')} />}
           isRequired
-          style={styles.half}
+          style={[styles.paired, place]}
         />
         <TextInputFieldWithLabel
           {...fieldOf(props, 'servingSizeUnit')}
           inputField={<TextInputField {...inputOf(props, 'servingSizeUnit')} autoCorrect spellCheck />}
           isRequired
-          style={styles.half}
+          style={[styles.paired, place]}
         />
       </View>
       <Example>
@@ -155,7 +158,9 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
   message: { marginBottom: spacing.l, marginHorizontal: 10 },
   explained: { marginBottom: spacing.s },
   title: { marginBottom: spacing.m, marginHorizontal: 10, marginTop: 32 },
-  pair: { flexDirection: 'row', gap: spacing.sm },
-  half: { flex: 1, marginBottom: spacing.s },
+  pair: { columnGap: spacing.sm, flexDirection: 'row', flexWrap: 'wrap' },
+  paired: { marginBottom: spacing.s },
+  half: { flex: 1 },
+  whole: { width: '100%' },
   example: { marginBottom: spacing.m, marginHorizontal: 10 },
 }));
