@@ -38,11 +38,14 @@ test('offers a recipe by the serving', () => {
   const offered = mapUserRecipeToFoodItemResult(convertUserRecipeToUserRecipeWithMacros(recipe));
   expect(offered.serving).toEqual({ quantity: 1, unit: 'serving', massGrams: 200 });
   expect(offered.macros.calories).toBe(500);
-  const weightless = convertUserRecipeToUserRecipeWithMacros({ ...recipe, massGrams: null });
-  expect(mapUserRecipeToFoodItemResult(weightless)).toMatchObject({
-    serving: { massGrams: 0 },
-    servingUnits: [{ unitName: 'serving', value: 1 }],
-  });
+  const withSalt = [...userFoodItems, food({ massGrams: null })];
+  for (const changes of [{ massGrams: null }, { userFoodItems: withSalt }]) {
+    const unweighed = convertUserRecipeToUserRecipeWithMacros({ ...recipe, ...changes });
+    expect(mapUserRecipeToFoodItemResult(unweighed)).toMatchObject({
+      serving: { massGrams: 0 },
+      servingUnits: [{ unitName: 'serving', value: 1 }],
+    });
+  }
 });
 
 test('weighs a corrected food by its present portion, in the item and in what is stored with it', () => {

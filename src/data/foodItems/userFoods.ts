@@ -85,7 +85,9 @@ export const convertUserRecipeToUserRecipeWithMacros = (recipe: UserRecipe): Use
 
 /** One serving of the recipe. */
 export function mapUserRecipeToFoodItemResult(recipe: UserRecipeWithMacros): FoodItemResult {
-  const massGrams = (recipe.massGrams ?? 0) / recipe.quantity;
+  // Its stored weight is that of the ingredients that have one. Of some of them it would say too much of each gram.
+  const isWeighed = recipe.userFoodItems.every((ingredient) => ingredient.massGrams);
+  const massGrams = isWeighed ? (recipe.massGrams ?? 0) / recipe.quantity : 0;
   const { correctedServingAmount, servingSizes, servingUnits } = getServingConversionDataFromStandardServing({
     servingUnitName: recipe.unit,
     servingMassGrams: massGrams,

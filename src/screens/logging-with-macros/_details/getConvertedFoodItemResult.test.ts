@@ -46,6 +46,13 @@ test.each<[string, Partial<FoodItemResult>, string, number, object]>([
     { serving: { quantity: 1, unit: 'slice' }, macros: { calories: 60, protein: 4, fiber: 0 } },
   ],
   [
+    'a serving whose weight nobody knows',
+    { serving: slice, servingUnits: [{ unitName: 'slice', value: 1 }] },
+    'slice',
+    1,
+    { serving: { quantity: 1, unit: 'slice', massGrams: undefined } },
+  ],
+  [
     'two of what is served by none',
     { serving: { quantity: 0, unit: 'slice' } },
     'slice',

@@ -2,6 +2,7 @@ import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
 import { logger } from '@/lib/instrumentation/logger';
 import type { Macros } from '@/lib/macros/Macros';
 import { mapMacros } from '@/lib/macros/mapMacros';
+import { isGramUnit } from '@/lib/macros/servings';
 
 type Serving = FoodItemResult['serving'];
 
@@ -57,16 +58,20 @@ export function getConvertedFoodItemResult<Item extends FoodItemResult>({
   selectedServingQuantity: number;
 }): Item {
   const { macros, serving, servingUnits } = sourceItem;
-  const gramsIn = (unit: string) =>
-    servingUnits.find(({ unitName }) => normalizeUnitName(unitName) === normalizeUnitName(unit))?.value;
-  const gramsOf = (unit: string, amount: number) => {
-    const grams = gramsIn(unit);
-    return grams === undefined ? undefined : grams * amount;
-  };
+  const ownUnit = normalizeUnitName(serving.unit);
   const ownGrams = serving.massGrams && serving.massGrams > 0 ? serving.massGrams : undefined;
+  // A food whose weight nobody knows lists its unit as one gram.
+  const isUnweighed = (unit: string, grams: number) =>
+    !ownGrams && grams === 1 && normalizeUnitName(unit) === ownUnit && !isGramUnit(ownUnit);
+  const gramsOf = (unit: string, amount: number) => {
+    const listed = servingUnits.find(
+      ({ unitName }) => normalizeUnitName(unitName) === normalizeUnitName(unit),
+    );
+    return listed && !isUnweighed(unit, listed.value) ? listed.value * amount : undefined;
+  };
   const to = gramsOf(selectedServingUnit, quantity);
 
-  if (normalizeUnitName(serving.unit) === normalizeUnitName(selectedServingUnit)) {
+  if (ownUnit === normalizeUnitName(selectedServingUnit)) {
     const massGrams = ownGrams && serving.quantity > 0 ? (ownGrams / serving.quantity) * quantity : to;
     return {
       ...sourceItem,
