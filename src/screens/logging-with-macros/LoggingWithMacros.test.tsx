@@ -3,9 +3,11 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
+import { database } from '@/data/dbConfig/database';
 import { mapBackendFoodItemToUIFoodItem } from '@/data/foodItems/mapBackendFoodItemToUIFoodItem';
 import type { ExistingLogData } from '@/data/logging-with-macros/ExistingLogData';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
+import { useQuickLoggingWithMacrosState } from '@/data/quick-logging/useQuickLoggingWithMacrosState';
 import { MeContext } from '@/data/user/useMe';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
@@ -157,6 +159,20 @@ test('a meal that the backend refuses stays, cannot be left meanwhile, and is sa
   await waitFor(() => expect(isOpen()).toBe(false));
   expect(sent('CreateFoodLogWithMacros')).toHaveLength(2);
   expect(alert).not.toHaveBeenCalled();
+});
+
+test('a quick meal that cannot be saved stays, however often its button is pressed', async () => {
+  open({ isQuickLog: true, mode: 'aiDescribe' });
+  act(() => useQuickLoggingWithMacrosState.getState().setMealDescription('two eggs and toast'));
+  const write = jest.spyOn(database, 'write').mockRejectedValue(new Error('The disk is full'));
+  const save = screen.getByText('Save meal');
+  await act(async () => {
+    fireEvent.press(save);
+    fireEvent.press(save);
+  });
+  await waitFor(() => expect(screen.queryByText('Saving meal...')).toBeNull());
+  write.mockRestore();
+  expect(isOpen()).toBe(true);
 });
 
 test('a description that waits for its analysis is not lost with a save', async () => {

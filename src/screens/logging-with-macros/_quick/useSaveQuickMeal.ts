@@ -27,9 +27,12 @@ export function useSaveQuickMeal(
   const day = useQuickLoggingWithMacrosState(({ logTimestamp }) => getClientDate(logTimestamp));
   const getGuideHabits = useGLP1GuideHabits(day);
   return useCallback(async () => {
+    const { createLog, isSavingLog } = useQuickLoggingWithMacrosState.getState();
+    // A second press would close the screen before it is known whether the meal was saved.
+    if (isSavingLog) return false;
     performanceMark(measure);
     try {
-      await useQuickLoggingWithMacrosState.getState().createLog({ userId, provider });
+      await createLog({ userId, provider });
     } catch (error) {
       const message = error instanceof Error ? error.message : 'Unknown error';
       logger.error(`[${caller}] Error creating food log with macros`, { message });
