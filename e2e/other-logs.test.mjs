@@ -39,7 +39,7 @@ test('a sauna and a glass of water logged without a network are on Today at once
   await today.getByText('Sauna with Lou').first().waitFor();
   await log('Water', async () => {
     await button('12 fluid ounces').click();
-    await button('Log water').click();
+    await button('Log water').dblclick();
   });
   await today.getByText('12 fl oz').first().waitFor();
 

@@ -1,3 +1,4 @@
+import { notifyManager } from '@tanstack/react-query';
 import { preventAutoHideAsync } from 'expo-splash-screen';
 import { LogBox } from 'react-native';
 import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
@@ -17,3 +18,5 @@ LogBox.ignoreLogs([
 ]);
 configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
 void lockUpright();
+// The button of a write is disabled before the next press, not some time after it.
+notifyManager.setScheduler(queueMicrotask);
