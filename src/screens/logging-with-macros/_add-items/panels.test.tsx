@@ -73,7 +73,8 @@ test('finds a past food by its own name, whatever its meal was called', async ()
   fireEvent(screen.getByRole('tab', { name: 'Items' }), 'accessibilityAction');
   fireEvent.changeText(screen.getByPlaceholderText('Search latest food items'), 'green salad');
   await waitFor(() => expect(screen.queryByText('White rice')).toBeNull());
-  expect(await screen.findByText('Green salad')).toBeVisible();
+  // The list may still draw its rows anew.
+  await waitFor(() => expect(screen.getByText('Green salad')).toBeVisible());
 });
 
 test('says that own foods could not be loaded, and not that there are none', async () => {
