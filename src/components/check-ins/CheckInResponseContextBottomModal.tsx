@@ -26,6 +26,8 @@ interface CheckInResponseContextBottomModalProps {
   onSave: (values: EnergyAnswer) => void;
   onDismiss: () => void;
   existingData?: EnergyAnswer | null;
+  /** What was entered last time and could not be saved. The sheet opens with it. */
+  unsaved?: EnergyAnswer;
   /** The check-in has no answer yet. */
   createMode?: boolean;
 }
@@ -38,6 +40,7 @@ export function CheckInResponseContextBottomModal({
   onSave,
   onDismiss,
   existingData = null,
+  unsaved = {},
   createMode = false,
 }: CheckInResponseContextBottomModalProps) {
   const styles = createStyles(useTheme());
@@ -48,7 +51,7 @@ export function CheckInResponseContextBottomModal({
   const [wasVisible, setWasVisible] = useState(false);
   if (isVisible !== wasVisible) {
     setWasVisible(isVisible);
-    if (isVisible) setChanges({});
+    if (isVisible) setChanges(unsaved);
   }
 
   const stored = existingData ?? {};

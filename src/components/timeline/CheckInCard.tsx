@@ -38,6 +38,7 @@ export function CheckInCard({ checkInResponse: response }: { checkInResponse: Ch
   const isTextLarge = useIsTextLarge();
   // A long day holds the sheet only where it has been asked for.
   const [isSheetVisible, setIsSheetVisible] = useState<boolean>();
+  const [unsaved, setUnsaved] = useState<EnergyAnswer>();
   const { mutateAsync: remove } = useDeleteCheckInResponseMutation();
   const { mutateAsync: update } = useUpdateCheckInResponseMutation();
   const { answer, context, id, questionText, timestamp, type } = response;
@@ -68,7 +69,14 @@ export function CheckInCard({ checkInResponse: response }: { checkInResponse: Ch
       ...response,
       answer: values.answer ?? answer,
       context: values.context?.trim() || null,
-    }).catch(tellFailure('saving'));
+    }).catch(() => {
+      setUnsaved(values);
+      tellFailure('saving')();
+    });
+  const closeSheet = () => {
+    setIsSheetVisible(false);
+    setUnsaved(undefined);
+  };
 
   return (
     <>
@@ -119,8 +127,9 @@ export function CheckInCard({ checkInResponse: response }: { checkInResponse: Ch
         <CheckInResponseContextBottomModal
           existingData={response}
           isVisible={isSheetVisible}
-          onDismiss={() => setIsSheetVisible(false)}
+          onDismiss={closeSheet}
           onSave={save}
+          unsaved={unsaved}
         />
       )}
     </>
