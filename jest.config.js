@@ -49,7 +49,7 @@ module.exports = {
         'react-native-gesture-handler/jestSetup',
         '<rootDir>/test/setup-ui.js',
       ],
-      setupFilesAfterEnv: ['<rootDir>/test/waitLonger.js'],
+      setupFilesAfterEnv: ['<rootDir>/test/refuseHeldControls.js', '<rootDir>/test/waitLonger.js'],
     },
     {
       displayName: 'logic',

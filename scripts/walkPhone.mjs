@@ -9,6 +9,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import { configurationFor } from '../stand-in/configuration.cjs';
 import { startStandIn } from '../stand-in/startStandIn.ts';
+import { findHeldControls } from '../test/findHeldControls.ts';
 import { ADDRESS, buildApp } from './buildApp.mjs';
 import { addExpo } from './pretend-phone/addExpo.mjs';
 import { addReactNative } from './pretend-phone/addReactNative.mjs';
@@ -136,6 +137,7 @@ async function walk(isSignedIn, createParameters) {
     else if (!focusedIn(navigationRef.getRootState()).includes(name)) found.push('Another screen is on view');
     for (const text of views.read().flatMap(looseTextsIn))
       found.push(`A text outside of a text view: ${text}`);
+    found.push(...views.read().flatMap((view) => findHeldControls(view)));
     for (const animation of animations.sent.splice(0)) found.push(...findWrongUses(animation));
     const news = [...new Set(found)].filter((fault) => !faults.has(fault));
     console.log([`${news.length ? '✗' : '✓'} ${way.join(' › ')}`, ...news].join('\n  '));

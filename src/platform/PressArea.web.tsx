@@ -13,6 +13,7 @@ export function PressArea({
   accessibilityValue: value,
   disabled,
   hitSlop,
+  onAccessibilityAction,
   onActiveStateChange,
   onLongPress,
   onPress,
@@ -27,7 +28,7 @@ export function PressArea({
   const isButton = accessibilityRole === 'button';
   const isChoice = accessibilityRole === 'menuitem' && state?.selected !== undefined;
   const ownRole = isButton ? 'button' : isChoice ? 'menuitemradio' : undefined;
-  const isPressable = !disabled && Boolean(onPress || onLongPress);
+  const isPressable = !disabled && Boolean(onPress || onLongPress || onAccessibilityAction);
 
   useLayoutEffect(() => {
     const node: unknown = view.current;

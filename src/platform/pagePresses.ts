@@ -122,7 +122,9 @@ function click({ detail, target }: MouseEvent): void {
 }
 
 function pressKey(event: KeyboardEvent): void {
-  const control = event.target instanceof Element && controls.get(event.target)?.();
+  const { target } = event;
+  const touched = target instanceof Element && controls.has(target) && findTouched(target);
+  const control = touched instanceof Element && controls.get(touched)?.();
   if (!control || control.disabled || event.repeat || (event.key !== 'Enter' && event.key !== ' ')) return;
   event.preventDefault();
   control.onPress?.();

@@ -7,6 +7,7 @@ import {
   type FoodLogWithFoodItems,
   getDisplayableMealDescription,
 } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import { ControlFace } from '@/design-system/press/ControlFace';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
@@ -31,11 +32,11 @@ export function FoodLogHeading({ log }: { log: FoodLogWithFoodItems }) {
       {entry.imageKey && (
         <FoodImage contentFit="cover" fullScreenEnabled imageKey={entry.imageKey} style={photo} />
       )}
-      <View onLayout={entry.imageKey ? measure : undefined} style={styles.texts}>
+      <ControlFace onLayout={entry.imageKey ? measure : undefined} style={styles.texts}>
         <Headline>{addMealTitle(entry.title, timestamp)}</Headline>
         <Footnote color="tertiary">{formatDate(timestamp, DEVICE_TIME_FORMAT)}</Footnote>
         {Boolean(description) && <Footnote color="secondary">{description}</Footnote>}
-      </View>
+      </ControlFace>
     </View>
   );
 }

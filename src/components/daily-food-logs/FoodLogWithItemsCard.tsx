@@ -55,6 +55,7 @@ export const FoodLogWithItemsCard = memo(function FoodLogWithItemsCard({
     <LogContextMenuPressable entry={entry} foodLogWithFoodItems={log}>
       <PressableCard
         cardId="FoodLogWithItemsCard"
+        holdsControls
         onPress={() => {
           posthogCaptureMacroTrackingEvent('FoodLogCard - Log Area Pressed');
           openMeal(null);

@@ -1,9 +1,10 @@
 import { type ComponentProps, memo, type ReactElement, useEffect } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import { Layout } from '@/constants/Layout';
 import { useBlockableParentPressHandlerWithChildContextMenu } from '@/design-system/menus/useBlockableParentPressHandlerWithChildContextMenu';
+import { ControlFace } from '@/design-system/press/ControlFace';
 import { PressableWithHighlight } from '@/design-system/press/PressableWithHighlight';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -49,13 +50,13 @@ export const FoodItemListItem = memo(function FoodItemListItem({
   const press = useBlockableParentPressHandlerWithChildContextMenu(onPress);
   useReportMissingUnit({ macros, provider, serving });
   return (
-    <PressableWithHighlight onPress={press} pressableId="FoodItem" style={[styles.row, style]}>
+    <PressableWithHighlight holdsControls onPress={press} pressableId="FoodItem" style={[styles.row, style]}>
       <>
         <FoodItemIcon iconUrl={iconUrl} style={styles.icon} />
-        <View style={styles.texts}>
+        <ControlFace style={styles.texts}>
           <Headline style={nameStyle}>{name}</Headline>
           <Footnote color="tertiary">{foodItemDetails({ macros, provider, serving })}</Footnote>
-        </View>
+        </ControlFace>
         {onPressPlusButton && (
           <AddFoodItemButton iconName={addIconName} itemName={name} onPress={onPressPlusButton} />
         )}

@@ -8,6 +8,7 @@ import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { createCommonCardStyles } from '@/design-system/cards/createCommonCardStyles';
 import { PressableCard } from '@/design-system/cards/PressableCard';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
+import { ControlFace } from '@/design-system/press/ControlFace';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { Eyebrow } from '@/design-system/typography/Eyebrow';
@@ -75,13 +76,12 @@ export const HabitMetricCard = memo(function HabitMetricCard({
   );
   return (
     <PressableCard
-      // "Select" does the same as the card.
-      accessibilityRole={selection && !isActive ? 'none' : undefined}
       accessibilityState={{ selected: isActive }}
       cardId={`targetMetricCard[${metricType}]`}
       defaultMargin
       disabled={!isAvailable}
       glass={theme.dark}
+      holdsControls
       onPress={press}
       style={[
         styles.card,
@@ -100,11 +100,13 @@ export const HabitMetricCard = memo(function HabitMetricCard({
           />
         )}
         <View style={styles.cardLabelContainer}>
-          {isCoachRecommended && <RecommendedBadge />}
-          <Callout color={getHabitMetricPrimaryColor(metricType, theme)}>{name}</Callout>
-          {showGoalLine && (
-            <Footnote color="tertiary">Goal: {describeTarget(metricType, targetValue)}</Footnote>
-          )}
+          <ControlFace style={styles.cardTexts}>
+            {isCoachRecommended && <RecommendedBadge />}
+            <Callout color={getHabitMetricPrimaryColor(metricType, theme)}>{name}</Callout>
+            {showGoalLine && (
+              <Footnote color="tertiary">Goal: {describeTarget(metricType, targetValue)}</Footnote>
+            )}
+          </ControlFace>
           {isTextLarge && <View style={styles.selectionBelow}>{selection}</View>}
         </View>
         {!isAvailable && <Eyebrow>Coming Soon</Eyebrow>}

@@ -22,6 +22,7 @@ export const habitsCommonStyles = stylesFromTheme(({ borderRadii, colors, dark, 
   unavailableCard: { opacity: 0.6 },
   cardContent: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
   cardLabelContainer: { flex: 1, gap: spacing.xxs },
+  cardTexts: { gap: spacing.xxs },
   selectionBelow: { alignItems: 'flex-start', marginTop: spacing.xs },
   centred: { textAlign: 'center' },
   sectionHeaderContainer: {

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { LabResultsProgress } from '@/data/labs/labRecords';
 import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
+import { ControlFace } from '@/design-system/press/ControlFace';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraText } from '@/design-system/typography/TideraText';
@@ -46,13 +47,17 @@ export function LabResultsSummaryCard({
   const styles = createStyles(useTheme());
   const hasResults = !isLoading && !isError && !isEmpty;
   return (
-    <RaisedCard cardId="labs.summaryCard" onPress={hasResults ? onCardPress : undefined} style={styles.card}>
-      <View style={styles.header}>
+    <RaisedCard
+      cardId="labs.summaryCard"
+      holdsControls
+      onPress={hasResults ? onCardPress : undefined}
+      style={styles.card}>
+      <ControlFace style={styles.header}>
         <TideraText accessibilityRole="header" fontSize={20} fontWeight="600">
           {title}
         </TideraText>
         {showChevron && hasResults && <ChevronIcon color="tertiary" />}
-      </View>
+      </ControlFace>
       {isLoading && <TideraText color="secondary">Loading your results...</TideraText>}
       {!isLoading && isError && (
         <TideraText color="secondary">Your results could not be loaded. Pull down to try again.</TideraText>

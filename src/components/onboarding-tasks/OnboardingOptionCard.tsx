@@ -9,6 +9,7 @@ import {
 } from '@/design-system/icons/TideraCommunityIcon';
 import { TideraIcon, type TideraIconProps } from '@/design-system/icons/TideraIcon';
 import { Control } from '@/design-system/press/Control';
+import { ControlFace } from '@/design-system/press/ControlFace';
 import { usePressAnimation } from '@/design-system/press/usePressAnimation';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -54,8 +55,10 @@ export function OnboardingOptionCard(props: OnboardingOptionCardProps) {
         )}
       </View>
       <View style={styles.texts}>
-        <Headline>{title}</Headline>
-        {!!description && <Callout color="secondary">{description}</Callout>}
+        <ControlFace style={styles.title}>
+          <Headline>{title}</Headline>
+          {!!description && <Callout color="secondary">{description}</Callout>}
+        </ControlFace>
         {children}
       </View>
       {accessory === undefined ? chevron : accessory}
@@ -69,6 +72,7 @@ export function OnboardingOptionCard(props: OnboardingOptionCardProps) {
           <Control
             accessibilityRole={isChecked === undefined ? 'button' : 'checkbox'}
             accessibilityState={isChecked === undefined ? undefined : { checked: isChecked }}
+            holdsControls={!!children}
             onActiveStateChange={onActiveStateChange}
             onPress={onPress}>
             {content}
@@ -100,4 +104,5 @@ const createStyles = stylesFromTheme(({ colors, dark, spacing }) => ({
     width: 36,
   },
   texts: { flex: 1, gap: 2 },
+  title: { gap: 2 },
 }));

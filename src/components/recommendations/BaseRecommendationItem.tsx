@@ -7,6 +7,7 @@ import { useUpdateRecommendationStatus } from '@/data/recommendations/useUpdateR
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import type { TideraIconProps } from '@/design-system/icons/TideraIcon';
+import { ControlFace } from '@/design-system/press/ControlFace';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { toastIfFails } from '@/design-system/toast/toastIfFails';
@@ -104,6 +105,7 @@ export function BaseRecommendationItem({
     <>
       <RaisedCard
         cardId={`recommendation.card.${id}`}
+        holdsControls
         onPress={isActive && cardAction ? pressCard : undefined}
         style={[styles.card, contentStyle]}>
         <RecommendationHeader
@@ -113,14 +115,16 @@ export function BaseRecommendationItem({
           onFeedback={setFeedback}
           recommendationId={id}
         />
-        {showCatalogTitleAndDescription && !!title && <Headline>{title}</Headline>}
-        {showCatalogTitleAndDescription && !!description && (
-          <Callout color="secondary">{description}</Callout>
-        )}
-        {details}
-        {showDateAndStatus && (
-          <Footnote color="tertiary">{describeRecommendationState(recommendation)}</Footnote>
-        )}
+        <ControlFace style={styles.texts}>
+          {showCatalogTitleAndDescription && !!title && <Headline>{title}</Headline>}
+          {showCatalogTitleAndDescription && !!description && (
+            <Callout color="secondary">{description}</Callout>
+          )}
+          {details}
+          {showDateAndStatus && (
+            <Footnote color="tertiary">{describeRecommendationState(recommendation)}</Footnote>
+          )}
+        </ControlFace>
         {isActive && mainAction && (
           <View style={styles.buttons}>
             {isLocked ? (
@@ -182,5 +186,6 @@ const MainButtons = ({ recommendationId, mainAction, isDismissing, onDismiss }: 
 
 const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
   card: { borderRadius: borderRadii.lgxl, gap: spacing.s, padding: spacing.m },
+  texts: { gap: spacing.s },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s, marginTop: spacing.xs },
 }));

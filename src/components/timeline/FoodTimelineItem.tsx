@@ -37,6 +37,7 @@ export function FoodTimelineItem({
   );
   return (
     <TimelineItemCard
+      holdsControls
       icon={<SimpleFoodImage imageKey={entry.imageKey} />}
       itemType="entry"
       onPress={useEntryDetailPress(entry.id, entry.type)}

@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { createTodayCardStyles } from '@/design-system/cards/createTodayCardStyles';
 import { PressableCard } from '@/design-system/cards/PressableCard';
+import { ControlFace } from '@/design-system/press/ControlFace';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';
@@ -16,13 +17,22 @@ interface TimelineItemCardProps {
   /** Of `ICON_SIZE`. */
   icon: ReactNode;
   title: string;
+  holdsControls?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** The frame of the cards below the glucose chart. Its content stands under the title. */
-export function TimelineItemCard({ itemType, icon, title, onPress, style, children }: TimelineItemCardProps) {
+export function TimelineItemCard({
+  itemType,
+  icon,
+  title,
+  holdsControls,
+  onPress,
+  style,
+  children,
+}: TimelineItemCardProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
   const press = () => {
@@ -34,9 +44,10 @@ export function TimelineItemCard({ itemType, icon, title, onPress, style, childr
       cardId={`timelineZone${itemType}`}
       containerStyle={styles.cell}
       glass={theme.dark}
+      holdsControls={holdsControls}
       onPress={press}
       style={[styles.card, createTodayCardStyles(theme).lightCardSurface, style]}>
-      <View style={styles.row}>
+      <ControlFace style={styles.row}>
         {icon}
         <Headline
           adjustsFontSizeToFit // or the time at its end would be cut
@@ -46,7 +57,7 @@ export function TimelineItemCard({ itemType, icon, title, onPress, style, childr
           style={styles.title}>
           {title}
         </Headline>
-      </View>
+      </ControlFace>
       <View style={[styles.row, styles.content]}>
         <View style={styles.underIcon} />
         <View style={styles.children}>{children}</View>

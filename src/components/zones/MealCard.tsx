@@ -20,6 +20,7 @@ import type { UiZone } from '@/data/zones/UiZone';
 import { formatZoneScore } from '@/data/zones/zoneScore';
 import { PressableCard } from '@/design-system/cards/PressableCard';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
+import { ControlFace } from '@/design-system/press/ControlFace';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import type { Theme } from '@/design-system/theme/Theme';
@@ -87,6 +88,7 @@ function Meal({ entry, foodLogWithFoodItems, zone, isWithinZoneCard, onPress }: 
       cardId="mealCard"
       glass={theme.dark}
       highlightBorderRadius={0}
+      holdsControls
       onPress={press}
       style={[styles.card, outside]}>
       {foodLogWithFoodItems && (
@@ -96,7 +98,7 @@ function Meal({ entry, foodLogWithFoodItems, zone, isWithinZoneCard, onPress }: 
           style={styles.analysis}
         />
       )}
-      <View style={styles.row}>
+      <ControlFace style={styles.row}>
         {isWithinZoneCard || !zone ? (
           <LogImage entry={entry} size="small" />
         ) : (
@@ -110,7 +112,7 @@ function Meal({ entry, foodLogWithFoodItems, zone, isWithinZoneCard, onPress }: 
         </View>
         {!isWithinZoneCard && entry.imageKey && <LogImage entry={entry} size="small" />}
         <ChevronIcon color="tertiary" />
-      </View>
+      </ControlFace>
       {hasMacroRow && <MacrosSummary macros={macros} style={styles.macros} type="minimal-extended" />}
     </PressableCard>
   );

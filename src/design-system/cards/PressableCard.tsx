@@ -10,10 +10,10 @@ import { Card, type CardProps } from './Card';
 export interface PressableCardProps extends Omit<CardProps, 'highlight' | keyof AccessibilityProps> {
   cardId?: string;
   accessibilityHint?: string;
-  /** For a card that holds controls, one of which does the same as a press on the card. */
-  accessibilityRole?: 'none';
   accessibilityLabel?: string;
   accessibilityState?: AccessibilityProps['accessibilityState'];
+  /** A screen reader presses its `ControlFace`, or the control on it that does the same. */
+  holdsControls?: boolean;
   /** Styles the pressable around the card. */
   containerStyle?: StyleProp<ViewStyle>;
   disabled?: boolean;
@@ -26,12 +26,12 @@ export function PressableCard({
   cardId,
   accessibilityHint,
   accessibilityLabel,
-  accessibilityRole,
   accessibilityState,
   children,
   containerStyle,
   disabled,
   glass = true,
+  holdsControls,
   onPress,
   onLongPress,
   testID,
@@ -46,9 +46,9 @@ export function PressableCard({
       accessibilityHint={accessibilityHint}
       accessibilityLabel={accessibilityLabel}
       accessibilityState={accessibilityState}
-      {...(accessibilityRole && { accessibilityRole })}
       disabled={disabled}
       elementId={cardId}
+      holdsControls={holdsControls}
       onActiveStateChange={glass ? onActiveStateChange : setIsHeld}
       onLongPress={onLongPress}
       onPress={onPress}

@@ -18,7 +18,14 @@ export function RaisedCard({ cardId, style, ...props }: Omit<PressableCardProps,
   };
   // Not a control that is switched off: that would switch off the controls on it, too.
   if (!props.onPress) {
-    const { containerStyle: _, disabled: __, onLongPress: ___, onPress: ____, ...card } = props;
+    const {
+      containerStyle: _,
+      disabled: __,
+      holdsControls: ___,
+      onLongPress: ____,
+      onPress: _____,
+      ...card
+    } = props;
     return <Card testID={cardId} {...card} {...looks} style={[OWN_HEIGHT, ...looks.style]} />;
   }
   return <PressableCard {...props} {...looks} cardId={cardId} />;

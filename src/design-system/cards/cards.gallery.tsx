@@ -1,6 +1,7 @@
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { Held } from '@/design-system/gallery/Held';
 import { Sample } from '@/design-system/gallery/Sample';
+import { ControlFace } from '@/design-system/press/ControlFace';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
 
@@ -49,8 +50,15 @@ export const CardsGallery = () => (
       </RaisedCard>
     </Sample>
     <Sample name="with a button; without a frame">
-      <PressableCard cardId="gallery.cardWithButton" defaultPadding onPress={press} style={{ gap: 12 }}>
-        <Meal />
+      <PressableCard
+        cardId="gallery.cardWithButton"
+        defaultPadding
+        holdsControls
+        onPress={press}
+        style={{ gap: 12 }}>
+        <ControlFace>
+          <Meal />
+        </ControlFace>
         <TideraButton
           buttonId="gallery.buttonInCard"
           onPress={press}

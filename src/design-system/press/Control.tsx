@@ -4,6 +4,7 @@ import { useStaysFree } from '@/navigation/core/lowerEdge';
 import type { Measurable } from '@/platform/measureInWindow';
 import { PressArea, type PressAreaProps } from '@/platform/PressArea';
 
+import { FacedControl } from './ControlFace';
 import { LongPressContext } from './LongPressContext';
 import { UIAction } from './UIAction';
 import { useInstrumentedUIAction } from './useInstrumentedUIAction';
@@ -13,15 +14,26 @@ export interface ControlProps extends Omit<PressAreaProps, 'place'> {
   elementId?: string;
   /** Toasts never cover it as long as there is another place. */
   isButton?: boolean;
-  /** A screen reader passes 'none' by and meets what it holds, for a control may not hold another one. */
+  /**
+   * For a card or row with controls of its own: a screen reader may reach only one of two that lie within each other, so
+   * it presses the `ControlFace` instead.
+   */
+  holdsControls?: boolean;
+  /** A screen reader passes 'none' by. */
   accessibilityRole?: PressAreaProps['accessibilityRole'];
 }
 
+const PASSED_BY = { accessibilityRole: 'none', importantForAccessibility: 'no' } as const;
+
 /** The one pressable under all controls. It reports presses, tells screen readers its state and can be hit with a finger. */
 export function Control({
+  accessibilityHint,
+  accessibilityLabel,
+  accessibilityRole,
   accessibilityState,
   disabled = false,
   elementId,
+  holdsControls = false,
   isButton = false,
   onActiveStateChange,
   onLongPress,
@@ -35,12 +47,17 @@ export function Control({
   const place = useRef<Measurable>(null);
   useStaysFree(place, { isMinor: !isButton });
   const isPressable = Boolean(onPress || onLongPress);
-  return (
+  const spoken = {
+    accessibilityHint,
+    accessibilityLabel,
+    accessibilityRole: accessibilityRole ?? (isPressable || disabled ? 'button' : undefined),
+    accessibilityState: { ...accessibilityState, disabled },
+  };
+  const isPassedBy = holdsControls || accessibilityRole === 'none';
+  const area = (
     <PressArea
-      accessibilityRole={isPressable || disabled ? 'button' : undefined}
-      importantForAccessibility={props.accessibilityRole === 'none' ? 'no' : undefined}
+      {...(isPassedBy ? PASSED_BY : spoken)}
       {...props}
-      accessibilityState={{ ...accessibilityState, disabled }}
       disabled={disabled}
       onActiveStateChange={onActiveStateChange}
       onLongPress={longPress ?? (onPress && inheritedLongPress)}
@@ -49,4 +66,5 @@ export function Control({
       testID={testID}
     />
   );
+  return holdsControls ? <FacedControl value={{ ...spoken, onPress: press }}>{area}</FacedControl> : area;
 }

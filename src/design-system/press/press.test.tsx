@@ -5,6 +5,7 @@ import { Text } from 'react-native';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { PressableCard } from '@/design-system/cards/PressableCard';
 import { ListItem } from '@/design-system/lists/ListItem';
+import { ControlFace } from '@/design-system/press/ControlFace';
 import { logger } from '@/lib/instrumentation/logger';
 
 const lines = jest.spyOn(logger, 'info').mockReturnValue();
@@ -24,7 +25,7 @@ test('a button on a card is pressed alone', () => {
   const open = jest.fn();
   const save = jest.fn();
   render(
-    <PressableCard cardId="today.meal" onPress={open}>
+    <PressableCard cardId="today.meal" holdsControls onPress={open}>
       <TideraButton buttonId="today.save" onPress={save} title="Save" />
     </PressableCard>,
   );
@@ -34,10 +35,28 @@ test('a button on a card is pressed alone', () => {
   expect(fired()).toEqual(['[UIAction - Fired] today.save.press']);
 });
 
+test('a card that holds a button is another one to a screen reader', () => {
+  const open = jest.fn();
+  const save = jest.fn();
+  render(
+    <PressableCard cardId="today.meal" holdsControls onPress={open}>
+      <ControlFace>
+        <Text>Yogurt</Text>
+      </ControlFace>
+      <TideraButton buttonId="today.save" onPress={save} title="Save" />
+    </PressableCard>,
+  );
+  expect(screen.getAllByRole('button')).toHaveLength(2);
+  fireEvent(screen.getByRole('button', { name: 'Yogurt' }), 'accessibilityAction');
+  fireEvent.press(screen.getByText('Yogurt'));
+  expect([open.mock.calls.length, save.mock.calls.length]).toEqual([2, 0]);
+  expect(fired()).toEqual(['[UIAction - Fired] today.meal.press', '[UIAction - Fired] today.meal.press']);
+});
+
 test('a disabled button on a card keeps the touch, a row that opens nothing lets it through', () => {
   const open = jest.fn();
   render(
-    <PressableCard cardId="today.meal" onPress={open}>
+    <PressableCard cardId="today.meal" holdsControls onPress={open}>
       <TideraButton disabled onPress={() => {}} title="Saving" />
       <ListItem>
         <Text>Yogurt</Text>

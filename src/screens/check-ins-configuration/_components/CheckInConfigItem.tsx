@@ -15,6 +15,7 @@ import { CheckInCategory, CheckInType } from '@/data/gql/enums';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { PressableCard } from '@/design-system/cards/PressableCard';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { ControlFace } from '@/design-system/press/ControlFace';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
@@ -45,18 +46,17 @@ export function CheckInConfigItem({ config, onConfigurePress }: CheckInConfigIte
   const summary = [getDueTime(config), ['Notifications', getNotificationSummary(schedules)]] as const;
   return (
     <PressableCard
-      // "Configure" does the same as the card.
-      accessibilityRole={enabled ? 'none' : undefined}
       cardId={`checkInConfig.${id}`}
       glass={theme.dark}
+      holdsControls
       onPress={configure}
       style={[createProgramCardStyles(theme).card, styles.card]}>
       <View style={styles.row}>
         <CheckInTypeIcon type={type} />
-        <View style={styles.texts}>
+        <ControlFace style={styles.texts}>
           <Body fontWeight="600">{name}</Body>
           {description && <Caption1 color="secondary">{description}</Caption1>}
-        </View>
+        </ControlFace>
         <SelectionButton
           buttonId={`check-in-${id}`}
           isSelected={enabled}

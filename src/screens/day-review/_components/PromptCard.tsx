@@ -35,6 +35,7 @@ export function PromptCard({
   return (
     <RaisedCard
       cardId={cardId}
+      holdsControls
       onPress={onPress}
       style={[styles.card, { minHeight: height }, !height && styles.alone]}>
       <TideraIcon color="tertiary" name={icon} size={32} />

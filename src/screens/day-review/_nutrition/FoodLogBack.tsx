@@ -22,6 +22,7 @@ export function FoodLogBack({
     <RaisedCard
       cardId="dayReview.nutrition.log"
       containerStyle={styles.press}
+      holdsControls
       onPress={handleFlip}
       style={styles.card}>
       <View>

@@ -11,6 +11,7 @@ import { getDisplayableMetricName } from '@/data/trends/metricNames';
 import { formatTrendValue } from '@/data/trends/metricUnits';
 import { DURATION_VALUES_TO_DAYS, type TrendsDuration } from '@/data/trends/trendsDuration';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
+import { ControlFace } from '@/design-system/press/ControlFace';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
@@ -67,8 +68,9 @@ export const MetricCard = memo(function MetricCard({
     <MyDataCard
       accessibilityLabel={`${name}, ${days}: ${spoken}`}
       cardId={`metricCard.[${metric}]`}
+      holdsControls
       onPress={() => navigation.push('TrendDetails', { source: 'my-data-metric-card', metric, unit })}>
-      <View style={styles.content}>
+      <ControlFace style={styles.content}>
         <View style={styles.titleRow}>
           <Headline numberOfLines={2} style={[styles.name, { color: tint }]}>
             {name}
@@ -98,7 +100,7 @@ export const MetricCard = memo(function MetricCard({
             )}
           </View>
         </View>
-      </View>
+      </ControlFace>
       <MetricCardFooter metric={metric} />
     </MyDataCard>
   );

@@ -1,10 +1,10 @@
 import { startOfDay } from 'date-fns/startOfDay';
 import { memo, useMemo } from 'react';
-import { View } from 'react-native';
 
 import { NutritionOverview } from '@/components/food/NutritionOverview';
 import { DURATION_VALUES_TO_DAYS, type TrendsDuration } from '@/data/trends/trendsDuration';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
+import { ControlFace } from '@/design-system/press/ControlFace';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
@@ -34,12 +34,13 @@ export const NutritionSummary = memo(function NutritionSummary({ macros, duratio
     <MyDataCard
       accessibilityLabel="My Nutrition"
       cardId="nutritionSummaryCard"
+      holdsControls
       onPress={onSeeNutrition}
       style={styles.card}>
-      <View style={styles.topRow}>
+      <ControlFace style={styles.topRow}>
         <Callout color="secondary">{`${DURATION_VALUES_TO_DAYS[duration]}-day average`}</Callout>
         <ChevronIcon color="tertiary" size={20} />
-      </View>
+      </ControlFace>
       <NutritionOverview
         hideValues={!macros}
         mode="large-macros-only"

@@ -31,14 +31,17 @@ export function MyHealthCard() {
   const { hasCriticalOutlier, label, letterGrade, score, topPriorities } = overall;
   const { criticalBiomarkersCount: critical } = calculateBiomarkerCounts(currentScore.healthAreaScores);
   const warning = hasCriticalOutlier && `Review ${countOf(critical, 'critical marker')}`;
-  // The card speaks for the texts in it.
   const spoken = [letterGrade, toTitleCase(label), warning].filter(Boolean).join(', ');
   const open = () => {
     posthogCapture('Health Score - Card Pressed', { score, letterGrade, hasCriticalOutlier });
     navigation.navigate('HealthScoresDetail');
   };
   return (
-    <MyDataCard accessibilityLabel={`My Health: ${spoken}`} cardId="myHealthCard" onPress={open}>
+    <MyDataCard
+      accessibilityLabel={`My Health: ${spoken}`}
+      cardId="myHealthCard"
+      holdsControls
+      onPress={open}>
       <ScoreDisplay labScore={currentScore} overall={overall} trend={overallTrend} />
       {!!topPriorities?.length && <PriorityAreasSection areas={topPriorities} trends={healthAreaTrends} />}
       {warning && (

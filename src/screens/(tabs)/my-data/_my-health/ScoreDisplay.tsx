@@ -17,6 +17,7 @@ import type {
 import { describeBiomarkerCounts, toTitleCase } from '@/data/health-score/scoreTexts';
 import { HelpButton } from '@/design-system/buttons/HelpButton';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
+import { ControlFace } from '@/design-system/press/ControlFace';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
@@ -53,11 +54,13 @@ export function ScoreDisplay({
   };
   return (
     <View style={styles.row}>
-      <ScoreRing color={color} score={score} size={64} strokeWidth={3}>
-        <Title2 color={color} maxFontSizeMultiplier={1}>
-          {letterGrade}
-        </Title2>
-      </ScoreRing>
+      <ControlFace>
+        <ScoreRing color={color} score={score} size={64} strokeWidth={3}>
+          <Title2 color={color} maxFontSizeMultiplier={1}>
+            {letterGrade}
+          </Title2>
+        </ScoreRing>
+      </ControlFace>
       <View style={styles.details}>
         <View style={styles.label}>
           <Headline>{toTitleCase(label)}</Headline>

@@ -51,7 +51,7 @@ export const DailyMacrosPreview = memo(function DailyMacrosPreview({ date, style
         />
       </View>
       <PressableCard
-        accessibilityRole="none"
+        holdsControls
         cardId="dailyMacrosPreview"
         glass={theme.dark}
         onPress={openFrom('Card')}
