@@ -14,7 +14,8 @@ test('a member finds a metric, and sees how it has developed and every day behin
   await signIn(page);
   await page.getByText('My Data', { exact: true }).first().click();
   await page.getByPlaceholder('Search metrics').fill('steps');
-  await card('Steps').click();
+  // Members who see little open it with a key.
+  await card('Steps').press('Enter');
 
   const screen = page.getByTestId('TrendDetails-screen');
   const average = screen.getByText(/^\d+,\d{3}$/).first();
