@@ -1,3 +1,4 @@
+import { useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -17,6 +18,7 @@ import { trackOnboardingEvent } from '@/data/onboarding-tasks/trackOnboardingEve
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1 } from '@/design-system/typography/Caption1';
+import { IS_ABOUT_CALLER } from '@/navigation/core/createStack';
 
 import { useDemographicsProgress } from './_data/useDemographicsProgress';
 import { getLifestyleRange, LIFESTYLE_STEPS } from './_utils/lifestyleSteps';
@@ -42,6 +44,13 @@ function Questions({ profile }: { profile: HealthHistoryGoalsProfile }) {
   const [{ start, end }] = useState(() => getLifestyleRange(scrollTo, editMode));
   const [current, setCurrent] = useState(start);
   const [answers, setAnswers] = useState(() => pickLifestyleAnswers(profile));
+  const navigation = useNavigation();
+  const toQuestionBefore = () => setCurrent(current - 1);
+  // The phone's ways back lead there, too: no answer is saved before the last one is given.
+  usePreventRemove(useIsFocused() && current > start && !isSaving, ({ data: { action } }) => {
+    if (IS_ABOUT_CALLER.has(action.type)) toQuestionBefore();
+    else navigation.dispatch(action);
+  });
   const question = LIFESTYLE_STEPS[current];
   if (!question) return null;
   const { options, step, text } = question;
@@ -59,7 +68,7 @@ function Questions({ profile }: { profile: HealthHistoryGoalsProfile }) {
     <QuestionScreen
       disabled={isSaving || answer === undefined}
       headerTitle="Lifestyle"
-      onBack={current > start ? () => setCurrent(current - 1) : undefined}
+      onBack={current > start ? toQuestionBefore : undefined}
       onSubmit={submit}
       progress={progress}
       submitTitle={!isLast ? 'Next' : editMode ? 'Save' : 'Finish'}>
