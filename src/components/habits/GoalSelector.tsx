@@ -51,7 +51,7 @@ export function GoalSelector({ metricType, value, onUpdate, style }: GoalSelecto
   );
   return (
     <View style={[styles.row, style]}>
-      {button('minus', Math.max(lowest, value - step))}
+      {button('minus', Math.min(value, Math.max(lowest, value - step)))}
       <View accessibilityLiveRegion="polite" style={styles.value}>
         <LargeTitle>
           {components.map(({ value: number, unit }, index) => (
