@@ -1,6 +1,7 @@
+import { StyleSheet } from 'react-native';
+
+import { Layout } from '@/constants/Layout';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
-import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
-import { useTheme } from '@/design-system/theme/useTheme';
 
 import { ActivityLevelOptions } from './ActivityLevelOptions';
 import { type IntakeButton, IntakeForm } from './IntakeForm';
@@ -15,7 +16,6 @@ export function ActivityLevelQuestion({
   onSelectLevel,
   ...button
 }: ActivityLevelQuestionProps) {
-  const styles = createStyles(useTheme());
   return (
     <IntakeForm {...button} disabled={!selectedLevel} question="What is your lifestyle like?">
       <TideraScrollView contentContainerStyle={styles.options} flashScrollIndicatorsOnMount={false}>
@@ -25,6 +25,10 @@ export function ActivityLevelQuestion({
   );
 }
 
-const createStyles = stylesFromTheme(({ spacing }) => ({
-  options: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: spacing.m },
-}));
+const styles = StyleSheet.create({
+  options: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    paddingHorizontal: Layout.padding.screenHorizontal,
+  },
+});

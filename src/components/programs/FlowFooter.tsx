@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Layout } from '@/constants/Layout';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -27,7 +28,7 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   footer: {
     borderTopColor: colors.glassDivider,
     borderTopWidth: 1,
-    paddingHorizontal: spacing.m,
+    paddingHorizontal: Layout.padding.screenHorizontal,
     paddingTop: spacing.m,
   },
 }));

@@ -40,7 +40,7 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
     alignItems: 'center',
     flexDirection: 'row',
     justifyContent: 'space-between',
-    paddingHorizontal: spacing.m,
+    paddingHorizontal: spacing.ml,
     paddingVertical: spacing.sm,
   },
 }));

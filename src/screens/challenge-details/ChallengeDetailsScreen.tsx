@@ -15,6 +15,7 @@ import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHea
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { Loaded } from '@/design-system/layout/Loaded';
 import { LoadFailure } from '@/design-system/layout/LoadFailure';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -148,10 +149,10 @@ function Details({ challenge, initialDate }: { challenge: Challenge; initialDate
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  content: { gap: spacing.l, padding: spacing.m },
+  content: { ...pagePadding, gap: spacing.l },
   section: { gap: spacing.s },
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
   text: { flex: 1 },
   // Its pages are as wide as the screen.
-  pager: { marginHorizontal: -spacing.m },
+  pager: { marginHorizontal: -pagePadding.paddingHorizontal },
 }));

@@ -8,6 +8,7 @@ import { useCheckInConfig } from '@/data/check-ins/useCheckInConfigStore';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -45,7 +46,7 @@ export function CheckInConfigDetailScreen() {
   return (
     <View style={styles.screen}>
       <TideraScrollView>
-        <TideraContentView style={styles.content}>
+        <TideraContentView style={pagePadding}>
           <CheckInConfigForm entry={entry} />
         </TideraContentView>
       </TideraScrollView>
@@ -56,7 +57,6 @@ export function CheckInConfigDetailScreen() {
   );
 }
 
-const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+const createStyles = stylesFromTheme(({ colors }) => ({
   screen: { backgroundColor: colors.background.primary, flex: 1 },
-  content: { padding: spacing.m },
 }));

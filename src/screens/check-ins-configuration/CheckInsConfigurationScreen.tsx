@@ -8,6 +8,7 @@ import { CheckInCategory } from '@/data/gql/enums';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -117,7 +118,7 @@ export function CheckInsConfigurationScreen() {
 
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   screen: { backgroundColor: colors.background.primary, flex: 1 },
-  content: { gap: spacing.l, padding: spacing.m },
+  content: { ...pagePadding, gap: spacing.l },
   section: { gap: spacing.m },
   group: { gap: spacing.s },
 }));

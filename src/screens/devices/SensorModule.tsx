@@ -5,6 +5,7 @@ import { useRefreshGlucoseThenDailyData } from '@/components/sensors/useRefreshG
 import { useGetCGMSubscription, useGetLatestCGMOrder } from '@/data/sensor-orders/sensorOrders';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { LoadFailure } from '@/design-system/layout/LoadFailure';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -74,6 +75,6 @@ export function SensorModule() {
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  sections: { gap: spacing.l, padding: spacing.m },
+  sections: { ...pagePadding, gap: spacing.l },
   related: { marginBottom: spacing.s, marginLeft: spacing.l },
 }));

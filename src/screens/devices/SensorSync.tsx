@@ -5,6 +5,7 @@ import { useSwitchSensor } from '@/components/sensors/useSwitchSensor';
 import { useCurrentSensorConfiguration } from '@/data/sensors/useCurrentSensorConfiguration';
 import { useHasMultipleSensorConfigsAvailable } from '@/data/user/memberFacts';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
 import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutMargin';
@@ -56,7 +57,7 @@ export function SensorSync() {
         <DeviceHealthGlucoseSensorModule />
         {hasChoice && (
           <View style={styles.choice}>
-            <Subhead accessibilityRole="header" color="tertiary" style={styles.heading}>
+            <Subhead accessibilityRole="header" color="tertiary">
               {currentSensor ? 'Change connection' : 'Select connection'}
             </Subhead>
             <SensorConfigs
@@ -73,8 +74,7 @@ export function SensorSync() {
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   screen: { paddingBottom: spacing.l },
-  content: { gap: spacing.l, padding: spacing.m },
+  content: { ...pagePadding, gap: spacing.l },
   noDevice: { gap: spacing.m },
   choice: { gap: spacing.s },
-  heading: { marginLeft: spacing.s },
 }));

@@ -8,6 +8,7 @@ import { useGLP1SymptomContext } from '@/data/glp1/useGLP1SymptomContext';
 import { CheckInType } from '@/data/gql/enums';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { TideraSectionList } from '@/design-system/lists/TideraSectionList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -135,7 +136,7 @@ export function GLP1SymptomHistoryScreen() {
       );
     return (
       <TideraSectionList
-        contentContainerStyle={styles.list}
+        contentContainerStyle={pagePadding}
         keyExtractor={({ id }) => id}
         ListFooterComponent={
           <Caption1 color="tertiary" style={styles.footer}>
@@ -171,7 +172,6 @@ export function GLP1SymptomHistoryScreen() {
 
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   screen: { flex: 1 },
-  list: { padding: spacing.m },
   day: { backgroundColor: colors.background.primary, paddingVertical: spacing.s },
   footer: { marginTop: spacing.m, textAlign: 'center' },
 }));

@@ -107,7 +107,7 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
   card: {
     backgroundColor: colors.background.glass,
     borderRadius: borderRadii.lg,
-    marginHorizontal: spacing.sm,
+    marginHorizontal: spacing.m,
     padding: spacing.m,
   },
   sectionHeader: {

@@ -17,6 +17,7 @@ import { useOnboardingTask } from '@/data/onboarding-tasks/useOnboardingTask';
 import { useOnboardingTaskActions } from '@/data/onboarding-tasks/useOnboardingTaskActions';
 import { Loaded } from '@/design-system/layout/Loaded';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -164,7 +165,7 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  content: { gap: spacing.l, padding: spacing.m },
+  content: { ...pagePadding, gap: spacing.l },
   section: { gap: spacing.m },
   loading: { textAlign: 'center' },
 }));

@@ -8,6 +8,7 @@ import { FlowFooter } from '@/components/programs/FlowFooter';
 import { RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -64,5 +65,5 @@ export function ConfigureNewHabit() {
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   screen: { flex: 1 },
-  content: { gap: spacing.m, padding: spacing.m },
+  content: { ...pagePadding, gap: spacing.m },
 }));

@@ -12,6 +12,7 @@ import { useHabits } from '@/data/habit-targets/useHabits';
 import { CloseButton } from '@/design-system/buttons/CloseButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { Loaded } from '@/design-system/layout/Loaded';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -106,5 +107,5 @@ function HabitToReplace({ loops }: { loops: readonly HabitTarget[] }) {
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   screen: { flex: 1 },
-  content: { gap: spacing.sm, padding: spacing.m },
+  content: { ...pagePadding, gap: spacing.sm },
 }));

@@ -8,6 +8,7 @@ import { useHabits } from '@/data/habit-targets/useHabits';
 import { useReplaceHabit } from '@/data/recommendations/useReplaceHabit';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { Loaded } from '@/design-system/layout/Loaded';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -74,5 +75,5 @@ export function ReviewAndConfirm() {
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   screen: { flex: 1 },
-  content: { gap: spacing.m, padding: spacing.m },
+  content: { ...pagePadding, gap: spacing.m },
 }));

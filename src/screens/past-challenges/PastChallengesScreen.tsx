@@ -10,6 +10,7 @@ import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { Loaded } from '@/design-system/layout/Loaded';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -80,4 +81,4 @@ export function PastChallengesScreen() {
   );
 }
 
-const createStyles = stylesFromTheme(({ spacing }) => ({ list: { gap: spacing.m, padding: spacing.m } }));
+const createStyles = stylesFromTheme(({ spacing }) => ({ list: { ...pagePadding, gap: spacing.m } }));

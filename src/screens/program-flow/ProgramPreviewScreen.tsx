@@ -15,6 +15,7 @@ import { useProgramDefinition, useProgramDefinitions } from '@/data/programs/use
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -104,7 +105,7 @@ function ProgramNotReady() {
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   screen: { flex: 1 },
-  content: { gap: spacing.m, padding: spacing.m },
+  content: { ...pagePadding, gap: spacing.m },
   title: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
   heading: { marginTop: spacing.s },
 }));

@@ -10,6 +10,7 @@ import { GLP1_PROGRAM_TYPE } from '@/data/programs/programTypes';
 import { useProgramDefinition } from '@/data/programs/useProgramDefinitions';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -69,6 +70,6 @@ export function ProgramReview() {
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   screen: { flex: 1 },
-  content: { gap: spacing.m, padding: spacing.m },
+  content: { ...pagePadding, gap: spacing.m },
   title: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
 }));

@@ -7,6 +7,7 @@ import { MarketingEvent, ProgramType } from '@/data/gql/enums';
 import { trackMarketingEvent } from '@/data/marketing/trackMarketingEvent';
 import { useActiveProgram } from '@/data/programs/useActiveProgram';
 import { useProgramDefinitions } from '@/data/programs/useProgramDefinitions';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -82,5 +83,5 @@ export function ProgramSelection() {
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   screen: { flex: 1 },
-  list: { gap: spacing.sm, padding: spacing.m },
+  list: { ...pagePadding, gap: spacing.sm },
 }));

@@ -7,6 +7,7 @@ import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { TideraCommunityIcon } from '@/design-system/icons/TideraCommunityIcon';
 import { Loaded } from '@/design-system/layout/Loaded';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -56,7 +57,7 @@ export function ProgramSettings() {
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  content: { gap: spacing.l, padding: spacing.m },
+  content: { ...pagePadding, gap: spacing.l },
   program: { gap: spacing.s },
   title: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
 }));

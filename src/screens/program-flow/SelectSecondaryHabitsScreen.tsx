@@ -15,6 +15,7 @@ import {
 import { useHabits } from '@/data/habit-targets/useHabits';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { Loaded } from '@/design-system/layout/Loaded';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -95,6 +96,6 @@ function HabitsToKeep({ habits }: { habits: readonly HabitTarget[] }) {
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   screen: { flex: 1 },
-  content: { gap: spacing.sm, padding: spacing.m },
+  content: { ...pagePadding, gap: spacing.sm },
   summary: { gap: spacing.s, marginTop: spacing.s },
 }));

@@ -5,6 +5,7 @@ import {
 } from '@/data/sleep/sleepSources';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { Loaded } from '@/design-system/layout/Loaded';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { moveRow } from '@/design-system/lists/reorder';
@@ -53,4 +54,4 @@ function SleepSources({ sources }: { sources: SleepSource[] }) {
   );
 }
 
-const createStyles = stylesFromTheme(({ spacing }) => ({ content: { gap: spacing.m, padding: spacing.m } }));
+const createStyles = stylesFromTheme(({ spacing }) => ({ content: { ...pagePadding, gap: spacing.m } }));

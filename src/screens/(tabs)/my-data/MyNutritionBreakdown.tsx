@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 
 import { TrendsDurationPicker } from '@/components/trends/TrendsDurationPicker';
+import { Layout } from '@/constants/Layout';
 import type { TrendsDuration } from '@/data/trends/trendsDuration';
 import { useMetricSummaries } from '@/data/trends/useMetricSummaries';
 import { useTrendsSelectedDuration } from '@/data/trends/useTrendsSelectedDuration';
@@ -52,6 +53,7 @@ export function MyNutritionBreakdown() {
           </View>
         )}
         <TideraFlatList
+          contentContainerStyle={styles.list}
           data={items}
           ItemSeparatorComponent={Gap}
           keyExtractor={keyOf}
@@ -78,6 +80,7 @@ const Gap = () => <View style={{ height: 12 }} />;
 
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   screen: { backgroundColor: colors.background.primary, flex: 1 },
-  picker: { marginHorizontal: spacing.m, marginVertical: spacing.sm },
-  title: { paddingBottom: spacing.sm, paddingHorizontal: spacing.m, paddingTop: spacing.s },
+  picker: { marginHorizontal: Layout.padding.screenHorizontal, marginVertical: spacing.sm },
+  list: { paddingHorizontal: Layout.padding.screenHorizontal },
+  title: { paddingBottom: spacing.sm, paddingTop: spacing.s },
 }));

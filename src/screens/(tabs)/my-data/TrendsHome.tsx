@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { Layout } from '@/constants/Layout';
 import { useShowAssistant } from '@/data/assistant/useShowAssistant';
 import { useHabitProgressForDay } from '@/data/habit-targets/habitHistoryHooks';
 import { useHabits } from '@/data/habit-targets/useHabits';
@@ -64,9 +65,11 @@ export function TrendsHome() {
 
   const renderItem = useCallback(
     ({ item, section }: { item: MyDataRow; section: MyDataSection }) => (
-      <MyDataRowContent duration={duration} row={item} sectionType={section.type} />
+      <View style={styles.row}>
+        <MyDataRowContent duration={duration} row={item} sectionType={section.type} />
+      </View>
     ),
-    [duration],
+    [duration, styles],
   );
   const renderSectionHeader = ({ section }: { section: MyDataSection }) => {
     const header = {
@@ -101,7 +104,9 @@ export function TrendsHome() {
             metricSummaries ? null : hasFailed ? (
               <LoadFailure failure="Your data could not be loaded" refetch={refresh} />
             ) : (
-              <MetricCardsSkeleton />
+              <View style={styles.row}>
+                <MetricCardsSkeleton />
+              </View>
             )
           }
           ListHeaderComponent={
@@ -138,10 +143,11 @@ const SectionGap = () => <View style={{ height: 20 }} />;
 
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   screen: { backgroundColor: colors.background.primary, flex: 1 },
+  row: { paddingHorizontal: Layout.padding.screenHorizontal },
   header: {
     gap: spacing.sm,
     paddingBottom: spacing.s,
-    paddingHorizontal: spacing.m,
+    paddingHorizontal: Layout.padding.screenHorizontal,
     paddingTop: spacing.s,
   },
 }));

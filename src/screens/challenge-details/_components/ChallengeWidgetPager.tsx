@@ -8,6 +8,7 @@ import {
   HabitLoopsSummaryContentSkeleton,
 } from '@/components/habits/HabitLoopsSummaryContent';
 import { useNavigateToNowTab } from '@/components/programs/useNavigateToHabits';
+import { Layout } from '@/constants/Layout';
 import {
   useHabitProgressQuery,
   useHasHabitsConfiguredForDay,
@@ -129,7 +130,7 @@ export function ChallengeWidgetPager({ selectedDate }: { selectedDate: string })
 }
 
 const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
-  page: { gap: spacing.s, paddingHorizontal: spacing.m, paddingVertical: spacing.s },
+  page: { gap: spacing.s, paddingHorizontal: Layout.padding.screenHorizontal, paddingVertical: spacing.s },
   header: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   frame: { height: 180 },
   card: { borderRadius: borderRadii.lg, flex: 1, justifyContent: 'center' },

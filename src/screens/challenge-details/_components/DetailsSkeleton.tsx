@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -24,6 +25,6 @@ export function DetailsSkeleton() {
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  content: { gap: spacing.l, padding: spacing.m },
+  content: { ...pagePadding, gap: spacing.l },
   section: { gap: spacing.s },
 }));

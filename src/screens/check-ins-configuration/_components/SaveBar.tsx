@@ -1,5 +1,6 @@
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
@@ -23,11 +24,11 @@ export function SaveBar({ buttonId, isSaving, onPress }: SaveBarProps) {
   );
 }
 
-const createStyles = stylesFromTheme(({ colors, spacing }) => ({
+const createStyles = stylesFromTheme(({ colors }) => ({
   bar: {
+    ...pagePadding,
     backgroundColor: colors.background.primary,
     borderTopColor: colors.divider,
     borderTopWidth: 1,
-    padding: spacing.m,
   },
 }));

@@ -26,7 +26,7 @@ export function DeviceCard({ title, style, children }: DeviceCardProps) {
           {title}
         </Subhead>
       )}
-      <View style={[styles.card, lightCardSurface, lightCardShadow]}>
+      <View style={[styles.card, lightCardSurface, lightCardShadow, !!title && styles.titled]}>
         <GlassBorder borderRadius={theme.borderRadii.xl} style={[styles.content, style]}>
           {children}
         </GlassBorder>
@@ -36,7 +36,9 @@ export function DeviceCard({ title, style, children }: DeviceCardProps) {
 }
 
 const createStyles = stylesFromTheme(({ borderRadii, colors, dark, spacing }) => ({
-  title: { marginBottom: spacing.s, marginLeft: spacing.s },
+  title: { marginBottom: spacing.s },
   card: { borderRadius: borderRadii.xl },
+  // Its texts stand under the title.
+  titled: { marginHorizontal: -spacing.m },
   content: { gap: spacing.m, padding: spacing.m, ...(dark && { backgroundColor: colors.background.glass }) },
 }));

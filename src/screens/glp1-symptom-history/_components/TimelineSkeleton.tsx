@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -25,4 +26,4 @@ export function TimelineSkeleton() {
   );
 }
 
-const createStyles = stylesFromTheme(({ spacing }) => ({ list: { gap: spacing.s, padding: spacing.m } }));
+const createStyles = stylesFromTheme(({ spacing }) => ({ list: { ...pagePadding, gap: spacing.s } }));

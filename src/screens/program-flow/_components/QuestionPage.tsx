@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { FlowFooter } from '@/components/programs/FlowFooter';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -33,6 +34,6 @@ export function QuestionPage({ question, buttonId, disabled, onNext, children }:
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   screen: { flex: 1 },
-  content: { gap: spacing.sm, padding: spacing.m },
+  content: { ...pagePadding, gap: spacing.sm },
   question: { marginVertical: spacing.m, textAlign: 'center' },
 }));

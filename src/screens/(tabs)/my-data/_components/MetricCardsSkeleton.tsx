@@ -21,5 +21,5 @@ export function MetricCardsSkeleton() {
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  cards: { gap: spacing.sm, marginHorizontal: spacing.m },
+  cards: { gap: spacing.sm },
 }));

@@ -17,7 +17,7 @@ export function MyDataCard({ containerStyle, style, ...card }: PressableCardProp
   );
 }
 
-const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
-  container: { borderRadius: borderRadii.xl, marginHorizontal: spacing.m },
+const createStyles = stylesFromTheme(({ borderRadii }) => ({
+  container: { borderRadius: borderRadii.xl },
   card: { borderRadius: borderRadii.xl },
 }));

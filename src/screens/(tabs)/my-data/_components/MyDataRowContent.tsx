@@ -51,5 +51,5 @@ export const MyDataRowContent = memo(function MyDataRowContent({
 });
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  subheader: { marginHorizontal: spacing.m, marginTop: spacing.xs },
+  subheader: { marginTop: spacing.xs },
 }));

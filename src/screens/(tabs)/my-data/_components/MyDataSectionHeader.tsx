@@ -1,5 +1,6 @@
 import { memo } from 'react';
 
+import { Layout } from '@/constants/Layout';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { BlurSectionHeader } from '@/design-system/lists/BlurSectionHeader';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -39,13 +40,14 @@ export const MyDataSectionHeader = memo(function MyDataSectionHeader({
 }: MyDataSectionHeaderProps) {
   const styles = createStyles(useTheme());
   return (
-    <BlurSectionHeader isSticky={isSticky} style={styles.header}>
+    <BlurSectionHeader contentStyle={styles.content} isSticky={isSticky} style={styles.header}>
       <SectionTitle {...title} />
     </BlurSectionHeader>
   );
 });
 
 const createStyles = stylesFromTheme(({ colors }) => ({
+  content: { paddingHorizontal: Layout.padding.screenHorizontal },
   // The header of the next section slides over it.
   header: { backgroundColor: colors.background.primary },
 }));

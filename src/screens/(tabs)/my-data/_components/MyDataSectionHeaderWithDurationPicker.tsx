@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { TrendsDurationPicker } from '@/components/trends/TrendsDurationPicker';
+import { Layout } from '@/constants/Layout';
 import { DEFAULT_DURATION, type TrendsDuration } from '@/data/trends/trendsDuration';
 import { BlurSectionHeader } from '@/design-system/lists/BlurSectionHeader';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -40,7 +41,12 @@ export const MyDataSectionHeaderWithDurationPicker = memo(function MyDataSection
 });
 
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
-  content: { alignItems: 'stretch', flexDirection: 'column', gap: spacing.sm },
+  content: {
+    alignItems: 'stretch',
+    flexDirection: 'column',
+    gap: spacing.sm,
+    paddingHorizontal: Layout.padding.screenHorizontal,
+  },
   titleRow: { alignItems: 'center', flexDirection: 'row' },
   // The header of the next section slides over it.
   header: { backgroundColor: colors.background.primary },

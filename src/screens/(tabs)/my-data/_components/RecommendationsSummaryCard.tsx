@@ -28,15 +28,11 @@ export function RecommendationsSummaryCard() {
 
   const active = getActiveRecommendations(data);
   const remainingCount = active.length - SHOWN;
-  if (isLoading) return <Skeleton height={160} style={styles.skeleton} />;
+  if (isLoading) return <Skeleton height={160} />;
   if (isLoadingError)
     return <LoadFailure failure="Unable to load recommendations" isSmall refetch={refetch} />;
   if (active.length === 0) {
-    return (
-      <Callout color="secondary" style={styles.notice}>
-        No recommendations to show based on your recent activity.
-      </Callout>
-    );
+    return <Callout color="secondary">No recommendations to show based on your recent activity.</Callout>;
   }
   return (
     <View style={styles.list}>
@@ -60,7 +56,7 @@ export function RecommendationsSummaryCard() {
 }
 
 const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
-  list: { gap: spacing.sm, marginHorizontal: spacing.m },
+  list: { gap: spacing.sm },
   more: {
     alignItems: 'center',
     borderRadius: borderRadii.lgxl,
@@ -69,6 +65,4 @@ const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
     padding: spacing.m,
   },
   label: { flex: 1 },
-  notice: { marginHorizontal: spacing.m },
-  skeleton: { marginHorizontal: spacing.m },
 }));

@@ -32,7 +32,6 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
     borderRadius: borderRadii.xl,
     flexDirection: 'row',
     gap: spacing.m,
-    marginHorizontal: spacing.m,
     padding: spacing.m,
   },
   bars: { flex: 1, gap: spacing.s },

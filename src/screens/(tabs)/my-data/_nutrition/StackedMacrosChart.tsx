@@ -92,14 +92,14 @@ export const StackedMacrosChart = memo(function StackedMacrosChart({ data }: { d
 });
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  title: { paddingBottom: spacing.sm, paddingHorizontal: spacing.m },
+  title: { paddingBottom: spacing.sm, paddingHorizontal: Layout.padding.screenHorizontal },
   axis: { height: Chart.X_AXIS_HEIGHT },
   legend: {
     flexDirection: 'row',
     gap: spacing.m,
     justifyContent: 'flex-end',
     paddingBottom: spacing.sm,
-    paddingHorizontal: spacing.m,
+    paddingHorizontal: Layout.padding.screenHorizontal,
   },
   entry: { alignItems: 'center', flexDirection: 'row', gap: spacing.xs },
   square: { borderRadius: 2, height: 10, width: 10 },

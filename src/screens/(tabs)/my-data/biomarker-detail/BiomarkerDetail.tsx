@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 
+import { Layout } from '@/constants/Layout';
 import { useEnrichedBiomarkerResults } from '@/data/labs/useEnrichedBiomarkerResults';
 import { useGetAllBiomarkerDefinitions } from '@/data/labs/useGetAllBiomarkerDefinitions';
 import { useGetAllResultsForBiomarker } from '@/data/labs/useGetAllResultsForBiomarker';
@@ -78,6 +79,6 @@ export function BiomarkerDetail() {
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  content: { paddingBottom: spacing.l, paddingHorizontal: spacing.m },
+  content: { paddingBottom: spacing.l, paddingHorizontal: Layout.padding.screenHorizontal },
   notice: { marginTop: spacing.xxl, textAlign: 'center' },
 }));

@@ -2,6 +2,7 @@ import { useMemo, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 
 import { NoLabResults } from '@/components/labs/NoLabResults';
+import { Layout } from '@/constants/Layout';
 import { separatePriorityAreas } from '@/data/health-score/healthAreas';
 import { HEALTH_SCORE_CONSTANTS } from '@/data/health-score/healthScoreConstants';
 import type { LabHealthCategoryScore, LabResultsScore } from '@/data/health-score/healthScoreRecords';
@@ -142,6 +143,6 @@ function Score({ currentScore, previousScore, scrollView, headerHeight }: ScoreP
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  content: { gap: spacing.l, paddingBottom: spacing.l, paddingHorizontal: spacing.m },
+  content: { gap: spacing.l, paddingBottom: spacing.l, paddingHorizontal: Layout.padding.screenHorizontal },
   areas: { gap: spacing.sm },
 }));

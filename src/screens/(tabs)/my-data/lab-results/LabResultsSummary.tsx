@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { BiomarkerProgramSuggestion } from '@/components/labs/BiomarkerProgramSuggestion';
 import { LabResultsSummaryCard } from '@/components/labs/LabResultsSummaryCard';
+import { Layout } from '@/constants/Layout';
 import { useGetCategoriesWithBiomarkerKeysForUser } from '@/data/labs/useGetCategoriesWithBiomarkerKeysForUser';
 import { useGetLabResultsProgress } from '@/data/labs/useGetLabResultsProgress';
 import { useLabsResultsForUser } from '@/data/labs/useLabsResultsForUser';
@@ -122,5 +123,5 @@ export function LabResultsSummary() {
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  content: { gap: spacing.m, paddingBottom: spacing.l, paddingHorizontal: spacing.m },
+  content: { gap: spacing.m, paddingBottom: spacing.l, paddingHorizontal: Layout.padding.screenHorizontal },
 }));

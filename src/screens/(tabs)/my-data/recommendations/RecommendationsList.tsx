@@ -8,6 +8,7 @@ import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHea
 import { ContextMenuDropdown } from '@/design-system/inputs/ContextMenuDropdown';
 import { Loaded } from '@/design-system/layout/Loaded';
 import { LoadingMessageWithIndicator } from '@/design-system/layout/LoadingMessageWithIndicator';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { usePullToRefresh } from '@/design-system/layout/usePullToRefresh';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -43,7 +44,7 @@ export function RecommendationsList() {
       wait={<LoadingMessageWithIndicator message="Loading recommendations..." />}>
       {() => (
         <TideraFlatList
-          contentContainerStyle={styles.content}
+          contentContainerStyle={pagePadding}
           data={visible}
           ItemSeparatorComponent={() => <View style={styles.gap} />}
           keyExtractor={({ id }) => id}
@@ -70,7 +71,6 @@ export function RecommendationsList() {
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  content: { padding: spacing.m },
   filter: { marginBottom: spacing.m },
   gap: { height: spacing.sm },
   empty: { marginTop: spacing.xxl, textAlign: 'center' },

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { BiomarkerStatusBadge } from '@/components/labs/BiomarkerStatusBadge';
 import { ProgramHint } from '@/components/labs/ProgramHint';
+import { Layout } from '@/constants/Layout';
 import type { EnrichedBiomarkerResult } from '@/data/labs/labRecords';
 import { useShouldShowProgramSuggestion } from '@/data/labs/useProgramSuggestions';
 import { RaisedCard } from '@/design-system/cards/RaisedCard';
@@ -68,7 +69,7 @@ const describePresentationRange = (range: EnrichedBiomarkerResult['definition'][
   range ? `Reference: ${range.from}-${range.to}` : undefined;
 
 const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
-  row: { marginBottom: spacing.sm, marginHorizontal: spacing.m },
+  row: { marginBottom: spacing.sm, marginHorizontal: Layout.padding.screenHorizontal },
   card: { borderRadius: borderRadii.lgxl, gap: spacing.s, padding: spacing.m },
   header: { alignItems: 'flex-start', flexDirection: 'row', gap: spacing.s, justifyContent: 'space-between' },
   name: { flex: 1, gap: spacing.xxs },

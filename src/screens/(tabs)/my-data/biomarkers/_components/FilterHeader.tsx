@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Layout } from '@/constants/Layout';
 import type { BiomarkerStatusFilter } from '@/data/labs/labRecords';
 import { ALL_VISITS, type LabVisitOption } from '@/data/labs/useLabVisitOptions';
 import { IconOpacityButton } from '@/design-system/buttons/IconOpacityButton';
@@ -130,7 +131,7 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
     marginBottom: spacing.s,
     marginTop: -REACH_ABOVE,
     paddingBottom: spacing.sm,
-    paddingHorizontal: spacing.m,
+    paddingHorizontal: Layout.padding.screenHorizontal,
     paddingTop: REACH_ABOVE + spacing.s,
   },
   summary: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: 32 },

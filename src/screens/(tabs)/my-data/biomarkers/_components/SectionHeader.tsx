@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { Layout } from '@/constants/Layout';
 import type { BiomarkerStatusFilter } from '@/data/labs/labRecords';
 import { InfoButton } from '@/design-system/buttons/InfoButton';
 import { BlurSectionHeader } from '@/design-system/lists/BlurSectionHeader';
@@ -36,7 +37,7 @@ export const SectionHeader = memo(function SectionHeader({
   const styles = createStyles(theme);
   if (!section.title) return null;
   return (
-    <BlurSectionHeader isSticky={isSticky}>
+    <BlurSectionHeader contentStyle={styles.header} isSticky={isSticky}>
       <View style={styles.title}>
         <Title3 accessibilityRole="header" style={styles.text}>
           {section.title}
@@ -56,6 +57,7 @@ export const SectionHeader = memo(function SectionHeader({
 });
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
+  header: { paddingHorizontal: Layout.padding.screenHorizontal },
   title: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: spacing.xs, marginRight: spacing.xs },
   text: { flexShrink: 1 },
 }));

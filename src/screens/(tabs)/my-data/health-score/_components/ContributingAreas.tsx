@@ -95,7 +95,8 @@ const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
     borderRadius: borderRadii.lg,
     flexDirection: 'row',
     gap: spacing.s,
-    padding: spacing.sm,
+    paddingHorizontal: spacing.s,
+    paddingVertical: spacing.sm,
   },
   text: { flex: 1, gap: spacing.xxs },
 }));
