@@ -138,9 +138,7 @@ export function ChallengeCard({ challenge, status, hasStatusTag = true, onPress 
               {finalDays && <ChallengeTag label={finalDays} role="warning" />}
             </View>
           )}
-          <Headline numberOfLines={1} style={styles.name}>
-            {challengeName}
-          </Headline>
+          <Headline style={styles.name}>{challengeName}</Headline>
           <Footnote color="tertiary">
             {formatChallengeDateRange(startDate, endDate)}
             {status === 'upcoming' && ` · ${progress.totalDays} days`}

@@ -12,6 +12,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 import { useAnswer } from '@/lib/hooks/useAnswer';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { fetchOpenGraphMetadata } from '@/lib/link-preview/fetchOpenGraphMetadata';
@@ -42,6 +43,7 @@ export function ResourcesSection({
   const styles = createStyles(theme);
   // Until the guide's page has told of itself the card has words of its own.
   const preview = useAnswer(fetchOpenGraphMetadata, GUIDE_URL);
+  const lines = useIsTextLarge() ? undefined : 2;
   const open = () => {
     trackChallengeEvent('Resource Link Pressed', { url: GUIDE_URL, linkTitle: linkTitle ?? TITLE });
     openWebUrlInBrowser(GUIDE_URL, theme).catch((error: unknown) =>
@@ -58,10 +60,10 @@ export function ResourcesSection({
         style={[createProgramCardStyles(theme).card, styles.card]}>
         <View style={styles.row}>
           <View style={styles.texts}>
-            <Body fontWeight="600" numberOfLines={2}>
+            <Body fontWeight="600" numberOfLines={lines}>
               {linkTitle ?? preview?.title ?? TITLE}
             </Body>
-            <Footnote color="secondary" numberOfLines={2}>
+            <Footnote color="secondary" numberOfLines={lines}>
               {linkDescription}
             </Footnote>
             <Footnote color="tertiary">

@@ -49,7 +49,7 @@ export function ContentCard(props: ContentCardProps) {
             </View>
             <Title3 numberOfLines={isTextLarge ? undefined : titleLines}>{title}</Title3>
             {!!author && (
-              <Callout color="secondary" numberOfLines={1}>
+              <Callout color="secondary" numberOfLines={isTextLarge ? undefined : 1}>
                 {author}
               </Callout>
             )}

@@ -67,7 +67,9 @@ function AnimatedTitle({
   });
   return (
     <Animated.View style={[index > 0 && styles.nextTitle, motion]}>
-      <Headline numberOfLines={1}>{title}</Headline>
+      <Headline adjustsFontSizeToFit numberOfLines={1}>
+        {title}
+      </Headline>
     </Animated.View>
   );
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { getIconSize } from '@/design-system/icons/getIconSize';
@@ -8,6 +8,7 @@ import { PressableWithHighlight } from '@/design-system/press/PressableWithHighl
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1Strong } from '@/design-system/typography/Caption1Strong';
+import { useTextSize } from '@/platform/textSize';
 
 import type { MenuGlyph } from './menuCards';
 import { useMenuPress } from './useMenuPress';
@@ -21,7 +22,7 @@ type MenuButtonProps = MenuGlyph & { buttonId: string; title: string; onPress: (
 export function MenuButton({ buttonId, title, onPress, ...glyph }: MenuButtonProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
-  const isTextLarge = useWindowDimensions().fontScale >= LARGE_TEXT;
+  const isTextLarge = useTextSize() >= LARGE_TEXT;
   const press = useMenuPress(onPress);
   const looks = {
     size: isTextLarge ? 'warning' : 'large',

@@ -40,6 +40,8 @@ export function Search() {
     <View style={styles.screen}>
       <SearchInput
         autoFocus
+        // The hint is longer than most of what is typed, and would be cut on a small phone.
+        maxFontSizeMultiplier={text ? undefined : 1}
         onChangeText={setText}
         placeholder="Search for 'chicken', 'fasting', etc."
         style={styles.input}

@@ -9,6 +9,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Callout } from '@/design-system/typography/Callout';
 import { Footnote } from '@/design-system/typography/Footnote';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 import { ABBREV_MONTH_DAY_YEAR_FORMAT, formatDate, parseDate } from '@/lib/dateHelper/formatDate';
 
 import { DaySegments } from './DaySegments';
@@ -41,6 +42,7 @@ export function ProgressItem({
   completionDate,
 }: ProgressItemProps) {
   const styles = createStyles(useTheme());
+  const isTextLarge = useIsTextLarge();
   const isDone = status === 'completed';
   const hasSegments = status !== 'upcoming' && progress > 0 && totalProgress > 0;
   return (
@@ -54,8 +56,9 @@ export function ProgressItem({
               {formatDate(parseDate(completionDate), ABBREV_MONTH_DAY_YEAR_FORMAT)}
             </Footnote>
           )}
+          {isTextLarge && <StateBadge state={status} />}
         </View>
-        <StateBadge state={status} />
+        {!isTextLarge && <StateBadge state={status} />}
       </View>
       {hasSegments && <DaySegments isDone={isDone} progress={progress} total={totalProgress} />}
       {description && <Body color="secondary">{description}</Body>}
@@ -66,5 +69,5 @@ export function ProgressItem({
 const createStyles = stylesFromTheme((theme) => ({
   card: { ...createProgramCardStyles(theme).card, gap: theme.spacing.sm },
   header: { alignItems: 'center', flexDirection: 'row', gap: theme.spacing.s },
-  title: { flex: 1 },
+  title: { alignItems: 'flex-start', flex: 1 },
 }));

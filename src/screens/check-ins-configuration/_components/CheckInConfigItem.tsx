@@ -21,6 +21,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Caption1 } from '@/design-system/typography/Caption1';
 import { Caption1Strong } from '@/design-system/typography/Caption1Strong';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 
 /** When the check-in is due. Ratings come over the day. */
 function getDueTime({ category, schedules, type }: CheckInConfigEntry): [label: string, value: string] {
@@ -41,9 +42,20 @@ interface CheckInConfigItemProps {
 export function CheckInConfigItem({ config, onConfigurePress }: CheckInConfigItemProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
+  const isTextLarge = useIsTextLarge();
   const { description, enabled, id, name, schedules, type } = config;
   const configure = () => onConfigurePress(config);
   const summary = [getDueTime(config), ['Notifications', getNotificationSummary(schedules)]] as const;
+  const selection = (
+    <SelectionButton
+      buttonId={`check-in-${id}`}
+      isSelected={enabled}
+      itemName={name}
+      onPress={() => toggleCheckInEnabled(config)}
+      selectedText="Enabled"
+      unselectedText="Enable"
+    />
+  );
   return (
     <PressableCard
       cardId={`checkInConfig.${id}`}
@@ -53,22 +65,18 @@ export function CheckInConfigItem({ config, onConfigurePress }: CheckInConfigIte
       style={[createProgramCardStyles(theme).card, styles.card]}>
       <View style={styles.row}>
         <CheckInTypeIcon type={type} />
-        <ControlFace style={styles.texts}>
-          <Body fontWeight="600">{name}</Body>
-          {description && <Caption1 color="secondary">{description}</Caption1>}
-        </ControlFace>
-        <SelectionButton
-          buttonId={`check-in-${id}`}
-          isSelected={enabled}
-          itemName={name}
-          onPress={() => toggleCheckInEnabled(config)}
-          selectedText="Enabled"
-          unselectedText="Enable"
-        />
+        <View style={styles.texts}>
+          <ControlFace style={styles.face}>
+            <Body fontWeight="600">{name}</Body>
+            {description && <Caption1 color="secondary">{description}</Caption1>}
+          </ControlFace>
+          {isTextLarge && <View style={styles.below}>{selection}</View>}
+        </View>
+        {!isTextLarge && selection}
       </View>
       {enabled && (
-        <View style={styles.row}>
-          <View style={styles.texts}>
+        <View style={isTextLarge ? styles.below : styles.row}>
+          <View style={!isTextLarge && styles.texts}>
             {summary.map(([label, value]) => (
               <Caption1 color="tertiary" key={label}>
                 {label}: <Caption1Strong color="primary">{value}</Caption1Strong>
@@ -94,4 +102,6 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
   card: { gap: spacing.sm, paddingHorizontal: spacing.m, paddingVertical: spacing.sm },
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
   texts: { flex: 1, gap: spacing.xxs },
+  face: { gap: spacing.xxs },
+  below: { alignItems: 'flex-start', gap: spacing.s, marginTop: spacing.xs },
 }));

@@ -78,8 +78,8 @@ export function useLearnContentHeader({ isLoading, isModal, story, title }: Head
         <Headline
           accessibilityRole="header"
           allowFontScaling={false}
-          numberOfLines={1}
-          style={{ marginRight: 16, maxWidth: width - 2 * ACTIONS_WIDTH }}>
+          numberOfLines={2}
+          style={{ marginRight: 16, maxWidth: width - 2 * ACTIONS_WIDTH, textAlign: 'center' }}>
           {children}
         </Headline>
       ),

@@ -23,6 +23,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { toastIfFails } from '@/design-system/toast/toastIfFails';
 import { Callout } from '@/design-system/typography/Callout';
 import { Title1 } from '@/design-system/typography/Title1';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 import { displayableRelativeDate } from '@/lib/dateHelper/dateTexts';
 import type { RouteOf } from '@/navigation/core/routes';
 import { alert } from '@/platform/alert';
@@ -30,6 +31,7 @@ import { alert } from '@/platform/alert';
 /** One connected assistant: since when, what it may do, and how to end it. */
 export function AiAssistantDetail() {
   const styles = createStyles(useTheme());
+  const isTextLarge = useIsTextLarge();
   useNewScreenHeaderStyle('');
   const navigation = useNavigation();
   const { connectionId } = useRoute<RouteOf<'AiAssistantDetail'>>().params;
@@ -78,7 +80,9 @@ export function AiAssistantDetail() {
             <SettingRow
               key={label}
               label={label}
-              rightContent={<Callout color="secondary">{value}</Callout>}
+              {...(isTextLarge
+                ? { description: value }
+                : { rightContent: <Callout color="secondary">{value}</Callout> })}
               showSeparator={index < facts.length - 1}
             />
           ))}

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { CoreHowToVideo } from '@/data/library/useCoreHowToVideos';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
@@ -11,6 +11,7 @@ import { Callout } from '@/design-system/typography/Callout';
 import { Caption1Strong } from '@/design-system/typography/Caption1Strong';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
+import { useTextSize } from '@/platform/textSize';
 
 import { VIDEO_GUIDE_PREVIEWS } from '../_utils/videoGuidePreviews';
 
@@ -20,7 +21,7 @@ const STACKED_FROM = 1.5;
 export function VideoGuideRow({ guide: { description, loomId, title } }: { guide: CoreHowToVideo }) {
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
-  const isStacked = useWindowDimensions().fontScale >= STACKED_FROM;
+  const isStacked = useTextSize() >= STACKED_FROM;
   const preview = VIDEO_GUIDE_PREVIEWS[loomId];
   return (
     <PressableWithHighlight
