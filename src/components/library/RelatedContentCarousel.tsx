@@ -11,6 +11,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { Headline } from '@/design-system/typography/Headline';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 
@@ -39,6 +40,7 @@ export function RelatedContentCarousel({
   width = Layout.screen.width,
 }: RelatedContentCarouselProps) {
   const styles = createStyles(useTheme());
+  const isTextLarge = useIsTextLarge();
   const navigation = useNavigation<ScreenNavigation>();
   const { name: screenName } = useRoute();
   const stories = useMemo(() => getRelatedContent(contentTag), [contentTag]);
@@ -70,7 +72,7 @@ export function RelatedContentCarousel({
               {!!content.image.filename && (
                 <Image contentFit="cover" source={content.image.filename} style={styles.image} />
               )}
-              <Callout numberOfLines={4} style={styles.name}>
+              <Callout numberOfLines={isTextLarge ? undefined : 4} style={styles.name}>
                 {readableName(name)}
               </Callout>
             </GlassBorder>

@@ -69,5 +69,5 @@ export function ProgressItem({
 const createStyles = stylesFromTheme((theme) => ({
   card: { ...createProgramCardStyles(theme).card, gap: theme.spacing.sm },
   header: { alignItems: 'center', flexDirection: 'row', gap: theme.spacing.s },
-  title: { alignItems: 'flex-start', flex: 1 },
+  title: { alignItems: 'flex-start', flex: 1, gap: theme.spacing.xxs },
 }));

@@ -81,7 +81,7 @@ export function AiAssistantDetail() {
               key={label}
               label={label}
               {...(isTextLarge
-                ? { description: value }
+                ? { description: value ?? undefined }
                 : { rightContent: <Callout color="secondary">{value}</Callout> })}
               showSeparator={index < facts.length - 1}
             />

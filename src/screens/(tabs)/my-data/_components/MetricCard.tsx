@@ -72,9 +72,7 @@ export const MetricCard = memo(function MetricCard({
       onPress={() => navigation.push('TrendDetails', { source: 'my-data-metric-card', metric, unit })}>
       <ControlFace style={styles.content}>
         <View style={styles.titleRow}>
-          <Headline numberOfLines={2} style={[styles.name, { color: tint }]}>
-            {name}
-          </Headline>
+          <Headline style={[styles.name, { color: tint }]}>{name}</Headline>
           <Footnote color="tertiary">{days}</Footnote>
           <ChevronIcon color="tertiary" size={20} />
         </View>

@@ -50,7 +50,7 @@ export function TrendDetailSummary({
           name={trend.stats.mean1 < trend.stats.mean2 ? 'trending-up' : 'trending-down'}
         />
       )}
-      <Callout color={color}>
+      <Callout color={color} style={styles.text}>
         {trend ? `${getTrendAvgForDuration(trend, duration)} of ${level}` : 'No trend observed'}
       </Callout>
     </OpacityButton>
@@ -68,6 +68,8 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
     marginHorizontal: spacing.l,
     minHeight: 48,
     paddingHorizontal: spacing.m,
+    paddingVertical: spacing.s,
   },
+  text: { flexShrink: 1 },
   displayed: { backgroundColor: colors.background.accent },
 }));
