@@ -163,7 +163,7 @@ export function CheckInsSection({ description, selectedDate }: CheckInsSectionPr
 const createStyles = stylesFromTheme(({ spacing }) => ({
   section: { gap: spacing.sm },
   header: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: 32 },
-  row: { gap: spacing.sm, minHeight: 52, paddingHorizontal: spacing.m },
+  row: { gap: spacing.sm, minHeight: 52, paddingHorizontal: spacing.m, paddingVertical: spacing.s },
   title: { flex: 1 },
   progress: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
   hidden: { opacity: 0 },

@@ -53,6 +53,7 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
     flexDirection: 'row',
     minHeight: 56,
     paddingHorizontal: spacing.m,
+    paddingVertical: spacing.s,
   },
   amount: { flex: 1 },
 }));

@@ -16,13 +16,14 @@ export function useGetDailyMetricHistory(metric: TrendMetric) {
     queryFn: async ({ pageParam: offset }) => {
       const input = { metric, limit: ROWS_PER_PAGE, offset, version: TRENDS_API_VERSION };
       const answer = await graphqlRequestClient.request(GetDailyMetricHistory, { input });
-      return answer.getDailyMetricHistory?.data ?? [];
+      return { rows: answer.getDailyMetricHistory?.data ?? [], unit: answer.getDailyMetricHistory?.unit };
     },
     initialPageParam: 0,
-    getNextPageParam: (last, pages) => (last.length < ROWS_PER_PAGE ? undefined : pages.flat().length),
+    getNextPageParam: (last, pages) =>
+      last.rows.length < ROWS_PER_PAGE ? undefined : pages.flatMap(({ rows }) => rows).length,
     // Older pages would shift against newer ones once the member has new values.
     gcTime: 0,
   });
-  const rows = useMemo(() => query.data?.pages.flat() ?? [], [query.data]);
-  return { ...query, rows };
+  const rows = useMemo(() => query.data?.pages.flatMap((page) => page.rows) ?? [], [query.data]);
+  return { ...query, rows, unit: query.data?.pages[0]?.unit };
 }

@@ -45,9 +45,10 @@ function DayRow({ clientDate, metric, unit, value }: DayRowProps) {
 
 /** Every day's value of one metric. */
 export function TrendsAllData() {
-  const { metric, unit } = useRoute<RouteOf<'TrendsAllData'>>().params;
+  const { metric, unit: knownUnit } = useRoute<RouteOf<'TrendsAllData'>>().params;
   useNewScreenHeaderStyle(`${getDisplayableMetricName(metric)} Data`);
-  const { error, fetchNextPage, hasNextPage, isFetching, refetch, rows } = useGetDailyMetricHistory(metric);
+  const { error, fetchNextPage, hasNextPage, isFetching, refetch, rows, unit } =
+    useGetDailyMetricHistory(metric);
   useEffect(() => {
     if (error) sendErrorReport(error, 'useGetDailyMetricHistory');
   }, [error]);
@@ -72,7 +73,7 @@ export function TrendsAllData() {
       }
       ListFooterComponent={isFetching ? <LoadingIndicator style={{ margin: 16 }} /> : null}
       onEndReached={loadMore}
-      renderItem={({ item }) => <DayRow {...item} metric={metric} unit={unit} />}
+      renderItem={({ item }) => <DayRow {...item} metric={metric} unit={knownUnit ?? unit} />}
       testID="TrendsAllData-screen"
     />
   );

@@ -9,6 +9,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Subhead } from '@/design-system/typography/Subhead';
 import { Title3 } from '@/design-system/typography/Title3';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 
 import { TopTabsSelector } from './TopTabsSelector';
 
@@ -21,12 +22,13 @@ interface PartProps {
 
 function Ingredients({ formatSize, part }: PartProps) {
   const styles = createStyles(useTheme());
+  const isTextLarge = useIsTextLarge();
   const size = formatSizeMap[formatSize];
   return part.ingredients.map(({ _uid, amount, name }, index) => (
     <Fragment key={_uid}>
       {index > 0 && <SeparatorWithoutMargin />}
       <View style={styles.ingredient}>
-        <Body color="secondary" style={[size, styles.amount]}>
+        <Body color="secondary" style={[size, isTextLarge ? styles.wideAmount : styles.amount]}>
           {amount}
         </Body>
         <Body color="secondary" style={[size, styles.name]}>
@@ -78,6 +80,7 @@ const createStyles = stylesFromTheme(() => ({
   laterPart: { marginTop: 24 },
   ingredient: { flexDirection: 'row', gap: 10, paddingVertical: 10 },
   amount: { width: 80 },
+  wideAmount: { width: 112 },
   name: { flex: 1 },
   step: { gap: 4, marginTop: 16 },
 }));

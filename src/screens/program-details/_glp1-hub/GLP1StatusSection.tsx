@@ -158,6 +158,7 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
     gap: spacing.s,
     minHeight: 52,
     paddingHorizontal: spacing.m,
+    paddingVertical: spacing.s,
   },
   value: { flex: 1, textAlign: 'right' },
 }));

@@ -16,6 +16,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { TEXT_SCALE } from '@/design-system/typography/textScale';
 import { Title2 } from '@/design-system/typography/Title2';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 
 import { IconDisc } from './IconDisc';
 
@@ -33,6 +34,16 @@ interface JourneyHeaderProps {
 export function JourneyHeader({ activeProgram, isActiveProgramLoading, ...status }: JourneyHeaderProps) {
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
+  const isTextLarge = useIsTextLarge();
+  const settings = (
+    <TideraButton
+      buttonId="glp1JourneyHeader.settings"
+      onPress={() => navigate('ProgramFlowModal', { screen: 'ProgramSettings' })}
+      size="medium-compact"
+      title="Settings"
+      type="tinted"
+    />
+  );
   return (
     <View style={styles.header}>
       <IconDisc name="needle" size={44} />
@@ -43,14 +54,9 @@ export function JourneyHeader({ activeProgram, isActiveProgramLoading, ...status
           <Title2 accessibilityRole="header">GLP-1 Program</Title2>
         )}
         <StatusLine {...status} activeProgram={activeProgram} />
+        {isTextLarge && settings}
       </View>
-      <TideraButton
-        buttonId="glp1JourneyHeader.settings"
-        onPress={() => navigate('ProgramFlowModal', { screen: 'ProgramSettings' })}
-        size="medium-compact"
-        title="Settings"
-        type="tinted"
-      />
+      {!isTextLarge && settings}
     </View>
   );
 }

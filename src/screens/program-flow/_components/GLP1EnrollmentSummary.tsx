@@ -121,6 +121,7 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
     justifyContent: 'space-between',
     minHeight: 52,
     paddingHorizontal: spacing.m,
+    paddingVertical: spacing.s,
   },
   value: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: spacing.xs },
   valueText: {

@@ -37,6 +37,6 @@ export function SettingsLinks({ hasGoal }: { hasGoal: boolean }) {
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  row: { gap: spacing.m, minHeight: 52, paddingHorizontal: spacing.m },
+  row: { gap: spacing.m, minHeight: 52, paddingHorizontal: spacing.m, paddingVertical: spacing.s },
   title: { flex: 1 },
 }));

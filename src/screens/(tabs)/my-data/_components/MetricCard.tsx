@@ -18,6 +18,7 @@ import { Callout } from '@/design-system/typography/Callout';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
 import { Title1 } from '@/design-system/typography/Title1';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 import { useInstrumentedNavigation } from '@/navigation/core/useInstrumentedNavigation';
 
 import type { MetricTrendsItem } from '../_data/useMetricsData';
@@ -44,6 +45,7 @@ export const MetricCard = memo(function MetricCard({
 }: MetricCardProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
+  const isTextLarge = useIsTextLarge();
   const navigation = useInstrumentedNavigation();
   const glucoseRange = useMinMaxGlucoseDisplayRange();
   const habit = getAssociatedTargetMetricType(metric);
@@ -76,7 +78,7 @@ export const MetricCard = memo(function MetricCard({
           <Footnote color="tertiary">{days}</Footnote>
           <ChevronIcon color="tertiary" size={20} />
         </View>
-        <View style={styles.valueRow}>
+        <View style={isTextLarge ? styles.valueAbove : styles.valueRow}>
           <View style={styles.values}>
             {parts.map((part, index) => (
               <View key={index} style={styles.value}>
@@ -86,7 +88,7 @@ export const MetricCard = memo(function MetricCard({
             ))}
             {!parts.length && <Title1 color="tertiary">—</Title1>}
           </View>
-          <View style={[styles.chart, { width: CHART_WIDTHS[duration] }]}>
+          <View style={[styles.chart, !isTextLarge && { width: CHART_WIDTHS[duration] }]}>
             {chart && (
               <TrendsHomeChartRenderer
                 chartTint={tint}
@@ -109,6 +111,7 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
   titleRow: { alignItems: 'center', flexDirection: 'row', gap: spacing.xs },
   name: { flex: 1 },
   valueRow: { alignItems: 'flex-end', flexDirection: 'row', gap: spacing.s, justifyContent: 'space-between' },
+  valueAbove: { gap: spacing.s },
   values: { columnGap: spacing.s, flexDirection: 'row', flexShrink: 1, flexWrap: 'wrap' },
   chart: { height: 34 },
   value: { alignItems: 'baseline', flexDirection: 'row', gap: spacing.xs },

@@ -63,6 +63,7 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
     gap: spacing.sm,
     minHeight: 56,
     paddingHorizontal: spacing.sm,
+    paddingVertical: spacing.s,
   },
   texts: { flex: 1 },
   history: { borderRadius: borderRadii.mdxl, overflow: 'hidden' },
