@@ -84,5 +84,5 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
   tile: { flexGrow: 1, justifyContent: 'space-between' },
   // The smallest share of a narrow phone's row still holds "96 g".
   compact: { paddingHorizontal: 6, paddingVertical: spacing.xs },
-  large: { gap: spacing.s, paddingHorizontal: spacing.s, paddingVertical: spacing.sm },
+  large: { gap: spacing.s, paddingHorizontal: 6, paddingVertical: spacing.sm },
 }));

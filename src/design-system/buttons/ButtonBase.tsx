@@ -92,7 +92,12 @@ export function ButtonBase({
           ellipsizeMode={ellipsizeText}
           maxFontSizeMultiplier={maxFontSizeMultiplier}
           numberOfLines={2}
-          style={[styles.title, { color: textColor }, textStyle]}>
+          style={[
+            styles.title,
+            Boolean(IconRightComponent) && styles.spreadTitle,
+            { color: textColor },
+            textStyle,
+          ]}>
           {title}
         </TextComponent>
       )}
@@ -131,5 +136,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   spread: { justifyContent: 'space-between' },
+  spreadTitle: { textAlign: 'left' },
   title: { alignSelf: 'center', flexShrink: 1, includeFontPadding: false, textAlign: 'center' },
 });
