@@ -138,7 +138,8 @@ export function CheckInCard({ checkInResponse: response }: { checkInResponse: Ch
 
 const createStyles = stylesFromTheme(({ dark, spacing }) => ({
   card: {
-    paddingHorizontal: spacing.m,
+    paddingLeft: spacing.m,
+    paddingRight: spacing.s,
     paddingVertical: spacing.s,
     // In the light theme the rows share one panel.
     ...(!dark && { backgroundColor: 'transparent', borderRadius: 0 }),

@@ -148,7 +148,8 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
     flexDirection: 'row',
     gap: spacing.s,
     justifyContent: 'space-between',
-    paddingHorizontal: Layout.padding.screenHorizontal,
+    // On a small phone both buttons need the room to stay on one line.
+    paddingHorizontal: Layout.isSmallDevice ? spacing.m : Layout.padding.screenHorizontal,
     paddingVertical: spacing.m,
   },
   time: { flexShrink: 1 },

@@ -25,7 +25,9 @@ export function Figures({ figures }: { figures: readonly Figure[] }) {
             {color && <View style={[styles.dot, { backgroundColor: color }]} />}
             <Footnote color="secondary">{label}</Footnote>
           </View>
-          <Headline>{value}</Headline>
+          <Headline adjustsFontSizeToFit numberOfLines={1}>
+            {value}
+          </Headline>
         </View>
       ))}
     </View>
@@ -34,7 +36,7 @@ export function Figures({ figures }: { figures: readonly Figure[] }) {
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.m },
-  figure: { gap: spacing.xxs },
+  figure: { gap: spacing.xxs, paddingRight: spacing.s },
   label: { alignItems: 'center', flexDirection: 'row', gap: spacing.s },
   dot: { borderRadius: 4, height: 8, width: 8 },
 }));

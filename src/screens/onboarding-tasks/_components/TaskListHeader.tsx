@@ -87,7 +87,7 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   header: {
     alignItems: 'center',
     flexDirection: 'row',
-    gap: spacing.sm,
+    gap: spacing.s,
     paddingHorizontal: Layout.padding.screenHorizontal,
     paddingVertical: spacing.m,
   },

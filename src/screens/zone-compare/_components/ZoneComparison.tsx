@@ -10,6 +10,7 @@ import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 
 const MOST_LABELS = 2;
 const SEAM = 20;
@@ -49,7 +50,7 @@ export function ZoneComparison({ referenceZone, selectedZone, onEdit }: ZoneComp
 function ZoneSummary({ zone }: { zone: UiZone }) {
   const styles = createStyles(useTheme());
   return (
-    <View style={styles.summary}>
+    <View style={[styles.summary, useIsTextLarge() && styles.stacked]}>
       <ZoneOrEntryScore zone={zone} />
       <View style={styles.labels}>
         {zone.entries.slice(-MOST_LABELS).map((entry) => (
@@ -87,5 +88,6 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
     width: 140,
   },
   summary: { alignItems: 'center', flexDirection: 'row', gap: spacing.s, padding: spacing.sm },
+  stacked: { alignItems: 'flex-start', flexDirection: 'column' },
   labels: { flexShrink: 1, gap: spacing.xs },
 }));
