@@ -23,6 +23,7 @@ test('a member finds a metric, and sees how it has developed and every day behin
   await page.getByRole('tab', { name: '90d', exact: true }).last().click();
   await page.getByRole('tab', { name: '90d', exact: true, selected: true }).last().waitFor();
   await average.waitFor();
+  await screen.getByRole('img', { name: /^Lowest [\d,]+ steps on .+, highest .+, latest / }).waitFor();
 
   await page.getByRole('button', { name: 'See all data' }).click();
   const days = page.getByTestId('TrendsAllData-screen').getByText(/^[\d,]+ steps$/);

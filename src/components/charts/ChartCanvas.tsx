@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Svg } from 'react-native-svg';
 
+import { ChartWords } from './ChartWords';
+
 interface ChartCanvasProps {
-  /** Tells a screen reader what the drawing shows. */
+  /** What a screen reader tells in place of the single texts and numbers of the drawing. */
   description?: string;
   children: ReactNode;
 }
@@ -11,13 +13,9 @@ interface ChartCanvasProps {
 /** A drawing that fills the view around it. */
 export const ChartCanvas = ({ children, description }: ChartCanvasProps) => (
   <>
-    {description && (
-      <View accessibilityLabel={description} accessibilityRole="image" accessible style={styles.words} />
-    )}
-    <Svg height="100%" style={StyleSheet.absoluteFill} width="100%">
+    <ChartWords description={description} />
+    <Svg aria-hidden height="100%" style={StyleSheet.absoluteFill} width="100%">
       {children}
     </Svg>
   </>
 );
-
-const styles = StyleSheet.create({ words: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });

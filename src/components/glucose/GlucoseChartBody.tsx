@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import { useAnimatedRef } from 'react-native-reanimated';
 
 import { Chart } from '@/components/charts/Chart';
+import { ChartWords } from '@/components/charts/ChartWords';
 import { Layout } from '@/constants/Layout';
 import type { ChartEntry } from '@/data/glucose/ChartEntry';
 import { useIsAppDrawn } from '@/lib/hooks/useIsAppDrawn';
@@ -74,7 +75,7 @@ export function GlucoseChartBody({ range, view, drawnZoom, onZoomed, ...chart }:
   );
   return (
     <View style={[{ height: scales.chartHeight, width: chartWidth }, display.style]}>
-      <View accessibilityLabel={description} accessibilityRole="image" accessible style={styles.words} />
+      <ChartWords description={description} />
       <GestureDetector gesture={gesture} touchAction={isTurned ? 'none' : 'pan-y'}>
         <View collapsable={false} ref={content} style={[styles.content, { width: scales.width }]}>
           <GlucoseChartPlot
@@ -107,5 +108,4 @@ export function GlucoseChartBody({ range, view, drawnZoom, onZoomed, ...chart }:
 const styles = StyleSheet.create({
   axis: { height: Chart.X_AXIS_HEIGHT },
   content: { overflow: 'hidden' },
-  words: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -92,3 +92,9 @@ export function getMetricValues({ metric, value, unit, context }: Written): Metr
   if (own) return own(value, context);
   return [{ value, displayValue: formatNumber(value, DECIMALS[metric]), unit: unit || null }];
 }
+
+/** A value as one text, such as "1 h 5 m". */
+export const writeMetricValue = (value: Omit<Written, 'context'>): string =>
+  getMetricValues({ ...value, context: 'GENERIC' })
+    .map(({ displayValue, unit }) => `${displayValue} ${unit ?? ''}`.trim())
+    .join(' ');

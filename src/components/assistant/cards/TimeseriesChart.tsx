@@ -8,6 +8,7 @@ import { Circle, Rect } from 'react-native-svg';
 import { TIME_AXIS_FONT_SIZE } from '@/components/charts/axisFontSize';
 import { Chart } from '@/components/charts/Chart';
 import { ChartCanvas } from '@/components/charts/ChartCanvas';
+import { describePoints } from '@/components/charts/describePoints';
 import { HorizontalAxis } from '@/components/charts/HorizontalAxis';
 import { useAxisColor } from '@/components/charts/useAxisColor';
 import type { ChartMetadata } from '@/data/assistant/chartMetadata';
@@ -68,6 +69,12 @@ function Drawing({ data, chartMetadata, width }: TimeseriesChartProps & { width:
   const levels = { min, max, contentHeight: HEIGHT, contentInsetTop: TOP };
   const y = Chart.useLinearScale(levels);
   const write = (value: number) => formatChartValue(value, { ...chartMetadata.formatParams, suffix: '' });
+  const description = describePoints(
+    points.map(({ label, value }) => ({
+      value,
+      text: `${write(value)} ${chartMetadata.unit} ${label}`.trim(),
+    })),
+  );
   const labelWidth = 8 + 7 * Math.max(write(max).length, write(min).length);
   const contentWidth = width - labelWidth;
   const x = Chart.useValueScale({
@@ -84,7 +91,7 @@ function Drawing({ data, chartMetadata, width }: TimeseriesChartProps & { width:
   return (
     <View style={{ height: HEIGHT + Chart.X_AXIS_HEIGHT }}>
       <View style={{ height: HEIGHT }}>
-        <ChartCanvas>
+        <ChartCanvas description={description}>
           {isGlucose && (
             <Rect
               fill={colors.background.positive}

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { getMetricIcon } from '@/components/trends/metricCatalogue';
-import { getMetricValues } from '@/components/trends/metricValues';
+import { writeMetricValue } from '@/components/trends/metricValues';
 import type { TrendMetric } from '@/data/gql/enums';
 import { getDisplayableMetricName } from '@/data/trends/metricNames';
 import { useGetDailyMetricHistory } from '@/data/trends/useGetDailyMetricHistory';
@@ -31,13 +31,10 @@ interface DayRowProps {
 
 function DayRow({ clientDate, metric, unit, value }: DayRowProps) {
   const styles = createStyles(useTheme());
-  const parts = getMetricValues({ metric, value, unit, context: 'GENERIC' });
   return (
     <View accessible style={styles.row}>
       <TideraIcon name={getMetricIcon(metric)} />
-      <Headline style={styles.value}>
-        {parts.map((part) => `${part.displayValue} ${part.unit ?? ''}`.trim()).join(' ')}
-      </Headline>
+      <Headline style={styles.value}>{writeMetricValue({ metric, value, unit })}</Headline>
       <Footnote color="tertiary">{formatDate(parseDate(clientDate), ABBREV_MONTH_DAY_YEAR_FORMAT)}</Footnote>
     </View>
   );

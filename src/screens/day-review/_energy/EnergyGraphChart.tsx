@@ -66,6 +66,7 @@ export function EnergyGraphChart({ checkIns, timeRange, sleepData }: EnergyGraph
         accessibilityLabel={checkIns
           .map(({ answer, timestamp }) => `${formatDate(timestamp, SHORT_TIME_FORMAT)}: ${answer} of 5`)
           .join(', ')}
+        accessibilityRole="image"
         accessible
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={styles.drawing}>

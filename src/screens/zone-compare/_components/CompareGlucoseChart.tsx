@@ -22,6 +22,16 @@ const RIGHT_INSET = 32;
 const TICKS = 4;
 const LEVELS = { relative: [0], absolute: Chart.GLUCOSE_COMPARE_GRIDLINE_VALUES_TO_SHOW };
 
+const describeResponses = (series: CompareGlucoseChartProps['series']) =>
+  series
+    .flatMap((points, index) => {
+      if (!points.length) return [];
+      const highest = Math.max(...points.map(({ value }) => value));
+      const minutes = points.find(({ value }) => value === highest)?.time ?? 0;
+      return `Response ${index + 1}: highest ${Math.round(highest)} mg/dL after ${Math.round(minutes)} min`;
+    })
+    .join('. ');
+
 interface CompareGlucoseChartProps {
   /** One list for each zone. */
   series: readonly (readonly ComparisonPoint[])[];
@@ -94,7 +104,7 @@ export const CompareGlucoseChart = memo(function CompareGlucoseChart({
             onSingleTap={select}
             onZoom={({ focalX, scale: newScale }) => zoomTo(newScale, focalX)}>
             <View style={styles.plot} testID="glucose-chart-content">
-              <ChartCanvas>
+              <ChartCanvas description={describeResponses(series)}>
                 <Chart.Gridlines
                   edgePadding={RIGHT_INSET + 4}
                   contentWidth={contentWidth}

@@ -2,7 +2,7 @@ import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 
 import { getMetricChartType, getMetricTintColor } from '@/components/trends/metricCatalogue';
-import { getMetricValues } from '@/components/trends/metricValues';
+import { getMetricValues, writeMetricValue } from '@/components/trends/metricValues';
 import { useMinMaxGlucoseDisplayRange } from '@/data/glucose/useMinMaxGlucoseDisplayRange';
 import { isLimitTarget } from '@/data/habit-targets/habitMetrics';
 import { useTrendLinesForMetric } from '@/data/habit-targets/useTrendLinesForMetric';
@@ -64,7 +64,7 @@ export const MetricCard = memo(function MetricCard({
   const days = `${DURATION_VALUES_TO_DAYS[duration]}-day avg`;
   const spaceAfterUnit = getMetricChartType(metric) === 'multiple-bars' ? '  ' : '';
   const parts = value ? getMetricValues({ metric, value, unit, context: 'GENERIC' }) : [];
-  const spoken = parts.map((part) => `${part.displayValue} ${part.unit ?? ''}`).join(' ') || 'no data';
+  const spoken = value ? writeMetricValue({ metric, value, unit }) : 'no data';
 
   return (
     <MyDataCard

@@ -1,5 +1,5 @@
 import { canHaveTrend } from '@/components/trends/metricCatalogue';
-import { getMetricValues } from '@/components/trends/metricValues';
+import { writeMetricValue } from '@/components/trends/metricValues';
 import type { TrendMetric } from '@/data/gql/enums';
 import type { TrendsDuration } from '@/data/trends/trendsDuration';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
@@ -31,11 +31,7 @@ export function TrendDetailSummary({
 }: TrendDetailSummaryProps) {
   const styles = createStyles(useTheme());
   if (!canHaveTrend(metric)) return null;
-  const level =
-    trend &&
-    getMetricValues({ metric, value: trend.stats.mean2, unit, context: 'GENERIC' })
-      .map((part) => `${part.displayValue} ${part.unit ?? ''}`.trim())
-      .join(' ');
+  const level = trend && writeMetricValue({ metric, value: trend.stats.mean2, unit });
   const color = trend && isTrendDisplayed ? 'accent' : 'secondary';
   return (
     <OpacityButton

@@ -3,7 +3,7 @@ import { Rect } from 'react-native-svg';
 
 import { ChartCanvas } from '@/components/charts/ChartCanvas';
 import type { ChartBandScale, ChartValueScale } from '@/components/charts/chartScales';
-import { getMetricValues } from '@/components/trends/metricValues';
+import { writeMetricValue } from '@/components/trends/metricValues';
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import type { TrendMetric } from '@/data/gql/enums';
 import { palette } from '@/design-system/theme/palette';
@@ -43,9 +43,7 @@ export const TrendDetailsChartTrend = memo(function TrendDetailsChartTrend({
     const start = bandScale(chunk[0]?.timestamp ?? 0) ?? 0;
     const end = (bandScale(chunk.at(-1)?.timestamp ?? 0) ?? 0) + bandScale.bandwidth();
     const y = valuesScale(mean);
-    const text = getMetricValues({ metric, value: mean, unit: unit || 'avg', context: 'GENERIC' })
-      .map((part) => `${part.displayValue} ${part.unit ?? ''}`.trim())
-      .join(' ');
+    const text = writeMetricValue({ metric, value: mean, unit: unit || 'avg' });
     return (
       <>
         <Rect {...BAR} fill={color} width={end - start} x={start} y={y} />

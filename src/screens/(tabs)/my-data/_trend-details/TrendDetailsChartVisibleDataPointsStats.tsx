@@ -1,6 +1,9 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 
+import { ChartWords } from '@/components/charts/ChartWords';
+import { describePoints } from '@/components/charts/describePoints';
+import { writeMetricValue } from '@/components/trends/metricValues';
 import type { TrendMetric } from '@/data/gql/enums';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -8,7 +11,7 @@ import { Callout } from '@/design-system/typography/Callout';
 import { XLTitle } from '@/design-system/typography/XLTitle';
 
 import type { TrendChartDataPoint, TrendChartTimePeriod } from './chartPoints';
-import { getStatsForVisiblePoints } from './getStatsForVisiblePoints';
+import { findVisiblePoints, getStatsForVisiblePoints } from './getStatsForVisiblePoints';
 import { MetricValueText } from './MetricValueText';
 import { useVisibleTimeRange } from './VisibleTimeRangeContext';
 
@@ -32,6 +35,16 @@ export function TrendDetailsChartVisibleDataPointsStats({
     () => getStatsForVisiblePoints({ chartData, metric, range, unit }),
     [chartData, metric, range, unit],
   );
+  const description = useMemo(
+    () =>
+      describePoints(
+        findVisiblePoints({ chartData, range }).map(({ displayableDate, maxMetricValue, value }) => ({
+          value: maxMetricValue,
+          text: `${writeMetricValue({ metric, value, unit })} on ${displayableDate}`,
+        })),
+      ),
+    [chartData, metric, range, unit],
+  );
   const isCovered =
     range &&
     selectedDataPoint &&
@@ -43,6 +56,7 @@ export function TrendDetailsChartVisibleDataPointsStats({
         Average
       </Callout>
       <MetricValueText Number={XLTitle} values={values} />
+      <ChartWords description={description} />
     </View>
   );
 }

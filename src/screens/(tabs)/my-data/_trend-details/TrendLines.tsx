@@ -3,7 +3,7 @@ import { Line } from 'react-native-svg';
 
 import type { ChartTimeScale, ChartValueScale } from '@/components/charts/chartScales';
 import { getMetricTintColor } from '@/components/trends/metricCatalogue';
-import { getMetricValues } from '@/components/trends/metricValues';
+import { writeMetricValue } from '@/components/trends/metricValues';
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import type { TrendMetric } from '@/data/gql/enums';
 import type { TargetLine } from '@/data/habit-targets/useTrendLinesForMetric';
@@ -49,9 +49,7 @@ export function TrendLines({ metric, timePeriod, timeScale, trendLines, unit, y 
   return trendLines.map((line) => {
     const { start, value } = line;
     const right = rightOf(line);
-    const text = getMetricValues({ metric, value, unit, context: 'GENERIC' })
-      .map((part) => `${part.displayValue} ${part.unit ?? ''}`.trim())
-      .join(' ');
+    const text = writeMetricValue({ metric, value, unit });
     return (
       <Fragment key={start}>
         <Line

@@ -17,17 +17,25 @@ function weigh(points: readonly TrendChartDataPoint[], valueOf: (point: TrendCha
 interface VisiblePoints {
   chartData: readonly TrendChartTimePeriod[];
   range?: VisibleTimeRange;
+}
+
+/** The points in view of which something is known. */
+export function findVisiblePoints({ chartData, range }: VisiblePoints): TrendChartDataPoint[] {
+  if (!range) return [];
+  const [oldest, newest] = range;
+  return chartData
+    .flatMap(({ data }) => data)
+    .filter(({ hideValue, timestamp }) => !hideValue && oldest <= timestamp && timestamp <= newest);
+}
+
+interface Stats extends VisiblePoints {
   metric: TrendMetric;
   unit: string | null;
 }
 
 /** The average of the points in view, as it is read. It is empty when there are none. */
-export function getStatsForVisiblePoints({ chartData, metric, range, unit }: VisiblePoints): MetricValue[] {
-  if (!range) return [];
-  const [oldest, newest] = range;
-  const points = chartData
-    .flatMap(({ data }) => data)
-    .filter(({ hideValue, timestamp }) => !hideValue && oldest <= timestamp && timestamp <= newest);
+export function getStatsForVisiblePoints({ metric, unit, ...visible }: Stats): MetricValue[] {
+  const points = findVisiblePoints(visible);
   const [first] = points;
   if (!first) return [];
   const partsOf = (value: number) =>

@@ -4,10 +4,14 @@ import { View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 
 import { Chart } from '@/components/charts/Chart';
+import { ChartWords } from '@/components/charts/ChartWords';
+import { describePoints } from '@/components/charts/describePoints';
 import type { EnrichedBiomarkerResult } from '@/data/labs/labRecords';
 import { getLabStatusColors } from '@/design-system/theme/getLabStatusColors';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { ABBREV_MONTH_DAY_YEAR_FORMAT, formatDate } from '@/lib/dateHelper/formatDate';
+import { formatNumber } from '@/lib/formatNumber';
 
 import {
   type BiomarkerChartPoint,
@@ -81,6 +85,12 @@ function Drawing({
       ).curve(curveMonotoneX)(points) ?? '',
     [points, timeScale, valueScale],
   );
+  const description = describePoints(
+    points.map(({ date, value }) => ({
+      value,
+      text: `${formatNumber(value, 1, 1)} ${biomarker.unit ?? ''} on ${formatDate(date, ABBREV_MONTH_DAY_YEAR_FORMAT)}`,
+    })),
+  );
   const hasLabBounds = biomarker.labLowerBound !== null || biomarker.labUpperBound !== null;
   const scales = { points, selectedPoint, timeScale, valueScale };
 
@@ -93,7 +103,8 @@ function Drawing({
   return (
     <>
       <Chart.InteractionHandlers onSingleTap={({ x }) => select(x)}>
-        <Svg height={CONTENT_HEIGHT} width={width}>
+        <ChartWords description={description} />
+        <Svg aria-hidden height={CONTENT_HEIGHT} width={width}>
           {hasLabBounds && (
             <Rect
               fill={optimalFill}

@@ -7,6 +7,7 @@ import { ChartCanvas } from '@/components/charts/ChartCanvas';
 import { type StepChartPoint, useStepCountZoneChartMetrics } from '@/data/steps/useStepCountZoneChartMetrics';
 import type { UiStep } from '@/data/steps/useStepsInRange';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { DEVICE_TIME_FORMAT, formatDate } from '@/lib/dateHelper/formatDate';
 
 import { sumSteps } from '../_utils/sumSteps';
 
@@ -39,6 +40,9 @@ export function FullDayStepChart({ steps, displayRange, color }: FullDayStepChar
   const points = useStepCountZoneChartMetrics(samples, displayRange, MINUTES);
   const timestamps = useMemo(() => points.map(({ timestamp }) => timestamp), [points]);
   const most = Math.max(0, ...points.map(({ value }) => value));
+  const busiest = points.find(({ value }) => value > 0 && value === most);
+  const description =
+    busiest && `Most at ${formatDate(busiest.timestamp, DEVICE_TIME_FORMAT)}: ${write(busiest)}`;
   const [min, max] = displayRange;
   const horizontal = { contentWidth: width, contentInsetRight: RIGHT_INSET };
   const x = Chart.useTimeScale({ min, max, ...horizontal });
@@ -59,7 +63,7 @@ export function FullDayStepChart({ steps, displayRange, color }: FullDayStepChar
           onLongPressOrLongPressDrag={select}
           onLongPressOrLongPressDragIsActive={({ isActive }) => setIsDragging(isActive)}
           onSingleTap={select}>
-          <ChartCanvas>
+          <ChartCanvas description={description}>
             <Chart.Gridlines
               contentWidth={width}
               edgePadding={RIGHT_INSET}
