@@ -12,6 +12,7 @@ import {
 } from '@/data/zones/zoneScore';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { HighlightableIcon } from '@/design-system/cards/HighlightableIcon';
+import { ControlFace } from '@/design-system/press/ControlFace';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1 } from '@/design-system/typography/Caption1';
@@ -69,7 +70,7 @@ export function ZoneStatsWithScore({ zone, showChevron = false, style }: ZoneSta
           </SpinOnce>
         </OpacityButton>
       )}
-      <View style={styles.texts}>
+      <ControlFace style={styles.texts}>
         {verdict && (
           <Title3 adjustsFontSizeToFit minimumFontScale={0.7} numberOfLines={1}>
             {verdict}
@@ -82,7 +83,7 @@ export function ZoneStatsWithScore({ zone, showChevron = false, style }: ZoneSta
         ) : (
           <ZoneStats zone={zone} />
         )}
-      </View>
+      </ControlFace>
       {showChevron && (
         <HighlightableIcon
           defaultIconColor={theme.colors.text.secondary}

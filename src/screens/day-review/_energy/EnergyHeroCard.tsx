@@ -71,7 +71,10 @@ function Trend({ isUp }: { isUp: boolean }) {
   const styles = createStyles(useTheme());
   const color = isUp ? 'interactive' : 'negative';
   return (
-    <View accessible style={styles.trend}>
+    <View
+      accessibilityLabel={`${isUp ? 'Higher' : 'Lower'} than the prior day`}
+      accessible
+      style={styles.trend}>
       <TideraIcon
         color={isUp ? 'interactiveTint' : 'negative'}
         name={isUp ? 'trending-up' : 'trending-down'}
@@ -88,7 +91,10 @@ function TimePeriodSection({ title, average, range }: PartOfDay) {
   const styles = createStyles(useTheme());
   const ratings = range ?? (average === undefined ? [] : [Math.round(average)]);
   return (
-    <View accessible style={styles.part}>
+    <View
+      accessibilityLabel={`${title}: ${ratings.length ? `${ratings.join(' to ')} of 5` : 'No data'}`}
+      accessible
+      style={styles.part}>
       <Footnote color="tertiary" maxFontSizeMultiplier={1.1}>
         {title}
       </Footnote>

@@ -25,6 +25,7 @@ export function MealReviewGlucoseResponse({ zone }: { zone: UiZone }) {
   return (
     <RaisedCard
       cardId="mealReview.container.goToGlucoseResponseButton"
+      holdsControls
       onPress={canOpen ? openGlucoseResponse : undefined}>
       <ZoneStatsWithScore showChevron={canOpen} style={styles.score} zone={zone} />
       {hasSeveralEvents && (

@@ -14,8 +14,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { Layout } from '@/constants/Layout';
 import type { UiZone, UiZoneStats } from '@/data/zones/UiZone';
-import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { Pagination } from '@/design-system/pagers/Pagination';
+import { Control } from '@/design-system/press/Control';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Reachable } from '@/platform/Reachable';
@@ -85,11 +85,8 @@ export function GlucoseResponseScoreAnalysis({ zone }: { zone: UiZone }) {
           <Tile
             cover={
               index !== current && (
-                <OpacityButton
-                  accessibilityLabel={index > current ? 'Next page' : 'Previous page'}
-                  containerStyle={styles.cover}
-                  onPress={() => open(index)}
-                />
+                // The dots lead there too, and say where.
+                <Control accessibilityRole="none" onPress={() => open(index)} style={styles.cover} />
               )
             }
             index={index}
