@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback, useRef, useState } from 'react';
-import { type Insets, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type Insets, type LayoutRectangle, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Control } from '@/design-system/press/Control';
 import { LongPressContext } from '@/design-system/press/LongPressContext';
@@ -7,7 +7,6 @@ import { measureInWindow } from '@/platform/measureInWindow';
 
 import type { MenuAction, MenuEvent } from './MenuAction';
 import { MenuWindow } from './MenuWindow';
-import type { Box } from './placeMenu';
 
 export interface ContextMenuProps {
   actions: readonly MenuAction[];
@@ -39,7 +38,7 @@ export function ContextMenu({
   children,
 }: ContextMenuProps) {
   const view = useRef<View>(null);
-  const [trigger, setTrigger] = useState<Box>();
+  const [trigger, setTrigger] = useState<LayoutRectangle>();
   const latest = useRef(onPress);
   latest.current = onPress;
 

@@ -1,5 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { type LayoutChangeEvent, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  type LayoutRectangle,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { FadeIn, ReduceMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -14,14 +21,14 @@ import { useDialogName } from '@/platform/useDialogName';
 import type { MenuAction } from './MenuAction';
 import { MenuRows } from './MenuRows';
 import { openMenus } from './openMenus';
-import { type Box, placeMenu } from './placeMenu';
+import { placeMenu } from './placeMenu';
 
 const WIDTH = 240;
 const WIDTH_FOR_LARGE_TEXT = 300;
 
 interface MenuWindowProps {
   /** Where the trigger stands; without it there is no menu. */
-  trigger: Box | undefined;
+  trigger: LayoutRectangle | undefined;
   /** What the menu is for. */
   title?: string;
   actions: readonly MenuAction[];

@@ -1,5 +1,5 @@
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type LayoutRectangle, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { FadeIn, ReduceMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -15,7 +15,7 @@ import { measureInWindow } from '@/platform/measureInWindow';
 import { ModalWindow } from '@/platform/ModalWindow';
 import { useDialogName } from '@/platform/useDialogName';
 
-import { type Box, placeMenu } from './placeMenu';
+import { placeMenu } from './placeMenu';
 
 /** For the view that a tooltip points at, so that it stays one that can be measured. */
 export const TOOLTIP_POPOVER_FROM_REF_FIX_ANDROID_PROPS = DevicePlatform.isAndroid
@@ -53,7 +53,7 @@ export function TooltipPopover({
   const insets = useSafeAreaInsets();
   const bubble = useRef<View>(null);
   useDialogName(bubble);
-  const [anchor, setAnchor] = useState<Box>();
+  const [anchor, setAnchor] = useState<LayoutRectangle>();
   const [height, setHeight] = useState(0);
 
   useEffect(() => {

@@ -1,16 +1,11 @@
-export interface Box {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
+import type { LayoutRectangle } from 'react-native';
 
 const EDGE = 8;
 const GAP = 4;
 
 /** Puts a menu at its trigger: below it, or above where there is no room, and never over an edge of the screen. */
 export function placeMenu(
-  trigger: Box,
+  trigger: LayoutRectangle,
   menu: { width: number; height: number },
   screen: { width: number; height: number; top: number; bottom: number },
 ): { left: number; top: number; maxHeight: number; opensUpwards: boolean } {

@@ -1,12 +1,7 @@
-export interface Box {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
+import type { LayoutRectangle } from 'react-native';
 
 /** What a toast should not cover. */
-export interface Obstacle extends Box {
+export interface Obstacle extends LayoutRectangle {
   /** It gives way only when it need not go far: the page has many of them, and scrolls. */
   isMinor?: boolean;
 }
@@ -16,7 +11,7 @@ const GAP = 8;
 const WAY_FOR_MINOR = 100;
 const WAY_FOR_MAJOR = 10_000;
 
-const isOver = (a: Box, b: Box) =>
+const isOver = (a: LayoutRectangle, b: LayoutRectangle) =>
   a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
 
 /**
@@ -24,7 +19,7 @@ const isOver = (a: Box, b: Box) =>
  * all is full it covers as few as it can.
  */
 export function findFreePlace(
-  home: Box,
+  home: LayoutRectangle,
   others: readonly Obstacle[],
   { top, bottom }: { top: number; bottom: number },
 ): number {

@@ -1,15 +1,15 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { type LayoutRectangle, useWindowDimensions } from 'react-native';
 
 import { useLowerEdge } from '@/navigation/core/lowerEdge';
 import { type Measurable, measureInWindow } from '@/platform/measureInWindow';
 
-import { type Box, findFreePlace, type Obstacle } from './findFreePlace';
+import { findFreePlace, type Obstacle } from './findFreePlace';
 
 /** What is under a toast changes while it stands: buttons come with the same answer, screens close, members scroll. */
 const LOOK_AGAIN_MS = 200;
 
-const measure = (view: Measurable | null, tell: (box: Box) => void) =>
+const measure = (view: Measurable | null, tell: (box: LayoutRectangle) => void) =>
   measureInWindow(view, (x, y, width, height) => {
     if (width && height) tell({ x, y, width, height });
   });
@@ -37,7 +37,7 @@ export function useFreePlace(toast: RefObject<Measurable | null>, { shown, home,
     if (!shown) return;
     let timer: ReturnType<typeof setTimeout>;
     const look = () => {
-      let own: Box | undefined;
+      let own: LayoutRectangle | undefined;
       const others: Obstacle[] = [];
       measure(toast.current, (box) => {
         own = { ...box, y: box.y - latest.current.way };
