@@ -79,6 +79,13 @@ export class UserFoodsCache<Item> {
     this.inFlightPromise = null;
   }
 
+  /** What the backend has now; null when that cannot be told. */
+  async reload(): Promise<Item[] | null> {
+    this.invalidateCache();
+    await this.load();
+    return this.result.isLoading ? null : this.result.value;
+  }
+
   reset(): void {
     this.invalidateCache();
     this.show(dataFetchIsLoading());

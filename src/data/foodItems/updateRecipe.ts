@@ -1,22 +1,29 @@
 import type { UpdateRecipeInput } from '@/data/gql/graphql';
+import { createMemberMap } from '@/lib/memberStore';
 
+import { isAsSent } from './isAsSent';
 import { usersRecipesManager } from './loggingDataCaches';
 import { updateUserRecipeMutation } from './userFoodMutations';
 import { readRecipeMetadata } from './userFoods';
 
+/** The recipes that took the place of others without an answer, by the ids under which those were opened. */
+const successors = createMemberMap<string, string>('successorsOfRecipes');
+
 /**
- * Changes a recipe. The backend puts a new one in its place, so the same change cannot be sent twice: after a failure
- * the list tells whether only the answer was lost.
+ * Changes a recipe. The backend puts a new one in its place, so that the old one cannot be changed twice. After a
+ * failure the list tells whether only the answer was lost, of this change or of an earlier one that it comes after.
  */
 export async function updateRecipe(input: UpdateRecipeInput): Promise<void> {
+  const recipeId = successors.get(input.recipeId) ?? input.recipeId;
   try {
-    await updateUserRecipeMutation(input);
+    await updateUserRecipeMutation({ ...input, recipeId });
   } catch (error) {
-    usersRecipesManager.invalidateCache();
-    await usersRecipesManager.load();
-    const isChanged = usersRecipesManager
-      .getResult()
-      .value?.some(({ metadata }) => readRecipeMetadata(metadata).createdFromRecipeId === input.recipeId);
-    if (!isChanged) throw error;
+    const successor = (await usersRecipesManager.reload())?.find(
+      ({ metadata }) => readRecipeMetadata(metadata).createdFromRecipeId === recipeId,
+    );
+    if (!successor) throw error;
+    successors.set(input.recipeId, successor.recipeId);
+    if (!isAsSent(successor, { ...input, recipeId: successor.recipeId }))
+      await updateUserRecipeMutation({ ...input, recipeId: successor.recipeId });
   }
 }

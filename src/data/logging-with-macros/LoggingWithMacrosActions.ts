@@ -164,15 +164,21 @@ export interface UserFoodFormActions {
   removeItemFromRecipe: (id: string) => void;
 }
 
-type CreateUserFood<Input> = (list: ItemList, input: Input, source: FoodItemSourceType) => Promise<void>;
+type CreateUserFood<Input> = (
+  list: ItemList,
+  input: Input,
+  source: FoodItemSourceType,
+  /** Names what it is made from, and stays the same when the member tries again. */
+  draft: string,
+) => Promise<void>;
+type CopyUserFood = (list: ItemList, id: string, source: FoodItemSourceType) => Promise<void>;
 
 /** Each opens what it has made, to be added to the list. */
 export interface NewUserFoods {
   createCustomFoodItem: CreateUserFood<NewUserFoodItemInput>;
   createUserRecipe: CreateUserFood<NewRecipeInput>;
-  /** By the id of the food or recipe to copy. */
-  duplicateCustomFoodItem: CreateUserFood<string>;
-  duplicateUserRecipe: CreateUserFood<string>;
+  duplicateCustomFoodItem: CopyUserFood;
+  duplicateUserRecipe: CopyUserFood;
 }
 
 /** "food-item-details", or the list from which a food is deleted. */

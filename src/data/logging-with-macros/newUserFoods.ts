@@ -29,10 +29,10 @@ const withSource = (item: FoodItemResult, source: FoodItemSourceType) => ({
 /** Foods and recipes that become the member's own. Each opens once it is there, if the meal is still open. */
 export function createNewUserFoods(get: GetLoggingState, missingItems: MissingItems): NewUserFoods {
   return {
-    async createCustomFoodItem(list, input, source) {
+    async createCustomFoodItem(list, input, source, draft) {
       const isWanted = missingItems.followOpenMeal(list);
       posthogCaptureMacroTrackingEvent('Recipe Creation - Initialized');
-      const food = await createUserFood(input);
+      const food = await createUserFood(draft, input);
       posthogCaptureMacroTrackingEvent('Recipe Creation - Completed');
       await get().loadUserFoodItems({ haveChanged: true });
       if (!food || !isWanted()) return;
@@ -40,10 +40,10 @@ export function createNewUserFoods(get: GetLoggingState, missingItems: MissingIt
       await get().openFoodItemDetails(list, item, 'myFoodsCustomFoodItem');
     },
 
-    async createUserRecipe(list, input, source) {
+    async createUserRecipe(list, input, source, draft) {
       const isWanted = missingItems.followOpenMeal(list);
       posthogCaptureMacroTrackingEvent('Recipe Creation - Initialized');
-      const recipe = await createRecipe(input);
+      const recipe = await createRecipe(draft, input);
       posthogCaptureMacroTrackingEvent('Recipe Creation - Completed');
       await get().loadUserRecipes({ haveChanged: true });
       get().updateSelectedCustomTabMode('recipes');
@@ -59,7 +59,8 @@ export function createNewUserFoods(get: GetLoggingState, missingItems: MissingIt
         logger.error(`[${STORE}.duplicateUserFoodItem] No matching user food item found`);
         return;
       }
-      await get().createCustomFoodItem(list, getNewUserFoodItemInputFromExistingFoodItem(food), source);
+      const input = getNewUserFoodItemInputFromExistingFoodItem(food);
+      await get().createCustomFoodItem(list, input, source, `copy of ${id}`);
       posthogCaptureMacroTrackingEvent('Duplicate Custom Food Item - Succeeded');
     },
 
@@ -70,7 +71,8 @@ export function createNewUserFoods(get: GetLoggingState, missingItems: MissingIt
         logger.error(`[${STORE}.duplicateUserRecipe] No matching user recipe found`);
         return;
       }
-      await get().createUserRecipe(list, getNewUserRecipeInputFromExistingRecipe(recipe), source);
+      const input = getNewUserRecipeInputFromExistingRecipe(recipe);
+      await get().createUserRecipe(list, input, source, `copy of ${id}`);
       posthogCaptureMacroTrackingEvent('Duplicate Custom Recipe - Succeeded');
     },
   };

@@ -42,26 +42,24 @@ beforeEach(async () => {
   );
 });
 
-test('a food that the backend refuses stays in its form until it is saved', async () => {
+test('a food of which nothing was heard stays in its form until it is saved, and is there once', async () => {
   act(() => state().showCustomFoodItemForm({ data: { barcode: '011223344550' } }));
   save();
   expect(sent('CreateUserFoodItem')).toEqual([]);
   type('Food name', 'Muesli');
   type('Protein', '7,5');
-  standIn().fail({ on: 'CreateUserFoodItem', offline: true });
+  standIn().fail({ on: 'CreateUserFoodItem', offline: true, afterWork: true });
+  standIn().fail({ on: 'GetFoodItems', offline: true });
   save();
   await waitFor(() => expect(toast()).toBe('Error creating food item. Please try again later.'));
   expect(state().customFoodItemFormIsVisible).toBe(true);
 
+  type('Protein', '8,5');
   save();
   await waitFor(() => expect(state().customFoodItemFormIsVisible).toBe(false));
-  expect(state().usersCustomFoodItems[0]).toMatchObject({
-    displayName: 'Muesli',
-    barcode: '011223344550',
-    macros: { protein: 7.5 },
-    quantity: 1,
-    unit: 'portion',
-  });
+  expect(state().usersCustomFoodItems.filter(({ displayName }) => displayName === 'Muesli')).toMatchObject([
+    { barcode: '011223344550', macros: { protein: 8.5 }, quantity: 1, unit: 'portion' },
+  ]);
 });
 
 test('a changed food is not left without a question', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { createClientId } from '@/data/foodItems/createClientId';
 import { createUserFood } from '@/data/foodItems/createUserFood';
 import { updateUserFoodItemMutation } from '@/data/foodItems/userFoodMutations';
 import { isUserFoodItemType } from '@/data/foodItems/userFoods';
@@ -23,14 +24,18 @@ interface CustomFood {
   data: LoggingWithMacrosFormState['customFoodsFormData'];
 }
 
-async function send({ data, mode }: CustomFood, values: CustomFoodItemFormValues): Promise<void> {
+async function send(
+  { data, mode }: CustomFood,
+  values: CustomFoodItemFormValues,
+  draft: string,
+): Promise<void> {
   const { createCustomFoodItem, loadUserFoodItems } = useLoggingWithMacrosState.getState();
   if (mode === 'copy') {
     const input = getNewUserFoodItemInputBasedOnProviderFoodItem(values, data?.metadata);
     // Only the details of a food of the meal lead here.
-    return createCustomFoodItem('logFoodItems', input, FoodItemSourceType.TextSearch);
+    return createCustomFoodItem('logFoodItems', input, FoodItemSourceType.TextSearch, draft);
   }
-  if (mode === 'create') await createUserFood(getNewUserFoodInputFromFormValues(values));
+  if (mode === 'create') await createUserFood(draft, getNewUserFoodInputFromFormValues(values));
   else {
     const id = isUserFoodItemType(data) && data.userFoodItemId;
     if (!id) throw new Error('Cannot edit a food item without an existing Id');
@@ -42,12 +47,13 @@ async function send({ data, mode }: CustomFood, values: CustomFoodItemFormValues
 /** Saves the food and closes its form. After a failure the form stays, with all that was entered. */
 export function useSaveCustomFood(food: CustomFood) {
   const [isSaving, setIsSaving] = useState(false);
+  const [draft] = useState(createClientId);
   const isOpen = useIsOpen();
   async function save(values: CustomFoodItemFormValues): Promise<void> {
     setIsSaving(true);
     Keyboard.dismiss();
     try {
-      await send(food, values);
+      await send(food, values, draft);
       if (isOpen()) useLoggingWithMacrosState.getState().hideCustomFoodItemForm();
       if (food.copyFromProvider)
         Toast.show({

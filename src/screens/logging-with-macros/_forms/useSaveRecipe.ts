@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { createClientId } from '@/data/foodItems/createClientId';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
 import { updateRecipe } from '@/data/foodItems/updateRecipe';
 import type { UserRecipe } from '@/data/foodItems/userFoods';
@@ -15,13 +16,13 @@ import {
   type RecipeFormValues,
 } from './recipeValues';
 
-async function send(recipe: UserRecipe | null, values: RecipeFormValues): Promise<void> {
+async function send(recipe: UserRecipe | null, values: RecipeFormValues, draft: string): Promise<void> {
   const { createUserRecipe, loadUserRecipes, waitForAddedItems } = useLoggingWithMacrosState.getState();
   await waitForAddedItems();
   const { recipeFormIngredients } = useLoggingWithMacrosState.getState();
   if (!recipe) {
     const input = getNewUserRecipeInputFromFormValues(values, recipeFormIngredients);
-    return createUserRecipe('recipeFormIngredients', input, FoodItemSourceType.MyFoods);
+    return createUserRecipe('recipeFormIngredients', input, FoodItemSourceType.MyFoods, draft);
   }
   posthogCaptureMacroTrackingEvent('Recipe Editing - Initialized');
   await updateRecipe(getUpdateUserRecipeInputFromFormValues(values, recipe.recipeId, recipeFormIngredients));
@@ -32,11 +33,12 @@ async function send(recipe: UserRecipe | null, values: RecipeFormValues): Promis
 /** Saves a new recipe or the changed one, and closes its form. After a failure the form stays as it is. */
 export function useSaveRecipe(recipe: UserRecipe | null) {
   const [isSaving, setIsSaving] = useState(false);
+  const [draft] = useState(createClientId);
   async function save(values: RecipeFormValues): Promise<void> {
     setIsSaving(true);
     Keyboard.dismiss();
     try {
-      await send(recipe, values);
+      await send(recipe, values, draft);
       useLoggingWithMacrosState.getState().hideRecipeForm();
     } catch (error) {
       const doing = recipe ? 'editing' : 'creating';
