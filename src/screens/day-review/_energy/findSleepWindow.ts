@@ -30,7 +30,10 @@ export function findSleepWindow(
   const nights = sleep.filter(isMainSleep);
   const isOfDay = (time: number | null) => time !== null && dayStart <= time && time <= dayEnd;
   const night = nights.find(({ endTimestamp }) => isOfDay(endTimestamp)) ?? null;
-  const evening = nights.find(({ timestamp }) => isOfDay(timestamp));
+  // Who went to bed after midnight did so before the day, not at its end.
+  const evening = nights.find(
+    ({ timestamp }) => isOfDay(timestamp) && timestamp >= (night?.endTimestamp ?? dayStart),
+  );
   const fellAsleepAt = evening && (evening.payload?.sleepMetadata?.fellAsleepAt ?? evening.timestamp);
   return {
     wakeTime: night && (night.payload?.sleepMetadata?.wokeUpAt ?? night.endTimestamp),
