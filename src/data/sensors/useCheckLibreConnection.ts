@@ -1,6 +1,7 @@
 import { useLazyQuery } from '@apollo/client/react';
 import { useEffect, useRef } from 'react';
 
+import { cacheClient } from '@/data/backend/cacheClient';
 import { useSession } from '@/data/session/useSession';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { setLibreStatusNewConnectionChecked } from '@/lib/storage/rememberedValues';
@@ -21,6 +22,7 @@ export function useCheckLibreConnection(): boolean {
   const loggedIn = useSession((session) => session.loggedIn);
   const { connected, skipped } = useLibreConnection();
   const [getStatus, { called, data, error, loading }] = useLazyQuery(GetSensorStatus, {
+    client: cacheClient,
     fetchPolicy: 'cache-and-network',
   });
   useEffect(() => {
@@ -33,7 +35,7 @@ export function useCheckLibreConnection(): boolean {
     void getStatus();
   }, [getStatus, hasSignedIn]);
 
-  const lastSkipped = useRef<boolean>(undefined);
+  const lastSkipped = useRef(skipped);
   useEffect(() => {
     if (skipped === lastSkipped.current) return;
     lastSkipped.current = skipped;
