@@ -5,6 +5,7 @@ import { logger } from '@/lib/instrumentation/logger';
 
 import type { ChatMessage } from './chatMessage';
 import { serializeTideraGuideError } from './serializeTideraGuideError';
+import { CHAT_ENDPOINT } from './useChatTransport';
 
 interface Chat {
   status: string;
@@ -13,10 +14,8 @@ interface Chat {
 }
 
 interface Place {
-  endpoint: string;
-  persistMessages: boolean;
   selectedModel: string | null;
-  hasConversationId: () => boolean;
+  getConversationId: () => string | null;
 }
 
 /** Reports an answer that has broken off, with how the chat stood before, and without a word of what was said. */
@@ -29,11 +28,13 @@ export function useChatErrorLog({ status, error, messages }: Chat, place: Place)
   });
   useEffect(() => {
     if (status !== 'error') return;
-    const { hasConversationId, ...told } = latestPlace.current;
+    const { getConversationId, selectedModel } = latestPlace.current;
     logger.error('Tidera Guide Error', {
       ...serializeTideraGuideError(error, written.current),
-      ...told,
-      hasConversationId: hasConversationId(),
+      endpoint: CHAT_ENDPOINT,
+      persistMessages: true,
+      selectedModel,
+      hasConversationId: getConversationId() !== null,
       platform: DevicePlatform.isAndroid ? 'android' : 'ios',
       ...seen.current,
     });

@@ -17,7 +17,7 @@ const ANN = '6f1d2c1e-0a55-4c57-9a0e-5a6f3c7d1a01';
 
 beforeAll(() => signInWithPassword('ann@example.com', 'sample-password'));
 
-const open = () => renderHook(() => useConversationalModalState({ persistMessages: true })).result;
+const open = () => renderHook(() => useConversationalModalState()).result;
 /** The screen follows a reply with a short delay. */
 const REFRESH_MS = 200;
 const run = (work: () => Promise<unknown>) =>

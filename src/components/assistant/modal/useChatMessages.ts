@@ -51,7 +51,6 @@ export function useChatMessages({
     isVisible,
     screenContext,
     conversationId,
-    persistMessages: true,
     model,
     getOpeningAssistantMessage: () => opening.current,
     onConversationCreated(id) {
