@@ -58,88 +58,55 @@ function closeGroups(text: string): string {
   return text + missing('(', ')') + missing('[', ']');
 }
 
+/** A comma, or the full stop of a sentence. */
+const endsIngredient = (text: string, at: number): boolean =>
+  text[at] === ',' || (text[at] === '.' && /^[ \n\r]?$/.test(text.charAt(at + 1)));
+
+/**
+ * Where the brackets that begin at the index have all found their other half, and whether they hold a group: a closing
+ * one too many holds none.
+ */
+function findGroupEnd(text: string, from: number): { end: number; isGroup: boolean } {
+  let groups = 0;
+  /** Square ones within the group, which may cross with round ones. */
+  let nested = 0;
+  for (let end = from; end < text.length; end++) {
+    const character = text[end];
+    const isClosing = character === ')' || (character === ']' && groups > 0 && nested === 0);
+    if (isClosing) groups -= 1;
+    else if (character === '(' || (character === '[' && end === from)) groups += 1;
+    else if (character === '[') nested += 1;
+    else if (character === ']') nested -= 1;
+    if (groups === 0 && nested === 0) return { end, isGroup: isClosing };
+  }
+  return { end: text.length, isGroup: false };
+}
+
 function readList(text: string, depth: number): Ingredient[] {
   const found: Ingredient[] = [];
-  let current = '';
-  /** What the open group holds. */
-  let inner = '';
-  let groups = 0;
-  /** Brackets within a group. */
-  let brackets = 0;
-
-  const isInside = () => groups !== 0 || brackets !== 0;
-  const addInner = (character: string) => {
-    if (groups > 0 || brackets > 0) inner += character;
-  };
-  const emit = (piece: string) => {
+  /** Where the ingredient begins that is being read. */
+  let start = 0;
+  const add = (piece: string) => {
     if (piece.trim()) found.push(readIngredient(piece.trim(), depth));
-    current = '';
-  };
-  const endGroup = (piece: string, isLeadIn = false) => {
-    const isList = LISTS.test(inner);
-    if (isList && isLeadIn) current = '';
-    else emit(piece);
-    if (isList) found.push(...readList(inner, depth + 1));
-  };
-
-  const read: Record<string, (at: number) => void> = {
-    '(': () => {
-      if (isInside()) addInner('(');
-      else inner = '';
-      groups += 1;
-      current += '(';
-    },
-    '[': (at) => {
-      if (isInside()) {
-        inner += '[';
-        brackets += 1;
-      } else {
-        const before = text.slice(0, at).trim();
-        if (!before || before.endsWith(',')) current = '';
-        groups += 1;
-        inner = '';
-      }
-      current += '[';
-    },
-    ')': () => {
-      groups -= 1;
-      current += ')';
-      if (isInside()) addInner(')');
-      else endGroup(current);
-    },
-    ']': () => {
-      current += ']';
-      if (groups <= 0 || brackets !== 0) {
-        brackets -= 1;
-        addInner(']');
-        return;
-      }
-      groups -= 1;
-      if (groups !== 0) inner += ']';
-      else endGroup(current, LEAD_IN.test(current.trim()));
-    },
-    '.': (at) => {
-      const next = text[at + 1];
-      current += '.';
-      if (isInside() || (next !== undefined && !/[ \n\r]/.test(next))) addInner('.');
-      else emit(current);
-    },
-    ',': () => {
-      if (!isInside()) return emit(current);
-      current += ',';
-      inner += ',';
-    },
   };
   for (let at = 0; at < text.length; at++) {
-    const character = text.charAt(at);
-    const special = read[character];
-    if (special) special(at);
-    else {
-      current += character;
-      addInner(character);
+    if (endsIngredient(text, at)) {
+      add(text.slice(start, text[at] === '.' ? at + 1 : at));
+      start = at + 1;
+    } else if (/[()[\]]/.test(text.charAt(at))) {
+      const { end, isGroup } = findGroupEnd(text, at);
+      if (isGroup) {
+        const piece = text.slice(start, end + 1);
+        const inner = text.slice(at + 1, end);
+        const isList = LISTS.test(inner);
+        if (!isList || text[end] === ')' || !LEAD_IN.test(piece.trim())) add(piece);
+        if (isList) found.push(...readList(inner, depth + 1));
+        start = end + 1;
+      }
+      at = end;
     }
   }
-  emit(current);
+  add(text.slice(start));
   return found;
 }
 
