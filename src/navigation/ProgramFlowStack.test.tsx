@@ -87,3 +87,15 @@ test('a member in a hurry is asked for nothing that she has told before, and kee
     '6 strenuous_workouts 2',
   ]);
 });
+
+test('a weight that is missing is asked for where habits are chosen, and none is saved that nobody has chosen', async () => {
+  await signInWithPassword('ben@example.com', 'sample-password');
+  queryClient.clear();
+  act(() => navigationRef.navigate('ProgramFlowModal', { screen: 'HabitSelection', params: {} }));
+  await press('Update your health stats');
+  const wheel = await screen.findByLabelText('Pounds');
+  expect(screen.getByTestId('editCurrentWeight.save')).toBeDisabled();
+  fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  await press('Save');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('HabitSelection'));
+});

@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
+import { isWeightProgram } from '@/data/programs/programTypes';
+import { useActiveProgram } from '@/data/programs/useActiveProgram';
 import { useHealthStatsStatus } from '@/data/weight/useHealthStatsStatus';
 import { PressableCard } from '@/design-system/cards/PressableCard';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
@@ -11,16 +13,26 @@ import { Headline } from '@/design-system/typography/Headline';
 
 import { createProgramCardStyles } from './createProgramCardStyles';
 
-/** Asks for what recommended targets rest on, while it is missing or old. */
+/** The screen of the first of them that is missing or old. */
+function useScreenOfMissingStat() {
+  const programType = useActiveProgram().data?.programType;
+  const { activityLevel, currentWeight, idealWeight, ...status } = useHealthStatsStatus();
+  if (status.isLoading || status.isLoadingError) return undefined;
+  if (!currentWeight || status.isWeightStale) return 'EditCurrentWeight';
+  if (!activityLevel) return 'EditActivityLevel';
+  return !idealWeight && isWeightProgram(programType) ? 'EditIdealWeight' : undefined;
+}
+
+/** Asks for what recommended targets rest on. */
 export function HealthStatsPrompt() {
   const styles = createStyles(useTheme());
   const navigation = useNavigation();
-  const { activityLevel, currentWeight, isLoading, isLoadingError, isWeightStale } = useHealthStatsStatus();
-  if (isLoading || isLoadingError || (currentWeight && !isWeightStale && activityLevel)) return null;
+  const screen = useScreenOfMissingStat();
+  if (!screen) return null;
   return (
     <PressableCard
       cardId="habitSelection.healthStats"
-      onPress={() => navigation.navigate('ProgramFlowModal', { screen: 'ProgramSettings' })}
+      onPress={() => navigation.navigate('ProgramFlowModal', { screen })}
       style={styles.card}>
       <View style={styles.texts}>
         <Headline>Update your health stats</Headline>

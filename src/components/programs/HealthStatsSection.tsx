@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 
 import { ProgramsWeightCheckInModal } from '@/components/weight/ProgramsWeightCheckInModal';
-import { ProgramType, WeightUnit } from '@/data/gql/enums';
+import { type ProgramType, WeightUnit } from '@/data/gql/enums';
 import type { DemographicsParam } from '@/data/gql/graphql';
 import { invalidateHabitRecommendations } from '@/data/habit-targets/cachedHabits';
 import { getActivityLevelById } from '@/data/programs/activityLevels';
+import { isWeightProgram } from '@/data/programs/programTypes';
 import { useSetDemographicsMutation } from '@/data/user/useSetDemographicsMutation';
 import { formatWeightForDisplay } from '@/data/weight/formatWeight';
 import { useHealthStatsStatus } from '@/data/weight/useHealthStatsStatus';
@@ -25,10 +26,6 @@ import { IdealWeightBottomModal } from './IdealWeightBottomModal';
 
 type Stat = 'currentWeight' | 'idealWeight' | 'activityLevel';
 
-const HAS_IDEAL_WEIGHT: readonly (ProgramType | undefined)[] = [
-  ProgramType.WeightManagement,
-  ProgramType.Glp1Program,
-];
 const NOT_SAVED = { type: 'error', text1: 'That could not be saved. Please try again.' } as const;
 const describeWeight = (pounds?: number) =>
   pounds === undefined ? 'Not set' : formatWeightForDisplay(pounds, 'lbs');
@@ -70,7 +67,7 @@ export function HealthStatsSection({ programType }: { programType?: ProgramType 
           subtitle={weightDate && `Last updated ${formatDateAgo(weightDate)}`}
           value={describeWeight(currentWeight)}
         />
-        {HAS_IDEAL_WEIGHT.includes(programType) && (
+        {isWeightProgram(programType) && (
           <HealthStatRow
             label="Ideal Weight"
             onPress={() => open('idealWeight')}

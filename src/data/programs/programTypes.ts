@@ -4,6 +4,10 @@ import { logger } from '@/lib/instrumentation/logger';
 /** The program type and the goal type of the GLP-1 program are one text. */
 export const GLP1_PROGRAM_TYPE = ProgramType.Glp1Program;
 
+/** The goal of these programs is a weight. */
+export const isWeightProgram = (programType?: ProgramType): boolean =>
+  programType === ProgramType.WeightManagement || programType === GLP1_PROGRAM_TYPE;
+
 const PROGRAM_OF_GOAL: Readonly<Record<GoalType, ProgramType>> = {
   [GoalType.WeightManagement]: ProgramType.WeightManagement,
   [GoalType.ImproveBiomarkerApob]: ProgramType.HeartHealth,

@@ -1,16 +1,10 @@
-import { ProgramType } from '@/data/gql/enums';
+import { isWeightProgram } from '@/data/programs/programTypes';
 import { WEIGHT_DEFAULT_LBS } from '@/data/weight/weightConstants';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 
 import { CurrentWeightContent } from './_components/CurrentWeightContent';
 import { useProgramFlow } from './_data/programFlowContext';
 import { useProgramFlowRouter } from './_data/useProgramFlowRouter';
-
-/** Programs whose goal is a weight cannot begin without one. */
-const NEEDS_WEIGHT: readonly (ProgramType | undefined)[] = [
-  ProgramType.WeightManagement,
-  ProgramType.Glp1Program,
-];
 
 export function CurrentWeightScreen() {
   useNewScreenHeaderStyle('Current Weight');
@@ -23,7 +17,8 @@ export function CurrentWeightScreen() {
       buttonTitle="Next"
       chosen={intakeData.currentWeight}
       isLoading={isSaving}
-      onSkip={NEEDS_WEIGHT.includes(run?.programType) ? undefined : next}
+      // A program whose goal is a weight cannot begin without one.
+      onSkip={isWeightProgram(run?.programType) ? undefined : next}
       onSubmit={async (currentWeight) => {
         if (await saveIntakeData({ currentWeight })) next();
       }}

@@ -19,7 +19,7 @@ export function EditActivityLevelScreen() {
       buttonId="editActivityLevel.save"
       isLoading={isSaving}
       onSubmit={async () => {
-        if (activityLevel && (await saveIntakeData({ activityLevel }))) goBack();
+        if (await saveIntakeData({ activityLevel })) goBack();
       }}
       onSelectLevel={setChosen}
       selectedLevel={activityLevel}

@@ -17,7 +17,7 @@ export function EditCurrentWeightScreen() {
       chosen={chosen}
       isLoading={isSaving}
       onSubmit={async (currentWeight) => {
-        if (currentWeight && (await saveIntakeData({ currentWeight }))) goBack();
+        if (await saveIntakeData({ currentWeight })) goBack();
       }}
       onWeightChange={setChosen}
     />

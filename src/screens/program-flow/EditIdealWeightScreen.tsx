@@ -3,8 +3,9 @@ import { useState } from 'react';
 
 import { IntakeForm } from '@/components/programs/IntakeForm';
 import { PoundsPicker } from '@/components/weight/PoundsPicker';
-import { useHealthStatsStatus } from '@/data/weight/useHealthStatsStatus';
+import { useGetDemographicsQuery } from '@/data/user/useGetDemographicsQuery';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { Loaded } from '@/design-system/layout/Loaded';
 
 import { useProgramFlow } from './_data/programFlowContext';
 
@@ -12,18 +13,21 @@ export function EditIdealWeightScreen() {
   useNewScreenHeaderStyle('Edit Ideal Weight');
   const { goBack } = useNavigation();
   const { saveIntakeData, isSaving } = useProgramFlow();
-  const stored = useHealthStatsStatus().idealWeight;
+  const demographics = useGetDemographicsQuery();
   const [chosen, setChosen] = useState<number>();
-  const idealWeight = chosen ?? stored;
+  const idealWeight = chosen ?? demographics.data?.goalValues?.targetWeight ?? undefined;
   return (
     <IntakeForm
       buttonId="editIdealWeight.save"
+      disabled={!idealWeight}
       isLoading={isSaving}
       onSubmit={async () => {
-        if (idealWeight && (await saveIntakeData({ idealWeight }))) goBack();
+        if (await saveIntakeData({ idealWeight })) goBack();
       }}
       question="What is your ideal weight?">
-      <PoundsPicker onWeightChange={setChosen} weight={idealWeight} />
+      <Loaded failure="Your ideal weight could not be loaded" of={demographics}>
+        {() => <PoundsPicker onWeightChange={setChosen} weight={idealWeight} />}
+      </Loaded>
     </IntakeForm>
   );
 }

@@ -10,9 +10,9 @@ import { alert } from '@/platform/alert';
 interface CurrentWeightContentProps extends Omit<IntakeButton, 'onSubmit'> {
   /** What the member has chosen here, in pounds. Until then her latest weight is shown. */
   chosen?: number;
-  /** Stands for the weight of a member who has none. */
+  /** Stands for the weight of a member who has none. Without it she has to choose one. */
   assumed?: number;
-  onSubmit: (weight?: number) => void;
+  onSubmit: (weight: number) => void;
   onWeightChange: (weight: number) => void;
   /** Without it the question has to be answered. */
   onSkip?: () => void;
@@ -43,7 +43,7 @@ export function CurrentWeightContent({
   return (
     <IntakeForm
       {...button}
-      disabled={latest.isPending || latest.isLoadingError}
+      disabled={weight === undefined || latest.isPending || latest.isLoadingError}
       footer={
         onSkip && (
           <InlineTextButton
@@ -54,7 +54,7 @@ export function CurrentWeightContent({
           />
         )
       }
-      onSubmit={() => onSubmit(weight)}
+      onSubmit={() => weight !== undefined && onSubmit(weight)}
       question="How much do you currently weigh?">
       <Loaded failure="Your latest weight could not be loaded" of={latest}>
         {(reading) => (
