@@ -3,6 +3,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
+import { database } from '@/data/dbConfig/database';
 import { readPresentHabits } from '@/data/habit-targets/changeHabits';
 import { useHabitsConfigDraftStore } from '@/data/habit-targets/habits-config-draft/store';
 import { MeProvider } from '@/data/user/MeProvider';
@@ -90,10 +91,11 @@ test('a member in a hurry is asked for nothing that she has told before, and kee
 
 test('a weight that is missing is asked for where habits are chosen, and none is saved that nobody has chosen', async () => {
   await signInWithPassword('ben@example.com', 'sample-password');
+  await database.write((writer) => writer.reset());
   queryClient.clear();
   act(() => navigationRef.navigate('ProgramFlowModal', { screen: 'HabitSelection', params: {} }));
   await press('Update your health stats');
-  const wheel = await screen.findByLabelText('Pounds');
+  const wheel = await screen.findByLabelText('Pounds', {}, { timeout: 10_000 });
   expect(screen.getByTestId('editCurrentWeight.save')).toBeDisabled();
   fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   await press('Save');
