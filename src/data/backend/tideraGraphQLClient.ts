@@ -6,6 +6,7 @@ import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { withoutInput } from '@/lib/instrumentation/withoutInput';
 import { withoutSent } from '@/lib/instrumentation/withoutSent';
 import { answerInTime } from '@/lib/network/answerInTime';
+import { fetchWhole } from '@/lib/network/fetchWhole';
 
 import { BackendError } from './BackendError';
 import { backendHeaders } from './backendHeaders';
@@ -48,7 +49,7 @@ export function tideraGraphQLClient<Stored>(cache: ApolloCache<Stored>): ApolloC
       errorLink,
       dropAfterSignOut,
       dropQuotes,
-      new HttpLink({ uri: GRAPHQL_API_URL, fetch: (...request) => answerInTime(fetch(...request)) }),
+      new HttpLink({ uri: GRAPHQL_API_URL, fetch: (...request) => answerInTime(fetchWhole(...request)) }),
     ]),
     defaultOptions: {
       watchQuery: { fetchPolicy: 'cache-and-network', errorPolicy: 'all' },

@@ -1,3 +1,4 @@
+import { fetchWhole } from '@/lib/network/fetchWhole';
 import { withTimeout } from '@/lib/promiseHelper';
 import { configuration } from '@/platform/configuration';
 
@@ -123,7 +124,7 @@ export class NutritionixClient {
   ): Promise<Answer> {
     const { appId = '', appKey = '', url = '' } = this.config;
     const search = query ? `?${new URLSearchParams(query).toString()}` : '';
-    const exchange = fetch(`${url}/v2${path}${search}`, {
+    const exchange = fetchWhole(`${url}/v2${path}${search}`, {
       method: body ? 'POST' : 'GET',
       headers: {
         'x-app-id': appId,

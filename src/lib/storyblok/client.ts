@@ -1,5 +1,6 @@
 import { isProdOrBeta } from '@/constants/environment';
 import { answerInTime } from '@/lib/network/answerInTime';
+import { fetchWhole } from '@/lib/network/fetchWhole';
 import { configuration } from '@/platform/configuration';
 
 import { parseCmsText } from './parseCmsText';
@@ -19,7 +20,7 @@ async function read<Reply>(path: string, parameters: StoryParameters): Promise<R
   const address = `${configuration.STORYBLOK_URL ?? ''}/${path}?${query.toString()}`;
   const known = published.get(address);
   if (known) return known as Reply;
-  const response = await answerInTime(fetch(`${address}&token=${encodeURIComponent(getToken())}`));
+  const response = await answerInTime(fetchWhole(`${address}&token=${encodeURIComponent(getToken())}`));
   if (!response.ok) throw new Error(`The CMS answered ${response.status}`);
   const reply = parseCmsText<Reply>(await response.text());
   if (all.version === 'published') published.set(address, reply);
