@@ -23,3 +23,19 @@ test('a visit that is not saved takes back no bookmark made meanwhile', async ()
   await expect(visit).rejects.toThrow('500');
   expect(known()).toMatchObject({ viewedAt: null, bookmarkedAt: expect.any(String) });
 });
+
+test('a bookmark that was kept shows, though its answer was lost', async () => {
+  const variables = { slug: 'walk-after-meals' };
+  await cacheClient.query({ query });
+  standIn().fail({
+    on: 'upsertUserLibraryContentInteractionsRecordBookmark',
+    afterWork: true,
+    offline: true,
+  });
+  await expect(
+    interactionMutations.upsertUserLibraryContentInteractionsRecordBookmark({ variables }),
+  ).rejects.toThrow();
+  expect(cacheClient.readQuery({ query })?.userLibraryContentInteractions).toContainEqual(
+    expect.objectContaining({ ...variables, bookmarkedAt: expect.any(String) }),
+  );
+});

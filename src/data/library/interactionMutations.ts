@@ -54,8 +54,10 @@ const writeOf =
       changeRecord(slug, Object.fromEntries(names.map((name) => [name, before[name]])));
       sendErrorReport(error, context);
       throw error;
+    } finally {
+      // Also after a failure: it may have been saved all the same.
+      await cacheClient.query({ query, fetchPolicy: 'network-only' }).catch(() => undefined);
     }
-    await cacheClient.query({ query, fetchPolicy: 'network-only' }).catch(() => undefined);
   };
 
 const now = () => String(Date.now());

@@ -24,17 +24,16 @@ function show(contentId: string, isFavorite: boolean): void {
   });
 }
 
-/** Tells the backend, and reads what it keeps. Gives false when it could not be told. */
-async function write(contentId: string, isFavorite: boolean): Promise<boolean> {
+/** Tells the backend, and reads what it keeps: that may be the new list also after a failure. */
+async function write(contentId: string, isFavorite: boolean, onFailure?: () => void): Promise<void> {
   const mutation = isFavorite ? AddFavoriteContent : RemoveFavoriteContent;
   try {
     await unlessRefused(cacheClient.mutate({ mutation, variables: { input: { contentId } } }));
   } catch (error) {
     sendErrorReport(error, CONTEXT);
-    return false;
+    onFailure?.();
   }
   await cacheClient.query({ query, fetchPolicy: 'network-only' }).catch(() => undefined);
-  return true;
 }
 
 const addFavorite = (contentId: string): void => void write(contentId, true);
@@ -44,7 +43,7 @@ const removeFavorite = (contentId: string): void => void write(contentId, false)
 async function toggleFavorite(contentId: string, title: string, isFavorite: boolean): Promise<void> {
   show(contentId, !isFavorite);
   if (!isFavorite) posthogCapture('Favorite Content', { title });
-  if (!(await write(contentId, !isFavorite))) show(contentId, isFavorite);
+  await write(contentId, !isFavorite, () => show(contentId, isFavorite));
 }
 
 /** The recipes and articles that the member keeps, by their uuids. */

@@ -10,6 +10,7 @@ import { setRemoteValue } from './setRemoteValue';
 import { useMe } from './useMe';
 import { onUserValueRefused } from './userValueRefusedEvent';
 import { useUserValue } from './useUserValue';
+import { useUserValueStore } from './userValueStore';
 
 const standIn = withStandIn();
 
@@ -48,6 +49,17 @@ test('a refused setting goes back and says why, where its screen asks for that',
   expect(result.current[0]).toEqual({ informer: false });
   await waitFor(() => expect(reasons).toEqual(['Confirm your address first']));
   expect(result.current[0]).toEqual({ informer: true });
+});
+
+test('a setting that was saved shows, though its answer was lost', async () => {
+  const options = { resetLocalOnRemoteError: true };
+  const { result } = renderHook(() => useUserValue('email_preference', { informer: true }, options), {
+    wrapper,
+  });
+  standIn().fail({ on: 'SetUserValue', afterWork: true, offline: true });
+  act(() => result.current[1]({ informer: false }));
+  await waitFor(() => expect(useUserValueStore.getState().values).not.toHaveProperty('email_preference'));
+  await waitFor(() => expect(result.current[0]).toEqual({ informer: false }));
 });
 
 test('the member loaded anew with the same answer draws no screen again', async () => {

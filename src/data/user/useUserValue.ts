@@ -68,7 +68,9 @@ export function useUserValue<T>(
       };
       const write = (value: T) => {
         setLocalUserValue(key, value);
-        send(key, value).then(refetchMe, (error: unknown) => refuse(error, value));
+        send(key, value)
+          .catch((error: unknown) => refuse(error, value))
+          .then(refetchMe); // also after a failure: it may have been saved all the same
       };
       if (!isUpdate(next)) return write(next);
       const change = (stored: T) => write(next((useUserValueStore.getState().values[key] ?? stored) as T));
