@@ -34,8 +34,8 @@ export function useStarterSuggestions({ isVisible, messagesCount, isBusy, authTo
   const { customFetch } = useChatFetch(getAuthToken, getScreenContext);
   const [isLoadingStarters, setIsLoadingStarters] = useState(false);
   const [currentSuggestions, setCurrentSuggestions] = useState<string[]>([]);
-  /** Whether an answer is still wanted. */
-  const isRunning = useRef(false);
+  /** Counts the requests. Only the answer to the newest one is wanted, and none at all once it was counted past. */
+  const newest = useRef(0);
 
   // A screen with an insight opens the chat with that instead.
   const canAsk = messagesCount === 0 && !isBusy && Boolean(authToken && me) && !contextType;
@@ -43,7 +43,8 @@ export function useStarterSuggestions({ isVisible, messagesCount, isBusy, authTo
   const load = useCallback(
     async (bypassCache: boolean) => {
       const verb = bypassCache ? 'regenerate' : 'fetch';
-      isRunning.current = true;
+      const request = ++newest.current;
+      const isWanted = () => request === newest.current;
       setIsLoadingStarters(true);
       try {
         const response = await customFetch(generateAPIUrl('/api/ai/tidera-guide/starter-suggestions'), {
@@ -52,7 +53,7 @@ export function useStarterSuggestions({ isVisible, messagesCount, isBusy, authTo
         });
         if (!response.ok) throw new Error(`Failed to ${verb} starter suggestions: ${response.status}`);
         const suggestions = readSuggestions(await response.json());
-        if (isRunning.current) setCurrentSuggestions(suggestions);
+        if (isWanted()) setCurrentSuggestions(suggestions);
         if (bypassCache)
           posthogCapture('Tidera Guide - Starter Suggestions Regenerated', {
             screenName: getScreenName(),
@@ -63,14 +64,14 @@ export function useStarterSuggestions({ isVisible, messagesCount, isBusy, authTo
           error: error instanceof Error ? error.message : String(error),
         });
       } finally {
-        isRunning.current = false;
-        setIsLoadingStarters(false);
+        if (isWanted()) setIsLoadingStarters(false);
       }
     },
     [customFetch],
   );
   const clear = useCallback(() => {
-    isRunning.current = false;
+    newest.current++;
+    setIsLoadingStarters(false);
     setCurrentSuggestions([]);
   }, []);
 

@@ -9,8 +9,8 @@ import { MeProvider } from './MeProvider';
 import { setRemoteValue } from './setRemoteValue';
 import { useMe } from './useMe';
 import { onUserValueRefused } from './userValueRefusedEvent';
-import { useUserValue } from './useUserValue';
 import { useUserValueStore } from './userValueStore';
+import { useUserValue } from './useUserValue';
 
 const standIn = withStandIn();
 
