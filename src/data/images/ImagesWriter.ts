@@ -7,14 +7,14 @@ import { keepPhoto } from '@/platform/keptPhotos';
 
 import { getImageByImageKey } from './imageQueries';
 
-/** Queues a photo for upload, which can be days away. The log names it by its key. */
-export async function createImage(imageKey: string, uri: string): Promise<void> {
+/** Queues a photo for upload, which can be days away. The log names it by its key. For `resetsBefore` see `Database.write`. */
+export async function createImage(imageKey: string, uri: string, resetsBefore?: number): Promise<void> {
   const localUrl = await keepPhoto(uri);
   await database.write(async (writer) => {
     if (await getImageByImageKey(imageKey))
       throw new Error(`[createImage] Image with image key ${imageKey} already exists`);
     await writer.batch([insert(ImagesSchema, { imageKey, localUrl })]);
-  });
+  }, resetsBefore);
 }
 
 /** Takes a photo out of the queue. For `resetsBefore` see `Database.write`. */

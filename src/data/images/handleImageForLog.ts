@@ -9,18 +9,21 @@ interface PhotoOfLog {
   userId?: string;
   photoUri: string;
   filename?: string | null;
+  /** See `Database.write`. */
+  resetsBefore?: number;
 }
 
 /** Queues a photo for upload and gives the key by which its log names it; nothing, and a word to the member, after a failure. */
 export async function handleImageForLog({
   filename,
   photoUri,
+  resetsBefore,
   userId,
 }: PhotoOfLog): Promise<string | undefined> {
   try {
     // Without a member's id the upload asks the backend for a key of its own.
     const key = `${userId || undefined}/${randomString()}`;
-    await createImage(key, await getValidUri(photoUri, filename));
+    await createImage(key, await getValidUri(photoUri, filename), resetsBefore);
     return key;
   } catch (error) {
     const message = error instanceof Error ? error.message : String(error);

@@ -14,17 +14,18 @@ import { createOfflineIds, isOfflineRecord } from './offlineRecords';
 import { offlineRowFromProps, rowFromProps } from './rowFromProps';
 import { stringToJson } from './stringToJson';
 
-/** Saves a new log on the phone, for the next push to send. */
+/** Saves a new log on the phone, for the next push to send. For `resetsBefore` see `Database.write`. */
 export async function createLogAndMarkItAsPending(
   props: LogWriteProps,
   aiRequest?: AsyncAiDetectionRequest,
+  resetsBefore?: number,
 ): Promise<void> {
   const row = { ...offlineRowFromProps(props, aiRequest), ...createOfflineIds(), isPendingForSync: true };
   await database.write(async (writer) => {
     const log = { ...row, ...(await findOwnTimes(row)) };
     await writer.batch([insert(LogsSchema, log)]);
     await updateTemporaryZones(writer, log);
-  });
+  }, resetsBefore);
 }
 
 /**

@@ -115,6 +115,17 @@ test.each([
   expect(await logs()).toHaveLength(1);
 });
 
+test('a photo that is still prepared at a sign-out becomes no meal of the next member', async () => {
+  quick().startNewLog('imageDetect');
+  quick().setImage(IMAGE);
+  jest.mocked(photos.resizePhoto).mockImplementationOnce(async () => {
+    await database.write((writer) => writer.reset());
+    return { base64: 'c21hbGw=' } as Awaited<ReturnType<typeof photos.resizePhoto>>;
+  });
+  await save().catch(() => {});
+  expect([await logs(), await getAllImages()]).toEqual([[], []]);
+});
+
 test('a change of modes tells what is not used, keeps it and is remembered', () => {
   quick().startNewLog('imageDetect');
   quick().setImage(IMAGE);

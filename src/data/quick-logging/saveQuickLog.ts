@@ -1,4 +1,5 @@
 import { getBase64ImageFromImageInfo } from '@/data/ai-meals/getBase64ImageFromImageInfo';
+import { database } from '@/data/dbConfig/database';
 import { formatValuesForBackend } from '@/data/entries/formatValuesForBackend';
 import {
   analyticsForAddQuickLogEvent,
@@ -49,18 +50,20 @@ async function takeBackPhoto(imageKey: string): Promise<void> {
 async function save(
   record: (event: string) => void,
   { logTimestamp, source }: QuickLog,
-  prepare: () => Promise<AsyncAiDetectionRequest>,
+  prepare: (resetsBefore: number) => Promise<AsyncAiDetectionRequest>,
 ): Promise<void> {
+  // A photo takes its time, and the member may have signed out by then.
+  const resetsBefore = database.resets;
   let request: AsyncAiDetectionRequest = {};
   try {
-    request = await prepare();
+    request = await prepare(resetsBefore);
     const values = formatValuesForBackend({
       type: 'FOOD_WITH_MACROS',
       timestamp: logTimestamp,
       imageKey: request.image?.imageKey ?? null,
       source: 'quick_logging_add_log_button',
     });
-    await createLogAndMarkItAsPending(values, request);
+    await createLogAndMarkItAsPending(values, request, resetsBefore);
   } catch (error) {
     if (request.image) await takeBackPhoto(request.image.imageKey);
     record('Save Log Failed');
@@ -110,10 +113,10 @@ export async function saveImageDetectQuickLog({
     posthogCaptureMacroTrackingEvent(`Quick Meal Log - Photo - ${event}`, { source });
   record('Save Log Initialized');
   record('Save Log Initiated');
-  await save(record, log, async () => {
+  await save(record, log, async (resetsBefore) => {
     const imageBase64 = await getBase64ImageFromImageInfo(selectedImage);
     const { filename, uri } = selectedImage;
-    const imageKey = await handleImageForLog({ userId, photoUri: uri, filename });
+    const imageKey = await handleImageForLog({ userId, photoUri: uri, filename, resetsBefore });
     // Without its photo nobody could tell what the meal was.
     if (!imageKey) throw new Error('The photo could not be stored');
     return { image: { imageBase64, imageKey }, provider };
