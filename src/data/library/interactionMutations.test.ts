@@ -34,7 +34,7 @@ test('a bookmark that was kept shows, though its answer was lost', async () => {
   });
   await expect(
     interactionMutations.upsertUserLibraryContentInteractionsRecordBookmark({ variables }),
-  ).rejects.toThrow();
+  ).rejects.toThrow('fetch failed');
   expect(cacheClient.readQuery({ query })?.userLibraryContentInteractions).toContainEqual(
     expect.objectContaining({ ...variables, bookmarkedAt: expect.any(String) }),
   );

@@ -68,7 +68,7 @@ export function useUserValue<T>(
       };
       const write = (value: T) => {
         setLocalUserValue(key, value);
-        send(key, value)
+        void send(key, value)
           .catch((error: unknown) => refuse(error, value))
           .then(refetchMe); // also after a failure: it may have been saved all the same
       };
