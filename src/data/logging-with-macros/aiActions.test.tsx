@@ -2,6 +2,7 @@ import { NutrientsProvider } from '@/data/gql/enums';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { delay } from '@/lib/promiseHelper';
 import { alert } from '@/platform/alert';
+import { sampleEntry } from '@test/sampleEntry';
 import { withStandIn } from '@test/withStandIn';
 
 import type { ItemList } from './LoggingWithMacrosState';
@@ -52,6 +53,15 @@ test('a described meal goes to its review, and its text can be brought back', as
   });
   expect(store().previousAiDescribeMealDescription.trim()).toBe('two eggs and toast');
   expect(field.clear).toHaveBeenCalled();
+});
+
+test.each([
+  ['Eggs', 'with toast', 'Eggs, with toast'],
+  ['Eggs', 'Eggs', 'Eggs'],
+  ['Morning meal', 'Eggs', 'Eggs'],
+])('a meal of the old kind, "%s" with the note "%s", is described as "%s"', (title, note, description) => {
+  store().goToMealDescribe(sampleEntry({ title, note }));
+  expect(store().aiDescribeMealDescription).toBe(description);
 });
 
 test('a photographed meal takes the time of its photo', async () => {

@@ -24,7 +24,7 @@ export const createAiDescribeActions = (
 ): AiDescribeActions => ({
   goToMealDescribe(entry) {
     const mealDescription = entry
-      ? [withoutPlaceholderTitle(entry.title), entry.note].filter(Boolean).join(', ')
+      ? [...new Set([withoutPlaceholderTitle(entry.title), entry.note])].filter(Boolean).join(', ')
       : get().aiDescribeMealDescription;
     posthogCaptureMacroTrackingEvent('Go to Meal Describe', { mealDescription });
     set({
