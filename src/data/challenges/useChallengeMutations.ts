@@ -27,16 +27,16 @@ const abandonChallengeMutation = tracer.wrap('abandonChallengeMutation', async (
 export const useJoinChallenge = () =>
   useMutation({
     mutationFn: joinChallengeMutation,
-    onSuccess: (_, challengeId) => {
-      logger.info('[useJoinChallenge] Successfully joined challenge', { challengeId });
+    onSuccess: (_, challengeId) =>
+      logger.info('[useJoinChallenge] Successfully joined challenge', { challengeId }),
+    onError: (error, challengeId) =>
+      logger.error('[useJoinChallenge] Failed to join challenge', { challengeId, error: String(error) }),
+    // Also after a failure: only the answer may have been lost.
+    onSettled: () => {
       void refetchChallengeData();
       void refetchOnboardingTasks();
       invalidateProgramCaches();
       refetchCheckInConfigurationData();
-    },
-    onError: (error, challengeId) => {
-      logger.error('[useJoinChallenge] Failed to join challenge', { challengeId, error: String(error) });
-      void refetchChallengeData(); // only the answer may have been lost
     },
   });
 

@@ -19,7 +19,7 @@ const setGoalMutation = tracer.wrap('setGoalMutation', async ({ type, targetValu
 export const useSetGoalMutation = () =>
   useMutation({
     mutationFn: setGoalMutation,
-    onSuccess: () => {
+    onSettled: () => {
       void queryClient.invalidateQueries({ queryKey: goalKeys.all });
       refetchCheckInsData();
     },

@@ -25,7 +25,7 @@ export const useSetHealthProfileValuesMutation = () =>
     onSuccess(stored) {
       // A question opened right away begins with these answers: with the ones before, it would send those back.
       if (stored) queryClient.setQueryData(HEALTH_PROFILE_QUERY_KEY, readHealthProfile(stored));
-      void queryClient.invalidateQueries({ queryKey: HEALTH_PROFILE_QUERY_KEY });
     },
+    onSettled: () => void queryClient.invalidateQueries({ queryKey: HEALTH_PROFILE_QUERY_KEY }),
     onError: (error) => logger.error('Failed to update health profile values', { error }),
   });

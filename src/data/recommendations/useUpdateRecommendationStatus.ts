@@ -18,7 +18,7 @@ const updateRecommendationStatusMutation = tracer.wrap(
 export const useUpdateRecommendationStatus = () =>
   useMutation({
     mutationFn: updateRecommendationStatusMutation,
-    onSuccess: refetchRecommendations,
+    onSettled: () => refetchRecommendations(),
     onError: ({ message }) =>
       logger.error('Recommendations - Failed to update recommendation status', { errorType: message }),
   });

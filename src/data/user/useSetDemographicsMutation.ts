@@ -22,7 +22,7 @@ export const setDemographicsMutation = tracer.wrap(
 export const useSetDemographicsMutation = () =>
   useMutation({
     mutationFn: setDemographicsMutation,
-    onSuccess() {
+    onSettled() {
       void queryClient.invalidateQueries({ queryKey: DEMOGRAPHICS_QUERY_KEY });
       invalidateHabitRecommendations();
     },

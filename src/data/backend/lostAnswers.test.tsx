@@ -1,0 +1,69 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { UserRecommendationStatus } from '@/data/gql/enums';
+import { useHealthProfileValuesQuery } from '@/data/health-profile/useHealthProfileValuesQuery';
+import { useSetHealthProfileValuesMutation } from '@/data/health-profile/useSetHealthProfileValuesMutation';
+import { useConversations } from '@/data/messaging/useConversations';
+import { useSetConversationArchived } from '@/data/messaging/useSetConversationArchived';
+import { useRecommendations } from '@/data/recommendations/useRecommendations';
+import { useUpdateRecommendationStatus } from '@/data/recommendations/useUpdateRecommendationStatus';
+import { doLogin } from '@/data/start-up/doLogin';
+import { useGetDemographicsQuery } from '@/data/user/useGetDemographicsQuery';
+import { useSetDemographicsMutation } from '@/data/user/useSetDemographicsMutation';
+import { FlagsContext } from '@/lib/feature-flags/FeatureFlagsContext';
+import { flagFallbacks } from '@/lib/feature-flags/flagFallbacks';
+import { withStandIn } from '@test/withStandIn';
+
+import { queryClient } from './queryClient';
+
+const standIn = withStandIn();
+const flags = { ...flagFallbacks, mobile_recommendations_habits_enabled_release_20251111: true };
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>
+    <FlagsContext value={flags}>{children}</FlagsContext>
+  </QueryClientProvider>
+);
+
+type Shown = readonly [value: string | null | undefined, change: () => Promise<unknown>];
+
+/** What is shown, and a way to change it. */
+const CHANGES: Readonly<Record<string, () => Shown>> = {
+  UpdateUserDemographics() {
+    const { mutateAsync } = useSetDemographicsMutation();
+    const { data } = useGetDemographicsQuery();
+    return [data?.activityLevel, () => mutateAsync({ activityLevel: 'very_active' })];
+  },
+  UpdateHealthHistoryGoalsProfile() {
+    const { mutateAsync } = useSetHealthProfileValuesMutation();
+    const { data } = useHealthProfileValuesQuery();
+    return [data && String(data.stressLevel), () => mutateAsync({ stressLevel: 'high' })];
+  },
+  SetConversationArchived() {
+    const { mutateAsync } = useSetConversationArchived();
+    const [first] = useConversations().data;
+    const change = () => mutateAsync({ conversationId: first?.id ?? '', archived: true });
+    return [first?.id, change];
+  },
+  UpdateRecommendationStatus() {
+    const { mutateAsync } = useUpdateRecommendationStatus();
+    const [first] = useRecommendations().data;
+    const change = () => mutateAsync({ id: first?.id ?? '', status: UserRecommendationStatus.Dismissed });
+    return [first?.status, change];
+  },
+};
+
+beforeAll(() => doLogin('ann@example.com', 'sample-password'));
+
+test.each(Object.entries(CHANGES))(
+  'what %s has changed shows, though its answer was lost',
+  async (on, useChange) => {
+    const { result } = renderHook(useChange, { wrapper });
+    await waitFor(() => expect(result.current[0]).toBeDefined());
+    const [before, change] = result.current;
+    standIn().fail({ on, afterWork: true, offline: true });
+    await act(() => expect(change()).rejects.toThrow('Network request failed'));
+    await waitFor(() => expect(result.current[0]).not.toBe(before));
+  },
+);
