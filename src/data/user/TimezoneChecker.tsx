@@ -37,17 +37,23 @@ export function TimezoneChecker() {
   const cameBack = useAppWasForegrounded();
   const syncLater = useTimeout();
   const isMounted = useRef(true);
+  /** Perhaps only the answer was lost, and the zone is registered without the rest of the move. */
+  const hasFailed = useRef(false);
 
   const check = () =>
     runWhenIdle(() => {
       // Only a new start sets the clock. Who is busy keeps the old one until a later return.
       if (isClockLeftBehind() && isAtHome()) return void reloadAppAsync();
       const timezone = getTimeZone();
-      if (timezone === stored) return;
+      if (timezone === stored && !hasFailed.current) return;
+      hasFailed.current = false;
       const sync = () => void syncDatabaseWithTimeout({ forwardsOnly: false });
       moveTo(timezone).then(
         () => isMounted.current && syncLater.set({ callback: sync, delay: SYNC_AFTER_MS }),
-        () => logger.info('[TimezoneChecker] The time zone could not be registered'),
+        () => {
+          hasFailed.current = true;
+          logger.info('[TimezoneChecker] The time zone could not be registered');
+        },
       );
     });
   const newest = useRef(check);

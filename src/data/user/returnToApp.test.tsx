@@ -14,6 +14,7 @@ import { isAtHome } from '@/navigation/core/isAtHome';
 import { getTimeZone } from '@/platform/locale';
 import { withStandIn } from '@test/withStandIn';
 
+import { ME_QUERY_KEY } from './getMe';
 import { MeProvider } from './MeProvider';
 import { TimezoneChecker } from './TimezoneChecker';
 import { useRegisterAppOpen } from './useRegisterAppOpen';
@@ -37,6 +38,15 @@ jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) =>
   return { remove: () => listeners.delete(listener) };
 });
 const turn = (state: AppStateStatus) => act(() => listeners.forEach((listener) => listener(state)));
+
+const openApp = () =>
+  render(
+    <QueryClientProvider client={queryClient}>
+      <MeProvider>
+        <TimezoneChecker />
+      </MeProvider>
+    </QueryClientProvider>,
+  );
 
 beforeAll(() => doLogin('ann@example.com', 'sample-password'));
 beforeEach(() => {
@@ -66,14 +76,26 @@ test('a visit is registered with three tries, and what it has started ends with 
   unmount();
 });
 
+test('a time zone whose registration got no answer is not taken for one that everything was loaded for', async () => {
+  const { unmount } = openApp();
+  await waitFor(() => expect(asked('GetMe')).toHaveLength(1));
+  await act(() => delay(300));
+  jest.mocked(getTimeZone).mockReturnValue('Asia/Tokyo');
+  standIn().fail({ on: 'RegisterTimezone', afterWork: true, offline: true });
+  turn('background');
+  turn('active');
+  await waitFor(() => expect(asked('RegisterTimezone')).toHaveLength(1));
+  await act(() => queryClient.invalidateQueries({ queryKey: ME_QUERY_KEY }));
+  await act(() => delay(300));
+
+  turn('background');
+  turn('active');
+  await waitFor(() => expect(asked('RegisterTimezone')).toHaveLength(2));
+  unmount();
+});
+
 test('another time zone is registered at the next return, and then everything is loaded anew', async () => {
-  render(
-    <QueryClientProvider client={queryClient}>
-      <MeProvider>
-        <TimezoneChecker />
-      </MeProvider>
-    </QueryClientProvider>,
-  );
+  openApp();
   await waitFor(() => expect(asked('GetMe')).toHaveLength(1));
   await act(() => delay(300));
   expect(asked('RegisterTimezone')).toHaveLength(0);
