@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 
 import { API_URL, WEB_AUTH_PASSTHROUGH_API_URL } from '@/constants/environment';
 import { logger } from '@/lib/instrumentation/logger';
+import { answerInTime } from '@/lib/network/answerInTime';
 import { version } from '@/platform/appVersion';
 import type { WebPageSource } from '@/platform/WebPage';
 
@@ -45,7 +46,7 @@ export function useWebViewParamsWithAuthentication({ shouldAuthenticateIfNeeded,
       if (isWanted && html) setPage({ html, baseUrl: siteOf(response) });
       if (isWanted) setHasFailed(!html);
     };
-    load().catch((error: unknown) => {
+    answerInTime(load()).catch((error: unknown) => {
       const { message } = error instanceof Error ? error : new Error('Unknown error');
       logger.error('[getAndroidHtmlForWeb] Error fetching Android HTML', { error: message });
       if (isWanted) setHasFailed(true);
