@@ -31,7 +31,8 @@ export const useUpdateUserCurrentWeight = () =>
   useMutation({
     mutationFn: ({ timestamp, value }: EnteredWeight) =>
       weightCheckInImportMutation([{ clientDate: getClientDate(timestamp), value }]),
-    onSuccess() {
+    // Also after a failure: only the answer may have been lost.
+    onSettled() {
       refetchWeightData();
       // The day's weigh-in need not be asked for any more.
       refetchCheckInsData();
