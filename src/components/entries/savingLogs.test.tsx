@@ -11,6 +11,7 @@ import { queryClient } from '@/data/backend/queryClient';
 import { database } from '@/data/dbConfig/database';
 import type { LogSaveValues } from '@/data/entries/LogSaveValues';
 import { useEntryById } from '@/data/entries/useEntryById';
+import { useDeleteIgnoredGlucose } from '@/data/ignoredGlucose/useDeleteIgnoredGlucose';
 import { findEntriesByNoteAndTypes } from '@/data/logs/logQueries';
 import { createLogAndMarkItAsPending } from '@/data/logs/LogsWriter';
 import { ONBOARDING_TASKS_QUERY_KEY } from '@/data/onboarding-tasks/refetchOnboardingTasks';
@@ -171,4 +172,12 @@ test('pulls the anomalies of the day also when one could not be dismissed', asyn
   await run(() => dismiss.current('7', ['2025-06-17', '2025-06-17']));
   expect(toast()).toBe('Error removing rapid glucose change.');
   await waitFor(() => expect(asked('PaginatedAnomaliesInRange')).toHaveLength(1));
+});
+
+test('pulls the ignored stretches of the day also when one could not be deleted', async () => {
+  standIn().fail({ on: 'DeleteExcludedTimeseries', afterWork: true, offline: true });
+  const remove = render(() => useDeleteIgnoredGlucose('test'));
+  await run(() => remove.current({ id: '7', startTime: new Date('2025-06-10T12:00').getTime() }));
+  expect(toast()).toBe('Error deleting ignored glucose range');
+  await waitFor(() => expect(asked('PaginatedGlucoseExclusionsInRange')).toHaveLength(1));
 });

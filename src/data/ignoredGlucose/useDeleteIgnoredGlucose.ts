@@ -15,14 +15,14 @@ export const useDeleteIgnoredGlucose = (callerName: string) =>
     async ({ id, startTime }: Pick<IgnoredGlucoseRange, 'id' | 'startTime'>): Promise<void> => {
       try {
         await graphqlRequestClient.request(DeleteExcludedTimeseries, { id });
+        posthogCapture('Ignore glucose - deleted ignored glucose range');
       } catch (error) {
         const message = error instanceof Error ? error.message : '';
         logger.error(`[${callerName}] Error deleting ignored glucose range. ${message}`);
         showNotice({ type: 'error', text1: 'Error deleting ignored glucose range' });
-        return;
       }
+      // Also after a failure: perhaps only the answer was lost, and nothing else asks for a past day again.
       syncIgnoredGlucoseAfterWrite(startTime);
-      posthogCapture('Ignore glucose - deleted ignored glucose range');
     },
     [callerName],
   );
