@@ -1,3 +1,4 @@
+import { usersFoodItemsManager, usersRecipesManager } from '@/data/foodItems/loggingDataCaches';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
 import { deleteUserFoodItemMutation, deleteUserRecipeMutation } from '@/data/foodItems/userFoodMutations';
 import { errorHaptic, successHaptic, warningHaptic } from '@/lib/haptics';
@@ -47,9 +48,19 @@ interface Deletion {
   name: string;
   send: (id: string) => Promise<unknown>;
   reload: () => Promise<void>;
+  known: Pick<typeof usersFoodItemsManager, 'load'>;
 }
 
-async function deleteUserFood({ id, kind, logName, name, place, reload, send }: Deletion): Promise<void> {
+async function deleteUserFood({
+  id,
+  kind,
+  known,
+  logName,
+  name,
+  place,
+  reload,
+  send,
+}: Deletion): Promise<void> {
   const { event, log } = namesOf(place);
   posthogCaptureMacroTrackingEvent(`${event} - Delete Custom ${kind} Initiated`);
   try {
@@ -62,6 +73,7 @@ async function deleteUserFood({ id, kind, logName, name, place, reload, send }: 
     logger.error(`[${log}] Error deleting ${logName}`, { error });
     showNotice({ type: 'error', text1: `Error deleting custom ${name}. Please try again later.` });
     errorHaptic();
+    void known.load(true); // perhaps only the answer was lost; offline the list stays
   }
 }
 
@@ -75,6 +87,7 @@ export const createUserFoodDeletions = (get: GetLoggingState): UserFoodDeletions
       logName: 'user food item',
       send: deleteUserFoodItemMutation,
       reload: () => get().loadUserFoodItems({ haveChanged: true }),
+      known: usersFoodItemsManager,
     });
     for (const list of ['logFoodItems', 'recipeFormIngredients'] as const)
       if (get()[FOCUS[list]]?.providerId === id) get().closeFoodItemDetails(list);
@@ -89,6 +102,7 @@ export const createUserFoodDeletions = (get: GetLoggingState): UserFoodDeletions
       logName: 'custom recipe',
       send: deleteUserRecipeMutation,
       reload: () => get().loadUserRecipes({ haveChanged: true }),
+      known: usersRecipesManager,
     });
     if (get().recipeFormIsVisible) get().hideRecipeForm();
   },

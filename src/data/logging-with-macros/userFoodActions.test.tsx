@@ -114,10 +114,19 @@ test('a food that was made after the meal was closed does not open over the next
 
 test('a food that the backend does not delete stays, and the member is told', async () => {
   const [granola] = state().usersCustomFoodItems;
-  standIn().fail({ on: 'DeleteUserFoodItem', offline: true });
+  for (const on of ['DeleteUserFoodItem', 'GetFoodItems']) standIn().fail({ on, offline: true });
   await state().deleteCustomFoodItem(granola!.userFoodItemId, 'custom-foods');
+  await usersFoodItemsManager.load();
   expect(foods()).toContain(granola!.displayName);
   expect(notices).toMatchObject([{ type: 'error' }]);
+});
+
+test('a food that was deleted goes, though the answer was lost', async () => {
+  const [granola] = state().usersCustomFoodItems;
+  standIn().fail({ on: 'DeleteUserFoodItem', afterWork: true, offline: true });
+  await state().deleteCustomFoodItem(granola!.userFoodItemId, 'custom-foods');
+  await usersFoodItemsManager.load();
+  expect(state().usersCustomFoodItems).not.toContainEqual(granola);
 });
 
 test('open details follow a recipe that was changed in its form', async () => {
