@@ -116,7 +116,7 @@ test('a food that the backend does not delete stays, and the member is told', as
   const [granola] = state().usersCustomFoodItems;
   for (const on of ['DeleteUserFoodItem', 'GetFoodItems']) standIn().fail({ on, offline: true });
   await state().deleteCustomFoodItem(granola!.userFoodItemId, 'custom-foods');
-  await usersFoodItemsManager.load();
+  await delay(300);
   expect(foods()).toContain(granola!.displayName);
   expect(notices).toMatchObject([{ type: 'error' }]);
 });
@@ -125,7 +125,7 @@ test('a food that was deleted goes, though the answer was lost', async () => {
   const [granola] = state().usersCustomFoodItems;
   standIn().fail({ on: 'DeleteUserFoodItem', afterWork: true, offline: true });
   await state().deleteCustomFoodItem(granola!.userFoodItemId, 'custom-foods');
-  await usersFoodItemsManager.load();
+  await delay(300);
   expect(state().usersCustomFoodItems).not.toContainEqual(granola);
 });
 
