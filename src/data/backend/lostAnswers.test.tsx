@@ -5,8 +5,6 @@ import type { PropsWithChildren } from 'react';
 import { UserRecommendationStatus } from '@/data/gql/enums';
 import { useHealthProfileValuesQuery } from '@/data/health-profile/useHealthProfileValuesQuery';
 import { useSetHealthProfileValuesMutation } from '@/data/health-profile/useSetHealthProfileValuesMutation';
-import { useConversations } from '@/data/messaging/useConversations';
-import { useSetConversationArchived } from '@/data/messaging/useSetConversationArchived';
 import { useRecommendations } from '@/data/recommendations/useRecommendations';
 import { useUpdateRecommendationStatus } from '@/data/recommendations/useUpdateRecommendationStatus';
 import { doLogin } from '@/data/start-up/doLogin';
@@ -41,12 +39,6 @@ const CHANGES: Readonly<Record<string, () => Shown>> = {
     const { mutateAsync } = useSetHealthProfileValuesMutation();
     const { data } = useHealthProfileValuesQuery();
     return [data && String(data.stressLevel), () => mutateAsync({ stressLevel: 'high' })];
-  },
-  SetConversationArchived() {
-    const { mutateAsync } = useSetConversationArchived();
-    const [first] = useConversations().data;
-    const change = () => mutateAsync({ conversationId: first?.id ?? '', archived: true });
-    return [first?.id, change];
   },
   UpdateRecommendationStatus() {
     const { mutateAsync } = useUpdateRecommendationStatus();

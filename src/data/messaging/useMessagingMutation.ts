@@ -3,10 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { queryClient } from '@/data/backend/queryClient';
 import { logger } from '@/lib/instrumentation/logger';
 
-/**
- * A write after which the named answers are asked for anew, also when it failed: perhaps only its answer was lost. A
- * failure is logged, and its caller hears of it.
- */
+/** A write after which the named answers are asked for anew. One that fails is logged, and its caller hears of it. */
 export const useMessagingMutation = <Variables, Result>(
   write: (variables: Variables) => Promise<Result>,
   getStaleKeys: (variables: Variables) => string[][],
@@ -14,7 +11,7 @@ export const useMessagingMutation = <Variables, Result>(
 ) =>
   useMutation({
     mutationFn: write,
-    onSettled: (_data, _error, variables) =>
+    onSuccess: (_, variables) =>
       getStaleKeys(variables).forEach((queryKey) => void queryClient.invalidateQueries({ queryKey })),
     onError: (error) => logger.error(`Messaging - ${failure}`, { error }),
   });
