@@ -15,7 +15,13 @@ const syncedDays = async () => {
   return rows.map((row) => `${row.dataset} ${row.day.slice(-2)}`);
 };
 
-async function pull(from: number, to: number, options: { forceSync?: boolean; answeredAt?: string } = {}) {
+interface Options {
+  forceSync?: boolean;
+  answeredAt?: string;
+  failure?: string;
+}
+
+async function pull(from: number, to: number, options: Options = {}) {
   const pulled: number[] = [];
   await maybeSyncData({
     datasetType: 'glucose',
@@ -26,6 +32,7 @@ async function pull(from: number, to: number, options: { forceSync?: boolean; an
       expect([start, end]).toEqual([startOfDay(start), endOfDay(start)]);
       pulled.push(start.getDate());
       if (options.answeredAt) atTime(options.answeredAt);
+      if (options.failure) throw new Error(options.failure);
     },
   });
   return pulled;
@@ -44,6 +51,13 @@ test('pulls each past day once, others at each call', async () => {
   expect(await pull(17, 19)).toEqual([18, 19]);
   expect(await pull(17, 17, { forceSync: true })).toEqual([17]);
   expect(await syncedDays()).toEqual(['steps 14', 'glucose 14', 'glucose 15', 'glucose 16', 'glucose 17']);
+});
+
+test('past days that have changed are wanted until their pull has worked', async () => {
+  await pull(14, 16);
+  await expect(pull(15, 16, { forceSync: true, failure: 'offline' })).rejects.toThrow('offline');
+  expect(await pull(14, 16)).toEqual([15, 16]);
+  expect(await pull(14, 16)).toEqual([]);
 });
 
 test('pulls a range that begins today only when forced', async () => {

@@ -5,6 +5,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 
 import { database } from '@/data/dbConfig/database';
 import {
+  forgetSyncedDays,
   isDaySyncedForDataset,
   markDayAsSyncedForDataset,
   type SyncedDaysDataset,
@@ -65,7 +66,13 @@ export async function maybeSyncData(options: Options): Promise<SyncResult | void
       );
       database.requireNoResetSince(resets);
       const wasOver = to.getTime() < Date.now(); // the answer may come after midnight and lack the day's end
-      await syncFunction(from, to);
+      try {
+        await syncFunction(from, to);
+      } catch (error) {
+        // What has changed on past days is not here yet, and nobody would ask for those days again.
+        if (forceSync) await forgetSyncedDays(datasetType, [day, formatDate(toDate)], resets).catch(() => {});
+        throw error;
+      }
       if (wasOver) await markDayAsSyncedForDataset(datasetType, day, resets);
     };
     await (forceSync ? pullDay() : share(`${datasetType} ${day}`, pullDay));

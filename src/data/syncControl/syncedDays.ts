@@ -1,6 +1,7 @@
 import { database } from '@/data/dbConfig/database';
 import { SyncedDaysSchema } from '@/data/dbConfig/SyncedDaysSchema';
-import { insert } from '@/lib/database/operations';
+import { between } from '@/lib/database/match';
+import { insert, remove } from '@/lib/database/operations';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 
 /** The datasets that are pulled day by day. */
@@ -42,3 +43,17 @@ export async function markDayAsSyncedForDataset(
       await writer.batch([insert(SyncedDaysSchema, { dataset, day })]);
   }, resetsBefore);
 }
+
+/** Lets the days from the first to the last be pulled again by whoever wants them. For `resetsBefore` see `Database.write`. */
+export const forgetSyncedDays = (
+  dataset: SyncedDaysDataset,
+  [first, last]: readonly [string, string],
+  resetsBefore?: number,
+): Promise<void> =>
+  database.write(async (writer) => {
+    const days = await database
+      .query(SyncedDaysSchema)
+      .where({ dataset, day: between(first, last) })
+      .fetch();
+    await writer.batch(days.map((day) => remove(SyncedDaysSchema, day)));
+  }, resetsBefore);
