@@ -7,19 +7,19 @@ import { Title2 } from '@/design-system/typography/Title2';
 
 import { ScreenWrapper } from './_components/ScreenWrapper';
 import { StepScrollView } from './_components/StepScrollView';
-import { saveAnswer } from './_utils/saveAnswer';
+import { useSaveAnswer } from './_data/useSaveAnswer';
 
 export function SoftwareOnlyHeight() {
   const goOn = useOnboardMachineNext();
   const { inches, picker } = useHeightPicker();
   const updateHeight = useUpdateUserHeight();
+  const saveAnswer = useSaveAnswer();
   const [isSaving, setIsSaving] = useState(false);
 
   const submit = async () => {
     setIsSaving(true);
     if (inches) await saveAnswer('user height', () => updateHeight(inches));
     setIsSaving(false);
-    goOn();
   };
   return (
     <ScreenWrapper headerTitle="Height">

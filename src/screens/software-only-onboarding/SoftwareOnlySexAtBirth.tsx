@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useOnboardingMachine } from '@/data/start-up/useOnboardingMachine';
 import { USER_SEX } from '@/data/user/personalizationOptions';
 import { useGetDemographicsQuery } from '@/data/user/useGetDemographicsQuery';
 import { useSetDemographicsMutation } from '@/data/user/useSetDemographicsMutation';
@@ -10,20 +9,17 @@ import { Title2 } from '@/design-system/typography/Title2';
 import { Options } from './_components/Options';
 import { ScreenWrapper } from './_components/ScreenWrapper';
 import { StepScrollView } from './_components/StepScrollView';
-import { saveAnswer } from './_utils/saveAnswer';
+import { useSaveAnswer } from './_data/useSaveAnswer';
 
 /** Many reference values differ by sex. */
 export function SoftwareOnlySexAtBirth() {
-  const machine = useOnboardingMachine();
   const stored = useGetDemographicsQuery().data?.sex ?? undefined;
   const { isPending, mutateAsync: setDemographics } = useSetDemographicsMutation();
+  const saveAnswer = useSaveAnswer();
   const [choice, setChoice] = useState<{ sex?: string }>();
   const { sex } = choice ?? { sex: stored };
 
-  const submit = async () => {
-    await saveAnswer('user sex', () => setDemographics({ sex }));
-    machine?.send({ type: 'NEXT', sex });
-  };
+  const submit = () => saveAnswer('user sex', () => setDemographics({ sex }), { sex });
   return (
     <ScreenWrapper headerTitle="Select Option">
       <StepScrollView onSubmit={sex && !isPending ? () => void submit() : null}>

@@ -10,19 +10,17 @@ import { Title2 } from '@/design-system/typography/Title2';
 
 import { ScreenWrapper } from './_components/ScreenWrapper';
 import { StepScrollView } from './_components/StepScrollView';
-import { saveAnswer } from './_utils/saveAnswer';
+import { useSaveAnswer } from './_data/useSaveAnswer';
 
 export function SoftwareOnlyWeight() {
   const goOn = useOnboardMachineNext();
   const latest = useLatestWeight();
   const { isPending, mutateAsync: updateWeight } = useUpdateUserCurrentWeight();
+  const saveAnswer = useSaveAnswer();
   const [chosen, setChosen] = useState<number>();
   const value = chosen ?? latest.data?.value ?? EMPTY_WEIGHT_LBS;
 
-  const submit = async () => {
-    await saveAnswer('current weight', () => updateWeight({ timestamp: Date.now(), value }));
-    goOn();
-  };
+  const submit = () => saveAnswer('current weight', () => updateWeight({ timestamp: Date.now(), value }));
   return (
     <ScreenWrapper headerTitle="Weight">
       <StepScrollView
