@@ -18,6 +18,7 @@ import { LifestyleV2 } from './LifestyleV2';
 withStandIn();
 const phone = createNavigationContainerRef<ParamListBase>();
 const Stack = createStack<ParamListBase>();
+const Empty = () => null;
 
 test('the phone’s way back leads to the question before, and from a later screen past them all', async () => {
   await signInWithPassword('ann@example.com', 'sample-password');
@@ -28,9 +29,9 @@ test('the phone’s way back leads to the question before, and from a later scre
           initialState={{ routes: [{ name: 'Medical' }, { name: 'Lifestyle' }] }}
           ref={phone}>
           <Stack.Navigator>
-            <Stack.Screen component={() => null} name="Medical" />
+            <Stack.Screen component={Empty} name="Medical" />
             <Stack.Screen component={LifestyleV2} name="Lifestyle" />
-            <Stack.Screen component={() => null} name="Diet" />
+            <Stack.Screen component={Empty} name="Diet" />
           </Stack.Navigator>
         </NavigationContainer>
       </HealthProfileFlowProvider>
