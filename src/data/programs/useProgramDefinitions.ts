@@ -5,10 +5,7 @@ import { queryClient } from '@/data/backend/queryClient';
 import type { ProgramType } from '@/data/gql/enums';
 import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 
-import {
-  ALL_PROGRAM_DEFINITIONS_QUERY_KEY,
-  getAllProgramDefinitionsQuery,
-} from './getAllProgramDefinitionsQuery';
+import { PROGRAM_DEFINITIONS_QUERY } from './getAllProgramDefinitionsQuery';
 import {
   getHabitsForProgram,
   mapGraphQLDefinitionToLocal,
@@ -16,24 +13,17 @@ import {
 } from './ProgramDefinition';
 import { GLP1_PROGRAM_TYPE } from './programTypes';
 
-const STALE_AFTER_MS = 60 * 60_000;
 const NONE: ProgramDefinition[] = [];
-
-const DEFINITIONS_QUERY = {
-  queryKey: ALL_PROGRAM_DEFINITIONS_QUERY_KEY,
-  queryFn: getAllProgramDefinitionsQuery,
-  staleTime: STALE_AFTER_MS,
-};
 
 /** One program, for what rests on it: it waits for the programs, and fails without them. */
 export async function fetchProgramDefinition(type: ProgramType): Promise<ProgramDefinition | undefined> {
-  const definitions = await queryClient.fetchQuery(DEFINITIONS_QUERY);
+  const definitions = await queryClient.fetchQuery(PROGRAM_DEFINITIONS_QUERY);
   return definitions.map(mapGraphQLDefinitionToLocal).find(({ programType }) => programType === type);
 }
 
 /** The programs that the member can choose, in the backend's order. */
 export function useProgramDefinitions() {
-  const { data, isLoading, error, refetch } = useQuery(DEFINITIONS_QUERY);
+  const { data, isLoading, error, refetch } = useQuery(PROGRAM_DEFINITIONS_QUERY);
   const isGlp1Offered = useFeatureFlag('glp1-program-enabled') === true;
   const definitions = useMemo(
     () =>

@@ -6,12 +6,9 @@ import { queryClient } from '@/data/backend/queryClient';
 import type { GetStartupDataQuery } from '@/data/gql/graphql';
 import { getOnboardingTasksQuery } from '@/data/onboarding-tasks/getOnboardingTasksQuery';
 import { ONBOARDING_TASKS_QUERY_KEY } from '@/data/onboarding-tasks/refetchOnboardingTasks';
-import {
-  ALL_PROGRAM_DEFINITIONS_QUERY_KEY,
-  getAllProgramDefinitionsQuery,
-} from '@/data/programs/getAllProgramDefinitionsQuery';
+import { PROGRAM_DEFINITIONS_QUERY } from '@/data/programs/getAllProgramDefinitionsQuery';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
-import { HOUR_MS, MINUTE_MS } from '@/lib/dateHelper/units';
+import { MINUTE_MS } from '@/lib/dateHelper/units';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 import { createMemberMap } from '@/lib/memberStore';
@@ -42,13 +39,7 @@ function updateStoreData({ getMobileAppVersions: versions, sensorStatus }: GetSt
 function prefetch(): void {
   const warn = (what: string) => (error: unknown) =>
     logger.warn(`[StartupDataManager] Failed to prefetch ${what}`, { error: reasonOf(error) });
-  queryClient
-    .fetchQuery({
-      queryKey: ALL_PROGRAM_DEFINITIONS_QUERY_KEY,
-      queryFn: getAllProgramDefinitionsQuery,
-      staleTime: HOUR_MS,
-    })
-    .catch(warn('program definitions'));
+  queryClient.fetchQuery(PROGRAM_DEFINITIONS_QUERY).catch(warn('program definitions'));
   queryClient
     .fetchQuery({ queryKey: ONBOARDING_TASKS_QUERY_KEY, queryFn: getOnboardingTasksQuery })
     .catch(warn('onboarding tasks'));
