@@ -1,7 +1,12 @@
+import { endOfDay } from 'date-fns/endOfDay';
+
 import { DayMetricsManager } from '@/data/day-metrics/DayMetricsManager';
 import { getValueForAggregateMetric } from '@/data/day-metrics/useDayAggregateMetrics';
 import { database } from '@/data/dbConfig/database';
+import { LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { between } from '@/lib/database/match';
+import { resetMemberData } from '@/lib/memberData';
 import { delay } from '@/lib/promiseHelper';
 import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
@@ -10,16 +15,21 @@ import { addLogMutation } from './graphql/CreateLog';
 import { syncLogs } from './syncLogs';
 
 const now = new Date('2025-06-18T12:00').getTime();
-withStandIn({ now: () => now });
+const standIn = withStandIn({ now: () => now });
 
-test('a pull that brings a log brings the sums of its day, too', async () => {
+const until = async (isDone: () => boolean) => {
+  for (let tries = 0; !isDone() && tries < 100; tries++) await delay(20);
+};
+
+beforeEach(async () => {
   atTime(now);
   await database.write((writer) => writer.reset());
+  await resetMemberData();
+});
+
+test('a pull that brings a log brings the sums of its day, too', async () => {
   await signInWithPassword('ben@example.com', 'sample-password');
   const readSums = () => DayMetricsManager.getMetricsSnapshotForDate('2025-06-18');
-  const until = async (isDone: () => boolean) => {
-    for (let tries = 0; !isDone() && tries < 100; tries++) await delay(20);
-  };
   await syncLogs();
   await until(() => readSums().length > 0);
   // Another phone, or an analysis.
@@ -28,4 +38,23 @@ test('a pull that brings a log brings the sums of its day, too', async () => {
   const readWater = () => getValueForAggregateMetric(readSums(), 'water_intake');
   await until(() => readWater() !== null);
   expect(readWater()).toBe(8);
+});
+
+test('a walk into the past reads no sums again', async () => {
+  await signInWithPassword('ann@example.com', 'sample-password');
+  const start = new Date('2025-05-10T00:00').getTime();
+  const logsOfDay = database
+    .query(LogsSchema)
+    .where({ timestamp: between(start, endOfDay(start).getTime()) });
+  const readSums = () => DayMetricsManager.getMetricsSnapshotForDate('2025-05-10');
+  const asked = () => standIn().requests.filter(({ name }) => name === 'GetDayAggregateMetrics').length;
+  await syncLogs(false);
+  readSums();
+  await until(() => readSums().length > 0);
+  const before = asked();
+  expect(await logsOfDay.count()).toBe(0);
+  await syncLogs(false);
+  expect(await logsOfDay.count()).toBeGreaterThan(0);
+  await delay(50);
+  expect(asked()).toBe(before);
 });

@@ -1,6 +1,8 @@
 import { database } from '@/data/dbConfig/database';
 import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
 import type { PaginatedLogsInRangeQuery } from '@/data/gql/graphql';
+import { getSyncControlFlagAsNumber } from '@/data/syncControl/getSyncControlFlag';
+import { SyncControlFlags } from '@/data/syncControl/SyncControlFlags';
 import { changesOf } from '@/lib/database/changesOf';
 import { insert, type Operation, update } from '@/lib/database/operations';
 import { logger } from '@/lib/instrumentation/logger';
@@ -38,7 +40,7 @@ export async function upsertLogsFromRawObject(
     });
     const newLogs = logs.filter(({ pubId }) => !stored.has(pubId));
     const inserts = await storeNewLogs(newLogs, sent);
-    noteChangedLogs(newLogs.map(({ timestamp }) => timestamp));
+    noteChangedLogs(await withoutHistory(newLogs.map(({ timestamp }) => timestamp)));
     logger.debug(`[upsertLogsFromRawObject] inserting: ${inserts.length} logs`, {
       byType: getDebugLogTypesAndCounts(newLogs),
     });
@@ -49,6 +51,12 @@ export async function upsertLogsFromRawObject(
     logger.error('[upsertLogsFromRawObject] Error upserting logs', { error });
     throw error;
   });
+}
+
+/** Days from before those that this phone knows come to it for the first time, which changes nothing in them. */
+async function withoutHistory(times: readonly number[]): Promise<number[]> {
+  const knownFrom = await getSyncControlFlagAsNumber(SyncControlFlags.LOGS_FETCHED_FROM);
+  return times.filter((time) => time >= knownFrom);
 }
 
 /** Whether an earlier change of this phone has reached the backend after a later one, which then goes out again. */
