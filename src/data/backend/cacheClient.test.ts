@@ -82,6 +82,28 @@ test('the cache outlasts a restart and a lost network, but not a torn copy', asy
   expect(third.stored()).toBeUndefined();
 });
 
+test('views that come one after another share an answer, until something is written or forgotten', async () => {
+  const { client } = await startApp();
+  const asked = () => standIn().requests.filter(({ name }) => name === 'VanityMetrics').length;
+  const before = asked();
+  const open = async () => {
+    const view = client.watchQuery({ ...query, fetchPolicy: 'cache-and-network' });
+    await new Promise<void>((resolve) => view.subscribe(({ loading }) => !loading && resolve()));
+    return view;
+  };
+  await open();
+  const view = await open();
+  expect(asked() - before).toBe(1);
+  await view.refetch();
+  expect(asked() - before).toBe(2);
+  client.cache.evict({ fieldName: 'vanityMetrics' });
+  await open();
+  expect(asked() - before).toBe(3);
+  await client.mutate(mutation);
+  await open();
+  expect(asked() - before).toBe(4);
+});
+
 test('answers about days that are long over do not outlast a restart', async () => {
   const today = getTodaysDateFormatted();
   const askedOn = (day: string) =>

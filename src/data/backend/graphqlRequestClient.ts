@@ -10,6 +10,7 @@ import { answerInTime } from '@/lib/network/answerInTime';
 
 import { BackendError } from './BackendError';
 import { backendHeaders } from './backendHeaders';
+import { noteOperation } from './justAnswered';
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
@@ -53,10 +54,12 @@ export const graphqlRequestClient = {
       });
       return readAnswer<Data>(answer, variables);
     };
-    const data = await answerInTime(exchange()).catch((error) => {
-      ending.abort(); // what has not arrived by now must not arrive after its repetition
-      throw error;
-    });
+    const data = await answerInTime(exchange())
+      .catch((error) => {
+        ending.abort(); // what has not arrived by now must not arrive after its repetition
+        throw error;
+      })
+      .finally(() => noteOperation(document));
     // Nobody may keep for the next member what was asked for the last one.
     if (!isStillSignedIn()) throw new BackendError('The member has signed out.');
     return data;

@@ -2,6 +2,7 @@ import { QueryClient } from '@tanstack/react-query';
 import type { PersistQueryClientOptions } from '@tanstack/react-query-persist-client';
 
 import { clientPersister } from './clientPersister';
+import { whileJustAnswered } from './justAnswered';
 
 const FAILURE_STAYS_MS = 3000;
 
@@ -13,6 +14,7 @@ export const queryClient = new QueryClient({
       networkMode: 'always',
       refetchOnReconnect: true,
       refetchOnWindowFocus: false,
+      staleTime: whileJustAnswered,
       // What shows because a query has just failed may ask for the same. It would go with the new wait, and come again.
       retryOnMount: ({ state }) => Date.now() > state.errorUpdatedAt + FAILURE_STAYS_MS,
     },

@@ -1,16 +1,27 @@
-import { type ApolloCache, ApolloClient, ApolloLink, HttpLink } from '@apollo/client/core';
+import {
+  type ApolloCache,
+  ApolloClient,
+  ApolloLink,
+  HttpLink,
+  type MutationOptions,
+  type OperationVariables,
+  type WatchQueryOptions,
+} from '@apollo/client/core';
 import { setContext } from '@apollo/client/link/context';
+import { getOperationAST } from 'graphql';
 
 import { GRAPHQL_API_URL } from '@/constants/environment';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { withoutInput } from '@/lib/instrumentation/withoutInput';
 import { withoutSent } from '@/lib/instrumentation/withoutSent';
+import { createMemberMap } from '@/lib/memberStore';
 import { answerInTime } from '@/lib/network/answerInTime';
 import { fetchWhole } from '@/lib/network/fetchWhole';
 
 import { BackendError } from './BackendError';
 import { backendHeaders } from './backendHeaders';
 import { errorLink } from './errorLink';
+import { isJustAnswered, noteOperation } from './justAnswered';
 import { OperationTracerLink } from './OperationTracerLink';
 
 const TRACED_RUNS_PERCENT = 30;
@@ -39,14 +50,43 @@ const dropQuotes = new ApolloLink((operation, forward) =>
   }),
 );
 
+/** When each question was last answered. */
+const answeredAt = createMemberMap<string, number>('answeredAt');
+const keyOf = (name?: string, variables: OperationVariables = {}) => `${name} ${JSON.stringify(variables)}`;
+
+const noteAnswers = new ApolloLink((operation, forward) =>
+  forward(operation).map((answer) => {
+    if (!answer.errors) answeredAt.set(keyOf(operation.operationName, operation.variables), Date.now());
+    return answer;
+  }),
+);
+
+/** What the cache has just got for one view serves those that come a moment later. */
+class SharingClient<Stored> extends ApolloClient<Stored> {
+  override watchQuery<T, Variables extends OperationVariables>(options: WatchQueryOptions<Variables, T>) {
+    const name = getOperationAST(options.query)?.name?.value;
+    const isShared =
+      options.fetchPolicy === 'cache-and-network' &&
+      isJustAnswered(answeredAt.get(keyOf(name, options.variables)) ?? 0);
+    return super.watchQuery<T, Variables>(isShared ? { ...options, fetchPolicy: 'cache-first' } : options);
+  }
+
+  override mutate<Data, Variables extends OperationVariables, Context extends Record<string, unknown>>(
+    options: MutationOptions<Data, Variables, Context>,
+  ) {
+    return super.mutate<Data, Variables, Context>(options).finally(() => noteOperation(options.mutation));
+  }
+}
+
 export function tideraGraphQLClient<Stored>(cache: ApolloCache<Stored>): ApolloClient<Stored> {
   const isTraced = Math.random() * 100 < TRACED_RUNS_PERCENT;
-  return new ApolloClient({
+  return new SharingClient({
     cache,
     link: ApolloLink.from([
       ...(isTraced ? [new OperationTracerLink()] : []),
       authenticationLink,
       errorLink,
+      noteAnswers,
       dropAfterSignOut,
       dropQuotes,
       new HttpLink({ uri: GRAPHQL_API_URL, fetch: (...request) => answerInTime(fetchWhole(...request)) }),

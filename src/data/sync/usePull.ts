@@ -1,16 +1,10 @@
-import { QueryClient, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 
 import { refetchWhileFailed } from '@/data/backend/refetchWhileFailed';
 import { database } from '@/data/dbConfig/database';
-import { registerMemberData } from '@/lib/memberData';
 
+import { pulls } from './pulls';
 import { syncInBackground } from './syncInBackground';
-
-/** What the phone has asked the backend for since it was started. Unlike the answers of queries it is not kept. */
-const pulls = new QueryClient({
-  defaultOptions: { queries: { networkMode: 'always', refetchOnWindowFocus: false, retry: false } },
-});
-registerMemberData('pulls', () => pulls.clear());
 
 /** How far the pull of a range is. Until it has come through once, a range without rows only seems to be empty. */
 export interface Pull {

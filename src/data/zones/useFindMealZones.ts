@@ -28,6 +28,7 @@ export function useFindMealZones(keyword?: string) {
   const { data, error, isFetching } = useQuery({
     queryKey: ['findZones', keyword],
     queryFn: () => findMealZones(keyword),
+    staleTime: 0,
   });
   return { data, loading: isFetching, error };
 }

@@ -2,6 +2,7 @@ import type { UiEntry } from '@/data/entries/UiEntry';
 import { HealthLogType } from '@/data/gql/enums';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import { isOfflineRecord } from '@/data/logs/offlineRecords';
+import { pulls } from '@/data/sync/pulls';
 import { logger } from '@/lib/instrumentation/logger';
 
 import {
@@ -26,12 +27,20 @@ export const foodLogsWithItems = (entries: readonly UiEntry[], items?: ItemsByLo
       ...(hasStoredItems(log) && !items?.has(log.id) && { areItemsMissing: true }),
     }));
 
+/** The cards of one meal come on view one after another. When its log changes, so may its items. */
+const readItems = ({ id, updatedAt }: UiEntry) =>
+  pulls.fetchQuery({
+    queryKey: ['foodItems', id, updatedAt],
+    queryFn: async () => (await getFoodItemsForLogs([id])).get(id) ?? [],
+  });
+
 export async function fetchFoodLogsWithFoodItems(
   entries: readonly UiEntry[] | null,
 ): Promise<FoodLogWithFoodItems[]> {
-  const logIds = (entries ?? []).filter(hasStoredItems).map(({ id }) => id);
+  const meals = (entries ?? []).filter(hasStoredItems);
   try {
-    return foodLogsWithItems(entries ?? [], logIds.length ? await getFoodItemsForLogs(logIds) : undefined);
+    const items = await Promise.all(meals.map(readItems));
+    return foodLogsWithItems(entries ?? [], new Map(meals.map(({ id }, index) => [id, items[index] ?? []])));
   } catch (error) {
     logger.error('[fetchFoodLogsWithFoodItems] Error loading food items for logs', { error });
     throw error;

@@ -72,9 +72,17 @@ test('drops an answer for meals that are no longer asked for', async () => {
   expect([result.current.isLoading, itemsOf()]).toEqual([true, []]);
 });
 
-test('twenty cards share one request', async () => {
+test('cards share one request, also those that come a moment later, until the meal changes', async () => {
   const before = asked().length;
-  const cards = Array.from({ length: 20 }, (_, index) => follow([meal(index % 2 ? LUNCH : DINNER)]));
-  await waitFor(() => cards.forEach(({ result }) => expect(result.current.isLoading).toBe(false)));
+  const updatedAt = new Date();
+  const followCard = (index: number, fields?: Partial<UiEntry>) =>
+    follow([meal(index % 2 ? LUNCH : DINNER, { updatedAt, ...fields })]);
+  const allKnow = (cards: ReturnType<typeof follow>[]) =>
+    waitFor(() => cards.forEach(({ result }) => expect(result.current.isLoading).toBe(false)));
+
+  await allKnow(Array.from({ length: 20 }, (_, index) => followCard(index)));
+  await allKnow([followCard(0), followCard(1)]);
   expect(asked().slice(before)).toEqual([{ logIds: [DINNER, LUNCH] }]);
+  await allKnow([followCard(1, { updatedAt: new Date(now) })]);
+  expect(asked().slice(before + 1)).toEqual([{ logIds: [LUNCH] }]);
 });

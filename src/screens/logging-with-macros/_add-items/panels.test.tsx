@@ -4,6 +4,7 @@ import { Alert } from 'react-native';
 import { database } from '@/data/dbConfig/database';
 import { LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
+import { pulls } from '@/data/sync/pulls';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { insert } from '@/lib/database/operations';
 import { updateNutritionixUserId } from '@/lib/food-database/remoteUserId';
@@ -35,6 +36,7 @@ beforeAll(async () => {
   await database.write((writer) => writer.batch(rows));
 });
 beforeEach(() => {
+  pulls.clear(); // the meals' items, which one test would share with the next
   state().reset();
   state().startNewLog(Date.parse('2026-06-01T13:00:00-04:00'));
   state().setSelectedAddItemsMode('search');
