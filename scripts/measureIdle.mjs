@@ -6,7 +6,7 @@ import { buildApp } from './buildApp.mjs';
 
 const MINUTE_MS = 60_000;
 const SLOWED = 6;
-const MOST_TIMES_ASKED = 1.1;
+const SOON_S = 2;
 const MOST_OF_START = 0.5;
 const MOST_BLOCKED_MS = 200;
 const MOST_BUSY_PERCENT = 2;
@@ -18,19 +18,32 @@ await client.send('Network.enable');
 await client.send('Performance.enable');
 let bytes = 0;
 client.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
+let questions = [];
+client.on('Network.requestWillBeSent', ({ request, timestamp }) => {
+  if (request.postData && request.url.endsWith('/graphql'))
+    questions.push({ text: request.postData, time: timestamp });
+});
 
-/** Tells also how often the app asks the same. */
+/** The operations that the app has sent again, with the same variables, within two seconds. */
+const findRepeated = () =>
+  questions
+    .filter(({ text, time }, index) =>
+      questions.slice(0, index).some((earlier) => earlier.text === text && time - earlier.time < SOON_S),
+    )
+    .map(({ text }) => JSON.parse(text).operationName);
+
 async function countRequests(name, act, waitMs) {
   const before = standIn.requests.length;
   bytes = 0;
+  questions = [];
   await act();
   await page.waitForTimeout(waitMs);
-  const asked = standIn.requests.slice(before);
-  const different = new Set(asked.map((request) => JSON.stringify(request))).size;
-  const count = `${name}: ${asked.length} requests, ${Math.round(bytes / 1024)} KB`;
-  const ratio = (asked.length / different).toFixed(2);
-  console.log(`${count}; each one ${ratio} times, at most ${MOST_TIMES_ASKED}`);
-  return asked.length;
+  const count = standIn.requests.length - before;
+  const ratio = (questions.length / new Set(questions.map(({ text }) => text)).size).toFixed(2);
+  const repeated = findRepeated().join(', ') || 'none';
+  console.log(`${name}: ${count} requests, ${Math.round(bytes / 1024)} KB; each question ${ratio} times`);
+  console.log(`  Asked twice within ${SOON_S} seconds, at most none: ${repeated}`);
+  return count;
 }
 
 const open = async () => {
