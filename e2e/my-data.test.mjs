@@ -26,7 +26,7 @@ test('a member finds a metric, and sees how it has developed and every day behin
   await screen.getByRole('img', { name: /^Lowest [\d,]+ steps on .+, highest .+, latest / }).waitFor();
 
   await page.getByRole('button', { name: 'See all data' }).click();
-  const days = page.getByTestId('TrendsAllData-screen').getByText(/^[\d,]+ steps$/);
+  const days = page.getByTestId('TrendsAllData-screen').getByText(/^[\d,]+\ssteps$/);
   await days.nth(10).waitFor();
   assert.deepEqual(errors, []);
 });
