@@ -76,6 +76,8 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
     justifyContent: 'space-between',
     minHeight: 48,
     paddingHorizontal: spacing.m,
+    // Keeps large times apart.
+    paddingVertical: spacing.xxs,
   },
   disabled: { opacity: 0.5 },
   value: {

@@ -136,7 +136,8 @@ function RecipeFields({ form }: { form: RecipeFormState }) {
       />
       <TextInputFieldWithLabel
         errorMessage={form.getShownError('numberOfServings')}
-        inputField={<QuantityInputField {...inputOf('numberOfServings')} />}
+        // Its example has to fit on one line.
+        inputField={<QuantityInputField {...inputOf('numberOfServings')} maxFontSizeMultiplier={1.1} />}
         isRequired
         label={SCHEMA.numberOfServings.label}
       />
