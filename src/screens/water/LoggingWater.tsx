@@ -12,6 +12,7 @@ import { getInitialWaterVolumeOz, isValidWaterVolumeOz } from '@/data/water/wate
 import { GlassCircleButton } from '@/design-system/buttons/GlassCircleButton';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { KeyboardShift } from '@/design-system/layout/KeyboardShift';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -140,7 +141,7 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   },
   counterweight: { width: 36 },
   body: { flex: 1 },
-  content: { paddingHorizontal: Layout.padding.screenHorizontal, paddingVertical: spacing.m },
+  content: pagePadding,
   intro: { alignItems: 'center', gap: spacing.s, paddingVertical: spacing.m },
   centered: { textAlign: 'center' },
   footer: {

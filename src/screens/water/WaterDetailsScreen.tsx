@@ -5,7 +5,6 @@ import { View } from 'react-native';
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
 import { useHabitEditTargetValueBottomSheet } from '@/components/habits/useHabitEditTargetValueBottomSheet';
 import { EntryIcon } from '@/components/log-icons/EntryIcon';
-import { Layout } from '@/constants/Layout';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { useEntriesByTypeAndRange } from '@/data/entries/useEntriesByTypeAndRange';
 import { useHabits } from '@/data/habit-targets/useHabits';
@@ -18,6 +17,7 @@ import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { CardGroup } from '@/design-system/layout/CardGroup';
 import { Loaded } from '@/design-system/layout/Loaded';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -182,7 +182,7 @@ function WaterLog({ entry }: { entry: UiEntry }) {
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  content: { paddingHorizontal: Layout.padding.screenHorizontal, paddingVertical: spacing.m },
+  content: pagePadding,
   date: { textAlign: 'center' },
   actions: { gap: spacing.s, paddingVertical: spacing.m },
   heading: { paddingBottom: spacing.s, paddingTop: spacing.m },

@@ -2,7 +2,6 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
-import { Layout } from '@/constants/Layout';
 import { getTimeItems } from '@/data/entries/getEntryDetailBodyConfig';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { UiZone } from '@/data/zones/UiZone';
@@ -11,6 +10,7 @@ import { HeaderActions } from '@/design-system/headers/HeaderActions';
 import { transparentHeaderOptions } from '@/design-system/headers/navigatorOptions';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { displayableFullDateRange, getYearAwareWeekdayMonthDayFormat } from '@/lib/dateHelper/dateTexts';
 import { formatDate } from '@/lib/dateHelper/formatDate';
@@ -89,5 +89,5 @@ function EntryDetailBody({ entry, zone }: { entry: UiEntry; zone: UiZone | null 
 }
 
 const styles = StyleSheet.create({
-  times: { paddingHorizontal: Layout.padding.screenHorizontal, paddingVertical: 16 },
+  times: pagePadding,
 });

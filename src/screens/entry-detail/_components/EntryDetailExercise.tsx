@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import { useNavigateToGlucoseResponse } from '@/components/zones/useNavigateToGlucoseResponse';
-import { Layout } from '@/constants/Layout';
 import { getEntryDetailBodyConfig } from '@/data/entries/getEntryDetailBodyConfig';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { InlineButtonWithChevron } from '@/design-system/buttons/InlineButtonWithChevron';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Subhead } from '@/design-system/typography/Subhead';
@@ -54,7 +54,7 @@ export function EntryDetailExercise({ entry, zoneId }: EntryDetailExerciseProps)
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  body: { gap: spacing.m, paddingHorizontal: Layout.padding.screenHorizontal, paddingVertical: spacing.m },
+  body: { ...pagePadding, gap: spacing.m },
   heading: {
     alignItems: 'center',
     columnGap: spacing.m,

@@ -1,10 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
-import { Layout } from '@/constants/Layout';
 import { useGetSourceForLogImage } from '@/data/images/useGetSourceForLogImage';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import { useHeaderHeightPatched } from '@/design-system/headers/useHeaderHeightPatched';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { LargeTitle } from '@/design-system/typography/LargeTitle';
@@ -62,14 +62,13 @@ export function EntryDetailHeader({ type, imageKey, title, children }: EntryDeta
   );
 }
 
-const createStyles = stylesFromTheme(({ dark, spacing }) => ({
+const createStyles = stylesFromTheme(({ dark }) => ({
   header: { overflow: 'hidden' },
   picture: { height: '100%', opacity: dark ? 0.5 : 0.15, width: '100%' },
   title: {
     justifyContent: 'flex-end',
     minHeight: MIN_HEADER_HEIGHT_EXCLUDING_TOP_INSET,
-    paddingHorizontal: Layout.padding.screenHorizontal,
-    paddingVertical: spacing.m,
+    ...pagePadding,
   },
   titleText: { lineHeight: undefined },
 }));

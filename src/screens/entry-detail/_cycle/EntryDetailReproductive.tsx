@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { Layout } from '@/constants/Layout';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { useUserValue } from '@/data/user/useUserValue';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
@@ -57,6 +57,6 @@ export function EntryDetailReproductive({ entry: { payload } }: { entry: UiEntry
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  body: { gap: spacing.xl, paddingHorizontal: Layout.padding.screenHorizontal, paddingVertical: spacing.m },
+  body: { ...pagePadding, gap: spacing.xl },
   note: { gap: spacing.xs },
 }));

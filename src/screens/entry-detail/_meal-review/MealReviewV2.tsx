@@ -5,11 +5,11 @@ import { ScreenshotLogo } from '@/components/sharing/ScreenshotLogo';
 import { useScreenshotLogo } from '@/components/sharing/useScreenshotLogo';
 import { FadeInComponent } from '@/components/zones/FadeInComponent';
 import { getFoodItemsForEntryId } from '@/components/zones/getFoodItemsForEntryId';
-import { Layout } from '@/constants/Layout';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import type { LoadedFoodLogs } from '@/data/logs/hooks/useFoodLogsOnceLoaded';
 import type { UiZone } from '@/data/zones/UiZone';
 import { useTransparentHeader } from '@/design-system/headers/useTransparentHeader';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { throttledPerformanceMeasure } from '@/lib/instrumentation/performanceHelper';
@@ -34,7 +34,7 @@ interface MealReviewV2Props {
 
 /** A meal, what it did to glucose, and what was in it. */
 export function MealReviewV2({ zone, entry, loadedFoodLogs }: MealReviewV2Props) {
-  const { colors, spacing } = useTheme();
+  const { colors } = useTheme();
   const { headerHeight, ScrollFadeGradient, scrollViewProps } = useTransparentHeader();
   const sharedView = useRef<View>(null);
   const [measure] = useState(() => throttledPerformanceMeasure(MEASURE_WAIT_MS));
@@ -52,11 +52,7 @@ export function MealReviewV2({ zone, entry, loadedFoodLogs }: MealReviewV2Props)
         <View
           collapsable={false}
           ref={sharedView}
-          style={{
-            backgroundColor: colors.background.primary,
-            paddingHorizontal: Layout.padding.screenHorizontal,
-            paddingVertical: spacing.m,
-          }}>
+          style={{ ...pagePadding, backgroundColor: colors.background.primary }}>
           <FadeInComponent duration={0} index={0}>
             {screenshot.showLogo && <ScreenshotLogo />}
             <MealReviewBasicInfo entry={entry} foodLogWithFoodItems={foodLog} />

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
-import { Layout } from '@/constants/Layout';
 import { getEntryDetailBodyConfig } from '@/data/entries/getEntryDetailBodyConfig';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { useHabits } from '@/data/habit-targets/useHabits';
 import { useEntryDetailSleepConfig } from '@/data/sleep/useEntryDetailSleepConfig';
 import { useSleepGlucoseStats } from '@/data/sleep/useSleepGlucoseStats';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
@@ -79,5 +79,5 @@ function LegacyEntryDetailSleep({ entry, onEditSleepSources }: ReportProps) {
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  body: { gap: spacing.m, paddingHorizontal: Layout.padding.screenHorizontal, paddingVertical: spacing.m },
+  body: { ...pagePadding, gap: spacing.m },
 }));

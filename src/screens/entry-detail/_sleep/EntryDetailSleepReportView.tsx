@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Layout } from '@/constants/Layout';
 import { timeInterval } from '@/data/entries/entryTexts';
 import type { SleepReport } from '@/data/sleep/SleepReport';
 import { sleepReportFormatters } from '@/data/sleep/sleepReportFormatters';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { Body } from '@/design-system/typography/Body';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
@@ -126,6 +126,6 @@ function SleepHabitContext({ minutesAsleep, target }: { minutesAsleep: number | 
 }
 
 const styles = StyleSheet.create({
-  sections: { gap: 28, paddingHorizontal: Layout.padding.screenHorizontal, paddingVertical: 16 },
+  sections: { ...pagePadding, gap: 28 },
   habit: { flexDirection: 'row', justifyContent: 'space-between' },
 });

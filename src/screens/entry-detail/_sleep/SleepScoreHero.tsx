@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { Ring } from '@/components/habits/rings/Ring';
-import { Layout } from '@/constants/Layout';
 import type { SleepReport } from '@/data/sleep/SleepReport';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1 } from '@/design-system/typography/Caption1';
@@ -58,8 +58,7 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
     alignItems: 'center',
     flexDirection: 'row',
     gap: spacing.m,
-    paddingHorizontal: Layout.padding.screenHorizontal,
-    paddingVertical: spacing.m,
+    ...pagePadding,
   },
   texts: { flex: 1, gap: spacing.xs },
   badge: {

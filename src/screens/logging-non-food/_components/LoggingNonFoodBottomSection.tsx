@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LogTimeButton } from '@/components/entries/LogTimeButton';
-import { Layout } from '@/constants/Layout';
 import { formattedDurationForExercise } from '@/data/entries/formattedDurationForExercise';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { useIsKeyboardShown } from '@/lib/hooks/useIsKeyboardShown';
@@ -58,8 +58,7 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
     flexDirection: 'row',
     gap: spacing.s,
     justifyContent: 'space-between',
-    paddingHorizontal: Layout.padding.screenHorizontal,
-    paddingVertical: spacing.m,
+    ...pagePadding,
   },
   time: { flexShrink: 1 },
 }));

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import { Layout } from '@/constants/Layout';
 import type { OnboardingTask } from '@/data/onboarding-tasks/OnboardingTask';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { CardGroup } from '@/design-system/layout/CardGroup';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { usePullToRefresh } from '@/design-system/layout/usePullToRefresh';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -90,7 +90,7 @@ export function TaskListContent(props: TaskListContentProps) {
 }
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
-  content: { gap: spacing.m, paddingHorizontal: Layout.padding.screenHorizontal, paddingVertical: spacing.m },
+  content: { ...pagePadding, gap: spacing.m },
   group: { gap: spacing.s },
   caption: { letterSpacing: 0.5, marginLeft: spacing.s },
   empty: { paddingVertical: spacing.xl, textAlign: 'center' },

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import { OnboardingProgressRing } from '@/components/onboarding-tasks/OnboardingProgressRing';
-import { Layout } from '@/constants/Layout';
 import { GlassCloseButton } from '@/design-system/buttons/GlassCloseButton';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { ContextMenu } from '@/design-system/menus/ContextMenu';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -88,8 +88,7 @@ const createStyles = stylesFromTheme(({ colors, spacing }) => ({
     alignItems: 'center',
     flexDirection: 'row',
     gap: spacing.s,
-    paddingHorizontal: Layout.padding.screenHorizontal,
-    paddingVertical: spacing.m,
+    ...pagePadding,
   },
   texts: { flex: 1 },
   filter: {

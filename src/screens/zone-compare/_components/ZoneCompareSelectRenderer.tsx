@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { Layout } from '@/constants/Layout';
 import type { UiZone } from '@/data/zones/UiZone';
 import { useZoneById } from '@/data/zones/useZoneById';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -54,8 +54,7 @@ export function ZoneCompareSelectRenderer({ referenceZone }: { referenceZone: Ui
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   content: {
     backgroundColor: colors.background.primary,
-    paddingHorizontal: Layout.padding.screenHorizontal,
-    paddingVertical: spacing.m,
+    ...pagePadding,
   },
   instruction: { marginBottom: spacing.m, textAlign: 'center' },
   button: { alignSelf: 'center', marginTop: spacing.l },
