@@ -23,6 +23,7 @@ test('a question waits for the consent', async () => {
   assert.equal(countQuestions(), 0);
   await button('Agree and start').click();
   await button('Copy reply').waitFor();
+  await page.getByRole('status').getByText('Quorvi has answered').waitFor();
   assert.equal(countQuestions(), 1);
 });
 

@@ -1,4 +1,4 @@
-import { useEffect, useId } from 'react';
+import { useEffect } from 'react';
 
 import type * as phone from './useDialogName';
 
@@ -6,17 +6,19 @@ import type * as phone from './useDialogName';
 const TITLES = '[role=heading], h1, h2, h3, h4, [dir=auto]';
 
 export const useDialogName: typeof phone.useDialogName = (content, name) => {
-  const id = useId();
-  // Its title may come later, or change.
   useEffect(() => {
     const node: unknown = content.current;
     if (!(node instanceof HTMLElement)) return;
-    const dialog = node.closest('[aria-modal=true]');
-    if (name !== undefined) return dialog?.setAttribute('aria-label', name);
-    const titles = [...node.querySelectorAll(TITLES)];
-    const title = titles.find((one) => one.role === 'heading' || /^H\d$/.test(one.tagName)) ?? titles[0];
-    if (!title) return;
-    title.id ||= id;
-    dialog?.setAttribute('aria-labelledby', title.id);
-  });
+    const tell = () => {
+      const titles = [...node.querySelectorAll(TITLES)];
+      const title = titles.find((one) => one.role === 'heading' || /^H\d$/.test(one.tagName)) ?? titles[0];
+      const text = name ?? title?.textContent;
+      if (text) node.closest('[aria-modal=true]')?.setAttribute('aria-label', text);
+    };
+    tell();
+    // Its title may come later, or change.
+    const changes = new MutationObserver(tell);
+    changes.observe(node, { characterData: true, childList: true, subtree: true });
+    return () => changes.disconnect();
+  }, [content, name]);
 };

@@ -27,6 +27,7 @@ import { useChatMessages } from './useChatMessages';
 import { useChatOpening } from './useChatOpening';
 import { useModalHandlers } from './useModalHandlers';
 import { useQuestions } from './useQuestions';
+import { useReplyAnnouncement } from './useReplyAnnouncement';
 
 /** What whoever holds a chat may want to know of it. */
 export interface ChatOutline {
@@ -98,6 +99,7 @@ export function AssistantChat({
     onConversationCreated,
   });
   const { authToken, conversationId, getConversationId, hasFailed, isBusy, messages } = chat;
+  useReplyAnnouncement({ hasFailed, isBusy, isVisible });
   const { toggleResponse, ...responses } = useMessageState();
 
   const leaveFor = useCallback(

@@ -40,6 +40,7 @@ export function ToggleCheckInItem({
       actionButton={
         entry.isOffered && (
           <TideraButton
+            accessibilityLabel={`Log it: ${title}`}
             buttonId={entry.buttonId}
             disabled={entry.isSaving}
             onPress={entry.log}
