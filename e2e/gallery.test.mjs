@@ -15,9 +15,10 @@ async function openGallery(address) {
 test('every control answers to a finger that misses its middle by 21 points, or up to halfway to its neighbour', async () => {
   await openGallery('theme=dark');
   const { answered, missed } = await page.evaluate(() => {
-    const controls = [...document.querySelectorAll('[role][tabindex="0"]:not([role=link])')].filter(
-      (node) => getComputedStyle(node).pointerEvents !== 'none' && !node.closest('[inert]'),
-    );
+    const controls = [...document.querySelectorAll('[role][tabindex="0"]:not([role=link])')]
+      .filter((node) => getComputedStyle(node).pointerEvents !== 'none' && !node.closest('[inert]'))
+      // A finger meets the whole card, a key only its face.
+      .map((node) => ('face' in node.dataset ? node.closest('[role=presentation]') : node));
     const gap = (node, x, y) => {
       const { left, right, top, bottom } = node.getBoundingClientRect();
       return Math.hypot(Math.max(left - x, 0, x - right), Math.max(top - y, 0, y - bottom));

@@ -79,6 +79,9 @@ function Meal({ entry, foodLogWithFoodItems, zone, isWithinZoneCard, onPress }: 
   const hasMacroRow = useHasMacroRow(entry, isWithinZoneCard);
   const items = foodLogWithFoodItems?.areItemsMissing ? undefined : foodLogWithFoodItems?.items;
   const macros = useMemo(() => items && getTotalMacros(items.map((item) => item.macros)), [items]);
+  const score = !isWithinZoneCard && zone && (
+    <ZoneOrEntryScore fallback={<EntryIcon type={entry.type} />} zone={zone} />
+  );
   const outside = !isWithinZoneCard && [
     tintOf(theme, zone),
     { opacity: getExcludedFromZoneOpacity(entry.isExcludedFromZone) },
@@ -98,21 +101,20 @@ function Meal({ entry, foodLogWithFoodItems, zone, isWithinZoneCard, onPress }: 
           style={styles.analysis}
         />
       )}
-      <ControlFace style={styles.row}>
-        {isWithinZoneCard || !zone ? (
-          <LogImage entry={entry} size="small" />
-        ) : (
-          <ZoneOrEntryScore fallback={<EntryIcon type={entry.type} />} zone={zone} />
-        )}
-        <View style={styles.texts}>
-          <Headline maxFontSizeMultiplier={1.2} numberOfLines={isTextLarge ? 2 : 1}>
-            {entry.title}
-          </Headline>
-          <Footnote color="tertiary">{timeInterval(entry.timestamp)}</Footnote>
-        </View>
+      <View style={styles.row}>
+        {!score && <LogImage entry={entry} size="small" />}
+        <ControlFace style={styles.face}>
+          {score}
+          <View style={styles.texts}>
+            <Headline maxFontSizeMultiplier={1.2} numberOfLines={isTextLarge ? 2 : 1}>
+              {entry.title}
+            </Headline>
+            <Footnote color="tertiary">{timeInterval(entry.timestamp)}</Footnote>
+          </View>
+        </ControlFace>
         {!isWithinZoneCard && entry.imageKey && <LogImage entry={entry} size="small" />}
         <ChevronIcon color="tertiary" />
-      </ControlFace>
+      </View>
       {hasMacroRow && <MacrosSummary macros={macros} style={styles.macros} type="minimal-extended" />}
     </PressableCard>
   );
@@ -132,6 +134,7 @@ const createStyles = stylesFromTheme(({ dark, spacing }) => ({
     paddingHorizontal: spacing.m,
   },
   row: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, minHeight: 60 },
+  face: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: spacing.sm },
   texts: { flex: 1, gap: spacing.xxs },
   macros: { marginBottom: spacing.xs, marginTop: spacing.s },
 }));

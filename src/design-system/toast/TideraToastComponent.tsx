@@ -1,8 +1,9 @@
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 import { Layout } from '@/constants/Layout';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
+import { ControlFace } from '@/design-system/press/ControlFace';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import type { Theme } from '@/design-system/theme/Theme';
@@ -35,8 +36,8 @@ export function TideraToastComponent({
   const styles = createStyles(theme);
   const colors = (type === 'error' ? createErrorColors : createDefaultColors)(theme);
   return (
-    <OpacityButton activeOpacity={0.8} onPress={onPress} style={[styles.toast, colors.toast]}>
-      <View style={styles.texts}>
+    <OpacityButton activeOpacity={0.8} holdsControls onPress={onPress} style={[styles.toast, colors.toast]}>
+      <ControlFace style={styles.texts}>
         <Callout numberOfLines={text1NumberOfLines} style={[colors.title, text1Style]}>
           {text1}
         </Callout>
@@ -48,7 +49,7 @@ export function TideraToastComponent({
             {text2}
           </Footnote>
         )}
-      </View>
+      </ControlFace>
       <OpacityButton accessibilityLabel="Close" onPress={Toast.hide} style={[styles.close, colors.close]}>
         <TideraIcon color="primary" name="close" size="tiny" style={colors.title} />
       </OpacityButton>

@@ -71,6 +71,7 @@ export const HabitLoopsSummaryCard = memo(function HabitLoopsSummaryCard({
       {isLoading || isConfigured ? (
         <PressableCard
           accessibilityHint="Opens your habits"
+          accessibilityLabel={isLoading ? 'Habits' : undefined}
           cardId="todayWidgets.habitWidgetNoGlucose"
           containerStyle={styles.fill}
           glass={theme.dark && !isLoading}
