@@ -17,7 +17,8 @@ export function noteOperation(document: DocumentNode): void {
  * Views come one after another. What the backend has just answered to one of them serves the others, too, unless
  * something was written since.
  */
-export const isJustAnswered = (time: number): boolean => time > lastWrite && Date.now() - time < SERVES_MS;
+export const isJustAnswered = (time: number): boolean =>
+  time > lastWrite && Math.abs(Date.now() - time) < SERVES_MS; // the clock may have been set back
 
 /** The same as the `staleTime` of queries. */
 export const whileJustAnswered = ({ state }: { state: { dataUpdatedAt: number } }): number =>
