@@ -99,9 +99,14 @@ test('views that come one after another share an answer, until something is writ
   client.cache.evict({ fieldName: 'vanityMetrics' });
   await open();
   expect(asked() - before).toBe(3);
+  // It is read before the write and answered after it.
+  standIn().fail({ on: 'VanityMetrics', afterWork: true, delayMs: 300 });
+  const late = view.refetch();
+  await delay(100);
   await client.mutate(mutation);
+  await late;
   await open();
-  expect(asked() - before).toBe(4);
+  expect(asked() - before).toBe(5);
 });
 
 test('answers about days that are long over do not outlast a restart', async () => {

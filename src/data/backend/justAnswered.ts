@@ -15,10 +15,10 @@ export function noteOperation(document: DocumentNode): void {
 
 /**
  * Views come one after another. What the backend has just answered to one of them serves the others, too, unless
- * something was written since.
+ * something was written before: what comes soon after a write may have been read before it.
  */
 export const isJustAnswered = (time: number): boolean =>
-  time > lastWrite && Math.abs(Date.now() - time) < SERVES_MS; // the clock may have been set back
+  time > lastWrite + SERVES_MS && Math.abs(Date.now() - time) < SERVES_MS; // the clock may have been set back
 
 /** The same as the `staleTime` of queries. */
 export const whileJustAnswered = ({ state }: { state: { dataUpdatedAt: number } }): number =>
