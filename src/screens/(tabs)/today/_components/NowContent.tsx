@@ -42,7 +42,7 @@ function openMonth(): void {
 
 /** What only a day with glucose has. New readings render nothing but this. */
 function GlucoseSections({ selectedDay }: NowContentProps) {
-  const { shouldDisplay, ...readings } = useShouldDisplayGlucoseChart();
+  const { shouldDisplay, ...readings } = useShouldDisplayGlucoseChart(selectedDay);
   const hasSensor = useCurrentSensorConfiguration() !== null;
   if (shouldDisplay)
     return (

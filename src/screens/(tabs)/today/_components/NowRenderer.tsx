@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TideraCalendar } from '@/components/calendar/TideraCalendar';
@@ -27,9 +27,20 @@ function Takeover({ date }: { date: string }) {
   );
 }
 
+/** Follows the selected day a frame later: the strip marks it at once, while a whole day takes longer to draw. */
+function useShownDay(): string {
+  const selectedDay = useDaySliderStore((state) => state.selectedDay);
+  const [shownDay, setShownDay] = useState(selectedDay);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setShownDay(selectedDay));
+    return () => cancelAnimationFrame(frame);
+  }, [selectedDay]);
+  return shownDay;
+}
+
 /** Today below its header. All of it follows one selected day. */
 export function NowRenderer() {
-  const selectedDay = useDaySliderStore((state) => state.selectedDay);
+  const selectedDay = useShownDay();
   const { selectedDayShared } = useDaySliderSelectedDayShared();
   const { params } = useRoute<RouteOf<'NowRoot'>>();
   const animator = useRef<TakeoverAnimatorHandle>(null);
