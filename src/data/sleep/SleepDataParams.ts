@@ -18,6 +18,8 @@ export interface SleepDataParams {
   wokeUpAt: number | null;
   outOfBedAt: number;
   totalMinutesAsleep: number;
+  /** Nobody has measured how much of the time in bed was slept: all of it counts as asleep. */
+  isSleepUnmeasured?: boolean;
 }
 
 export function getSleepDataFromEntry(entry: UiEntry | null | undefined): SleepDataParams | null {
@@ -34,6 +36,7 @@ export function getSleepDataFromEntry(entry: UiEntry | null | undefined): SleepD
     wokeUpAt: details?.wokeUpAt ?? null,
     outOfBedAt: endTimestamp,
     totalMinutesAsleep: details?.asleepDuration ?? Math.trunc((endTimestamp - wentToBedAt) / MINUTE_MS),
+    isSleepUnmeasured: typeof details?.asleepDuration !== 'number',
   };
 }
 

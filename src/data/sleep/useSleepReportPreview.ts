@@ -15,19 +15,22 @@ interface SleepReportPreview {
 }
 
 export function buildSleepReportPreview(
-  { wentToBedAt, outOfBedAt, totalMinutesAsleep }: SleepDataParams,
+  { wentToBedAt, outOfBedAt, totalMinutesAsleep, isSleepUnmeasured }: SleepDataParams,
   { sleepStageIntervals }: { sleepStageIntervals?: readonly SleepStageInterval[] } = {},
 ): SleepReportPreview {
   const report = buildSleepReportSummary({
     timestamp: wentToBedAt,
     endTimestamp: outOfBedAt,
-    sleepMetadata: { asleepDuration: totalMinutesAsleep },
+    // The whole time in bed as sleep would give the best score.
+    sleepMetadata: { asleepDuration: isSleepUnmeasured ? null : totalMinutesAsleep },
     sleepStageIntervals,
   });
-  return {
-    report,
-    durationText: `${sleepReportFormatters.formatMinutes(report.period.timeAsleepMinutes)} asleep`,
-  };
+  const { timeAsleepMinutes, timeInBedMinutes } = report.period;
+  const durationText =
+    timeAsleepMinutes === null
+      ? `${sleepReportFormatters.formatMinutes(timeInBedMinutes)} in bed`
+      : `${sleepReportFormatters.formatMinutes(timeAsleepMinutes)} asleep`;
+  return { report, durationText };
 }
 
 /** A night's score and length. Its stages, if wanted, refine them as soon as the backend has sent them. */
