@@ -37,8 +37,8 @@ export const METRIC_DESCRIPTIONS: Readonly<Record<DayReviewMetricName, MetricDes
   },
   spike_count: {
     icon: 'chart-line-variant',
-    label: 'Spikes',
-    description: 'How often your glucose rose fast and high.',
+    label: 'All spikes',
+    description: 'How often your glucose rose fast and high, also where a meal explains it.',
     idealValue: 'None or one. A single spike is no reason to worry.',
     recommendations: [
       'Open the meal before a spike and see which food you could swap.',
