@@ -27,7 +27,8 @@ export function BaselineDetails() {
   const [{ seenTimestamp }, setSeen] = useBaselineCompletionSeen();
   const isNews = !!status?.complete && !seenTimestamp;
   useEffect(() => {
-    if (isNews) setSeen({ seenTimestamp: Date.now() });
+    // While the member is not known yet, it may have been seen long ago.
+    if (isNews) setSeen((known) => (known.seenTimestamp ? known : { seenTimestamp: Date.now() }));
   }, [isNews, setSeen]);
 
   const failure = {
