@@ -4,6 +4,7 @@ import { HELP_CENTER_URL } from '@/constants/environment';
 import { useGetDefaultPaymentMethod, useGetUserAddressFromStripe } from '@/data/sensor-orders/sensorOrders';
 import { useOrderKit } from '@/data/sensor-orders/useOrderKit';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { BottomSheetModal } from '@/design-system/sheets/BottomSheetModal';
 import { Body } from '@/design-system/typography/Body';
@@ -28,10 +29,19 @@ const Underlined = ({ children }: { children: string }) => (
 
 /** The member confirms what is paid for, from which card, and where it goes. */
 function ContentRenderer({ onClose, refetchOnPurchase }: Omit<OrderKitModalProps, 'isVisible'>) {
-  const { data: card, isLoading: isCardLoading } = useGetDefaultPaymentMethod();
-  const { data: address, isLoading: isAddressLoading } = useGetUserAddressFromStripe();
+  const { data: card, ...cardQuery } = useGetDefaultPaymentMethod();
+  const { data: address, ...addressQuery } = useGetUserAddressFromStripe();
   const { order, isPending } = useOrderKit({ onEnd: onClose, refetchOnPurchase });
-  if (isCardLoading || isAddressLoading) return <LoadingIndicator size="large" style={styles.spinner} />;
+  if (cardQuery.isError || addressQuery.isError)
+    return (
+      <LoadFailure
+        failure="Your card and address could not be loaded"
+        isSmall
+        refetch={() => Promise.all([cardQuery.refetch(), addressQuery.refetch()])}
+      />
+    );
+  if (cardQuery.isLoading || addressQuery.isLoading)
+    return <LoadingIndicator size="large" style={styles.spinner} />;
   if (!card || !address)
     return (
       <>
