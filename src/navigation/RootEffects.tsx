@@ -18,9 +18,10 @@ import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
 import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
 import { tracer } from '@/lib/instrumentation/tracer';
-import { beginWhereOpen } from '@/navigation/core/beginWhereOpen';
 import { navigationRef } from '@/navigation/core/navigationRef';
 import { useShakeToReport } from '@/screens/shake-report/useShakeToReport';
+
+import { openFromOutside } from './openFromOutside';
 
 /** Check-ins are answered on Today. */
 function openCheckIns(): void {
@@ -28,7 +29,9 @@ function openCheckIns(): void {
   useDaySliderStore.getState().setDateToNavigate(getTodaysDateFormatted());
   if (navigationRef.isReady() && useSession.getState().loggedIn)
     navigationRef.dispatch(
-      beginWhereOpen(CommonActions.navigate('MainTabs', { screen: 'NowTab', params: { screen: 'NowRoot' } })),
+      openFromOutside(
+        CommonActions.navigate('MainTabs', { screen: 'NowTab', params: { screen: 'NowRoot' } }),
+      ),
     );
 }
 

@@ -5,6 +5,7 @@ import Constants from 'expo-constants';
 import * as WebBrowser from 'expo-web-browser';
 import { Linking, Text } from 'react-native';
 
+import { useAssistantStore } from '@/data/assistant/useAssistantStore';
 import { queryClient } from '@/data/backend/queryClient';
 import { MemberGlucoseStatusContext } from '@/data/sensors/useMemberGlucoseStatus';
 import { StartupMachine } from '@/data/start-up/StartupMachine';
@@ -16,6 +17,7 @@ import { delay } from '@/lib/promiseHelper';
 import { isAtHome } from '@/navigation/core/isAtHome';
 import { navigationRef } from '@/navigation/core/navigationRef';
 import { useLeaveGuard } from '@/navigation/core/useLeaveGuard';
+import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
 import { noMember } from '@test/noMember';
 
 import { deepLinkConfig } from './deepLinkConfig';
@@ -28,6 +30,7 @@ import { trendsRoutes } from './trendsRoutes';
 
 // They need the whole app around them.
 jest.mock('./RootEffects', () => ({ RootEffects: () => null }));
+jest.mock('@/components/assistant/AssistantHost', () => ({ AssistantHost: () => null }));
 jest.mock('expo-linking', () => ({ createURL: () => 'tiderahealth:///' }));
 jest.mock('expo-web-browser', () => ({
   ...jest.requireActual('expo-web-browser'),
@@ -126,6 +129,18 @@ test('a link that closes a screen of the tab in front waits for the answer to it
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
+test('a link opens its screen in front of the assistant and of the menu of (+)', async () => {
+  await start();
+  act(() => {
+    useAssistantStore.getState().openInbox();
+    useLoggingPopupMenuState.getState().open();
+  });
+  await follow('tiderahealth://labs');
+  expect(current()?.name).toBe('MetabolicPanelHome');
+  expect(useAssistantStore.getState().isModalVisible).toBe(false);
+  expect(useLoggingPopupMenuState.getState().isOpen).toBe(false);
+});
+
 test('who signs in after another member begins at Today', async () => {
   await start('tiderahealth://profile-info');
   fireEvent.press(screen.getByText('Leave'));
@@ -143,6 +158,8 @@ test.each([
   ['programs?recommendedHabits=[object Object]', 'ProgramSelection', {}],
   ['new/NOTE/text/1700000000000', 'LoggingNonFood', { type: 'NOTE', note: 'text', timestamp: 1700000000000 }],
   ['new/NOTE/text/soon', 'LoggingNonFood', { type: 'NOTE', note: 'text', timestamp: undefined }],
+  ['new/NOTE/text/1e30', 'LoggingNonFood', { type: 'NOTE', note: 'text', timestamp: undefined }],
+  ['log/search?timestamp=1700000000000', 'LoggingWithMacros', { mode: 'search', timestamp: 1700000000000 }],
   ['pro/clients/join?token=abc', 'ClientInvitation', { token: 'abc' }],
   ['pro/clients/joined', 'NowRoot', undefined],
   ['labs', 'MetabolicPanelHome', undefined],

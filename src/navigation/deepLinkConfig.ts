@@ -5,12 +5,13 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
+import { isValid } from 'date-fns/isValid';
 
 import { openBlogInBrowser } from '@/components/blog/openBlogInBrowser';
 import { findInAllMaps } from '@/content/getFromAllMaps';
-import { beginWhereOpen } from '@/navigation/core/beginWhereOpen';
 import { NEW_LINKING_PREFIX } from '@/navigation/core/links';
 
+import { openFromOutside } from './openFromOutside';
 import { rootRoutes, signedOutRoutes } from './rootRoutes';
 
 type Linking = LinkingOptions<ReactNavigation.RootParamList>;
@@ -21,8 +22,8 @@ const INVITATION = /\/?pro\/clients\/join(?:\?|$)/;
 
 /** A browser's address leaves out what a screen was not told, so that another part can stand in its place. */
 const isYes = (text: string) => text === 'true' || text === '1';
-/** What is no number is left out. */
-const toNumber = (text: string) => (Number.isFinite(Number(text)) ? Number(text) : undefined);
+/** What is no moment is left out. */
+const toTime = (text: string) => (text && isValid(Number(text)) ? Number(text) : undefined);
 /** For what only a screen can hand over: no address can say it. */
 const leaveOut = () => undefined;
 
@@ -66,10 +67,10 @@ const config = (isAuthorizing: boolean): NonNullable<Linking['config']> => ({
         },
       },
     },
-    LoggingNonFood: { path: 'new/:type?/:note?/:timestamp?', parse: { timestamp: toNumber } },
+    LoggingNonFood: { path: 'new/:type?/:note?/:timestamp?', parse: { timestamp: toTime } },
     LoggingWithMacros: {
       path: 'log/:mode?/:isQuickLog?/:source?',
-      parse: { existingData: leaveOut, isQuickLog: isYes },
+      parse: { existingData: leaveOut, isQuickLog: isYes, timestamp: toTime },
     },
     LearnContent: 'learn/:slug',
     HabitSelection: 'habits',
@@ -128,7 +129,7 @@ const getStateFromPath: typeof resolve = (path, options) => {
 
 const getActionFromState: typeof resolveAction = (state, options) => {
   const action = resolveAction(state, options);
-  return action && beginWhereOpen(action);
+  return action && openFromOutside(action);
 };
 
 export const deepLinkConfig = { config, linking: { getStateFromPath, getActionFromState } };
