@@ -7,6 +7,7 @@ import {
 import { registerPushToken } from '@/data/notifications/pushToken';
 import { useMe } from '@/data/user/useMe';
 import { useAppWasForegrounded } from '@/lib/hooks/useAppState';
+import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
 import { logger } from '@/lib/instrumentation/logger';
 import { type NotificationStatus, onNewPushToken } from '@/platform/notifications';
 
@@ -23,6 +24,9 @@ function useRegistration(isGranted: boolean): void {
   }, [hasMember]);
 
   const mustRegister = hasMember && isGranted && !isRegistered;
+  // Who began without a connection would else get no messages until the app starts anew.
+  const [attempt, setAttempt] = useState(1);
+  useDoOnAppForegrounded(() => setAttempt(attempt + 1));
   useEffect(() => {
     if (!mustRegister) return;
     let isOvertaken = false;
@@ -32,12 +36,12 @@ function useRegistration(isGranted: boolean): void {
     return () => {
       isOvertaken = true;
     };
-  }, [mustRegister]);
+  }, [attempt, mustRegister]);
 
-  useEffect(
-    () => (isRegistered ? onNewPushToken((token) => void registerPushToken(token)) : undefined),
-    [isRegistered],
-  );
+  useEffect(() => {
+    if (!isRegistered) return undefined;
+    return onNewPushToken((token) => void registerPushToken(token).then(setIsRegistered));
+  }, [isRegistered]);
 }
 
 /** Knows whether the app may send notifications, and keeps the phone registered while a member is there. */

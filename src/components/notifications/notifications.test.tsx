@@ -2,7 +2,7 @@ import '@test/signedOutPhone';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Text } from 'react-native';
+import { AppState, type AppStateStatus, Text } from 'react-native';
 
 import { useAssistantStore } from '@/data/assistant/useAssistantStore';
 import { queryClient } from '@/data/backend/queryClient';
@@ -66,6 +66,33 @@ test('a phone is registered once a member is there, anew with a new token, and n
   act(() => notificationsOfTest.renewToken('late-token'));
   await act(() => delay(400));
   expect(tokens()).toEqual(['new-token']);
+});
+
+test('a phone that could not be registered is registered at the next return to the app', async () => {
+  await signInWithPassword('ann@example.com', 'sample-password');
+  const { me } = await getMe();
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const turn = (state: AppStateStatus) =>
+    act(() => listen.mock.calls.forEach(([, listener]) => listener(state)));
+  const refuseOnce = () => {
+    standIn().fail({ on: 'RegisterNotificationsToken', code: 'REFUSED' });
+    return registrations();
+  };
+  notificationsOfTest.token = 'first-of-phone';
+  const before = refuseOnce();
+  render(app(me));
+  await waitFor(() => expect(registrations()).toBe(before + 1));
+  await act(() => delay(50));
+  expect(tokens()).not.toContain('first-of-phone');
+  turn('background');
+  turn('active');
+  await waitFor(() => expect(tokens()).toContain('first-of-phone'));
+  await act(() => delay(50));
+
+  refuseOnce();
+  notificationsOfTest.token = 'second-of-phone';
+  act(() => notificationsOfTest.renewToken('second-of-phone'));
+  await waitFor(() => expect(tokens()).toContain('second-of-phone'));
 });
 
 test('who allows notifications in the settings has done the set-up task for them', async () => {
