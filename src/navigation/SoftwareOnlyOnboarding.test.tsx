@@ -3,6 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { BackHandler } from 'react-native';
 
 import { cacheClient } from '@/data/backend/cacheClient';
 import { queryClient } from '@/data/backend/queryClient';
@@ -24,6 +25,15 @@ const standIn = withStandIn();
 const Stack = createStack();
 const finished = { snapshot: StartupMachine.resolveState({ value: 'Complete', context: {} }) };
 
+const Empty = () => null;
+
+const listeners = jest.spyOn(BackHandler, 'addEventListener');
+/** The newest listener hears it first, and alone when it takes it. */
+const pressBack = () => {
+  const event = { type: 'hardwareBackPress', timeStamp: 0 };
+  listeners.mock.calls.toReversed().some(([, listener]) => listener(event));
+};
+
 function Home() {
   const actor = StartupMachineContext.useActorRef();
   useOnboardingNavigationManager();
@@ -43,6 +53,7 @@ test('an answer that is saved late leaves the member at the step to which they h
                 <Stack.Navigator>
                   <Stack.Screen component={Home} name="MainTabs" />
                   <Stack.Screen component={SoftwareOnlyOnboarding} name="SoftwareOnlyOnboarding" />
+                  <Stack.Screen component={Empty} name="WebModal" />
                 </Stack.Navigator>
               </NavigationContainer>
             </MeContext>
@@ -62,4 +73,11 @@ test('an answer that is saved late leaves the member at the step to which they h
   press('Skip');
   await act(() => delay(900));
   expect(navigationRef.getCurrentRoute()?.name).toBe('SoftwareOnlyWeightCurrent');
+
+  // The phone's way back closes a page over the step, and only then goes one step back.
+  act(() => navigationRef.navigate('WebModal', {}));
+  for (const step of ['SoftwareOnlyWeightCurrent', 'SoftwareOnlyHeight']) {
+    act(pressBack);
+    expect(navigationRef.getCurrentRoute()?.name).toBe(step);
+  }
 });

@@ -6,7 +6,7 @@ import { useShouldWaitForV2Eligibility } from '@/data/onboarding-tasks/useShould
 import { useMatchesState } from '@/data/start-up/useMatchesState';
 import { useOnboardingMachine } from '@/data/start-up/useOnboardingMachine';
 import { logger } from '@/lib/instrumentation/logger';
-import { navigationRef } from '@/navigation/core/navigationRef';
+import { getCurrentRoute, navigationRef } from '@/navigation/core/navigationRef';
 import type { RouteName } from '@/navigation/core/routes';
 import { onBackPress } from '@/platform/backPress';
 
@@ -75,8 +75,10 @@ export function useOnboardingNavigationManager(): void {
     };
     follow(machine.getSnapshot());
     const steps = machine.subscribe(follow);
-    // The phone's way back goes one step back too. From the first step there is none.
+    // The phone's way back goes one step back too. From the first step there is none. A page over a step closes.
     const stopListening = onBackPress(() => {
+      const inFront = getCurrentRoute()?.name;
+      if (!SCREENS.some(([, screen]) => screen === inFront)) return false;
       if (isOnStep.current && machine.getSnapshot().can({ type: 'BACK' })) machine.send({ type: 'BACK' });
       return isOnStep.current;
     });

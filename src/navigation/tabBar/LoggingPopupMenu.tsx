@@ -8,8 +8,8 @@ import { useTideraGuideButtonEnabled } from '@/data/assistant/useTideraGuideButt
 import { prefetchLoggingData } from '@/data/foodItems/loggingDataCaches';
 import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
 import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
+import { useBackPress } from '@/navigation/core/useBackPress';
 import { useLoggingPopupMenuState } from '@/navigation/core/useLoggingPopupMenuState';
-import { onBackPress } from '@/platform/backPress';
 import { Reach } from '@/platform/Reach';
 
 import { AIMenuContents } from './AIMenuContents';
@@ -48,13 +48,12 @@ export function LoggingPopupMenu({ style, keyboardHeight, popupBottomOffset }: L
   }));
 
   useEffect(() => {
-    if (!isOpen) return undefined;
-    prefetchLoggingData();
-    return onBackPress(() => {
-      close();
-      return true;
-    });
-  }, [close, isOpen]);
+    if (isOpen) prefetchLoggingData();
+  }, [isOpen]);
+  useBackPress(() => {
+    close();
+    return true;
+  }, isOpen);
 
   return (
     <Animated.View

@@ -13,7 +13,7 @@ import { Body } from '@/design-system/typography/Body';
 import { Title2 } from '@/design-system/typography/Title2';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import type { ScreenNavigation } from '@/navigation/core/routes';
-import { onBackPress } from '@/platform/backPress';
+import { useBackPress } from '@/navigation/core/useBackPress';
 
 import { useProgramFlow } from './_data/programFlowContext';
 import { GLP1PostEnrollmentSections } from './_post-enrollment/GLP1PostEnrollmentSections';
@@ -49,14 +49,10 @@ export function GLP1PostEnrollmentOnboardingScreen() {
     [endRun, exit],
   );
   useEffect(() => posthogCapture('GLP-1 - Post Enrollment Onboarding - Viewed'), []);
-  useEffect(
-    () =>
-      onBackPress(() => {
-        complete('back');
-        return true;
-      }),
-    [complete],
-  );
+  useBackPress(() => {
+    complete('back');
+    return true;
+  });
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {

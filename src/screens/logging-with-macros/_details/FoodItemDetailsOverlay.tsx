@@ -15,7 +15,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1 } from '@/design-system/typography/Caption1';
 import { useTimeout } from '@/lib/hooks/useTimeout';
-import { onBackPress } from '@/platform/backPress';
+import { useBackPress } from '@/navigation/core/useBackPress';
 
 import { useItemList } from '../_utils/ItemListContext';
 import { FoodItemDetails } from './FoodItemDetails';
@@ -49,7 +49,11 @@ export function FoodItemDetailsOverlay({ sourceItem, ...panel }: FoodItemDetails
   const { top } = useSafeAreaInsets();
   const list = useItemList();
   const quantityField = useFocusOnItem(sourceItem);
-  useBackToClose(!!sourceItem, () => panel.onClose(list));
+  // It listens from the start, so that the screen around the panel is asked first.
+  useBackPress(() => {
+    if (sourceItem) panel.onClose(list);
+    return !!sourceItem;
+  });
   return (
     <>
       {!sourceItem && panel.isFetchingFullItem && (
@@ -80,22 +84,6 @@ function useFocusOnItem(item: MealItem | null) {
     wasOpen.current = !!item;
   }, [item, timeout]);
   return field;
-}
-
-/** It listens from the start, so that the screen around the panel is asked first. */
-function useBackToClose(isOpen: boolean, onClose: () => void): void {
-  const latest = useRef({ isOpen, onClose });
-  useEffect(() => {
-    latest.current = { isOpen, onClose };
-  });
-  useEffect(
-    () =>
-      onBackPress(() => {
-        if (latest.current.isOpen) latest.current.onClose();
-        return latest.current.isOpen;
-      }),
-    [],
-  );
 }
 
 function Panel({

@@ -13,13 +13,13 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { useIsKeyboardShown } from '@/lib/hooks/useIsKeyboardShown';
 import { NAV_BAR_HEIGHT_EXCLUDING_SAFE_AREA_INSET } from '@/navigation/core/floatingTabBar';
+import { useBackPress } from '@/navigation/core/useBackPress';
 import { alert } from '@/platform/alert';
 
 import { CustomFoodItemFormValidationSchema } from './customFoodFields';
 import { GeneralInformation, NutritionInformation, ServingInformation } from './CustomFoodItemFormSections';
 import { getFormInitialValues } from './customFoodValues';
 import { FormHeader } from './FormHeader';
-import { useBackPress } from './useBackPress';
 import { useFormState } from './useFormState';
 import { useSaveCustomFood } from './useSaveCustomFood';
 
@@ -60,7 +60,10 @@ export function CustomFoodItemForm() {
       { text: 'Discard', onPress: close },
     ]);
   };
-  useBackPress(leave);
+  useBackPress(() => {
+    leave();
+    return true;
+  });
 
   return (
     <KeyboardShift topOffset={top}>

@@ -15,6 +15,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Toast } from '@/design-system/toast/Toast';
 import { Headline } from '@/design-system/typography/Headline';
 import { getTotalMacros } from '@/lib/macros/macroArithmetic';
+import { useBackPress } from '@/navigation/core/useBackPress';
 import { alert } from '@/platform/alert';
 
 import { QuantityInputField } from '../_details/QuantityInputField';
@@ -29,7 +30,6 @@ import {
 } from './recipeValues';
 import { TextInputField } from './TextInputField';
 import { TextInputFieldWithLabel } from './TextInputFieldWithLabel';
-import { useBackPress } from './useBackPress';
 import { type FormState, useFormState } from './useFormState';
 import { useSaveRecipe } from './useSaveRecipe';
 
@@ -68,7 +68,10 @@ export function RecipeForm() {
       { text: 'Discard', style: 'destructive', onPress: hideRecipeForm },
     ]);
   };
-  useBackPress(leave);
+  useBackPress(() => {
+    leave();
+    return true;
+  });
 
   return (
     <>
