@@ -39,3 +39,16 @@ test('a bookmark that was kept shows, though its answer was lost', async () => {
     expect.objectContaining({ ...variables, bookmarkedAt: expect.any(String) }),
   );
 });
+
+test('a bookmark taken back at once stays taken back, also when its first write is slow', async () => {
+  const variables = { slug: 'sleep-and-glucose' };
+  standIn().fail({ on: 'upsertUserLibraryContentInteractionsRecordBookmark', delayMs: 500 });
+  await Promise.all([
+    interactionMutations.upsertUserLibraryContentInteractionsRecordBookmark({ variables }),
+    interactionMutations.removeUserLibraryContentInteractionsRecordBookmark({ variables }),
+  ]);
+  const { data } = await cacheClient.query({ query, fetchPolicy: 'network-only' });
+  expect(data.userLibraryContentInteractions).toContainEqual(
+    expect.objectContaining({ ...variables, bookmarkedAt: null }),
+  );
+});

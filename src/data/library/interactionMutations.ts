@@ -3,6 +3,7 @@ import type { TypedDocumentNode } from '@apollo/client/core';
 import { cacheClient } from '@/data/backend/cacheClient';
 import { unlessRefused } from '@/data/backend/unlessRefused';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { inTurn } from '@/lib/inTurn';
 
 import { RemoveUserLibraryContentInteractionsRecordBookmark } from './graphql/RemoveUserLibraryContentInteractionsRecordBookmark';
 import { RemoveUserLibraryContentInteractionsRecordRating } from './graphql/RemoveUserLibraryContentInteractionsRecordRating';
@@ -47,7 +48,9 @@ const writeOf =
     const before = { ...UNTOUCHED, ...findRecord(slug) };
     changeRecord(slug, changes);
     try {
-      await unlessRefused(cacheClient.mutate({ mutation, variables }));
+      await inTurn(`library content ${slug}`, () =>
+        unlessRefused(cacheClient.mutate({ mutation, variables })),
+      );
     } catch (error) {
       // Only this write: the member can have kept or rated the content meanwhile.
       const names = Object.keys(changes) as (keyof Interaction)[];

@@ -5,6 +5,7 @@ import { cacheClient } from '@/data/backend/cacheClient';
 import { unlessRefused } from '@/data/backend/unlessRefused';
 import { useSession } from '@/data/session/useSession';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { inTurn } from '@/lib/inTurn';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import { AddFavoriteContent } from './graphql/AddFavoriteContent';
@@ -28,7 +29,8 @@ function show(contentId: string, isFavorite: boolean): void {
 async function write(contentId: string, isFavorite: boolean, onFailure?: () => void): Promise<void> {
   const mutation = isFavorite ? AddFavoriteContent : RemoveFavoriteContent;
   try {
-    await unlessRefused(cacheClient.mutate({ mutation, variables: { input: { contentId } } }));
+    const variables = { input: { contentId } };
+    await inTurn(`favorite ${contentId}`, () => unlessRefused(cacheClient.mutate({ mutation, variables })));
   } catch (error) {
     sendErrorReport(error, CONTEXT);
     onFailure?.();
