@@ -35,6 +35,13 @@ function createSaver<Input extends object, Item extends object, Made>(
 ) {
   const unanswered = createMemberMap<string, Attempts<Input>>(name);
 
+  /** Without them something older could be taken for what an attempt has made, and be changed. */
+  async function readKnown(): Promise<string[]> {
+    const items = cache.getResult().value ?? (await cache.reload());
+    if (!items) throw new Error('What there was before is not known');
+    return items.map(idOf);
+  }
+
   async function findMade({ known, sent }: Attempts<Input>): Promise<Item | undefined> {
     const items = await cache.reload();
     if (!items) throw new Error('Whether it was made is not known');
@@ -44,7 +51,7 @@ function createSaver<Input extends object, Item extends object, Made>(
   return async (draft: string, input: Input): Promise<Item | Made | undefined> => {
     const before = unanswered.get(draft);
     let made = before && (await findMade(before));
-    const known = before?.known ?? cache.getResult().value?.map(idOf) ?? [];
+    const known = before?.known ?? (await readKnown());
     const attempts = { known, sent: [...(before?.sent ?? []), input] };
     unanswered.set(draft, attempts);
     if (!made)

@@ -7,7 +7,7 @@ import { createRecipe, createUserFood } from './createUserFood';
 import { resetLoggingDataCache, usersFoodItemsManager, usersRecipesManager } from './loggingDataCaches';
 import { updateRecipe } from './updateRecipe';
 
-withStandIn();
+const standIn = withStandIn();
 
 const food = (name: string, calories: number): NewUserFoodItemInput => ({
   name,
@@ -90,3 +90,14 @@ test.each(Object.entries(FORMS))(
     }
   },
 );
+
+test('a food like an older one is made beside it, also when the list was not there yet', async () => {
+  const before = await read();
+  await createUserFood(createClientId(), food('Twin', 100));
+  const draft = createClientId();
+  resetLoggingDataCache();
+  standIn().fail({ on: 'CreateUserFoodItem', offline: true });
+  await expect(createUserFood(draft, food('Twin', 100))).rejects.toThrow('Network request failed');
+  await createUserFood(draft, food('Twin', 200));
+  expect((await read()).filter((line) => !before.includes(line))).toEqual(['Twin 200', 'Twin 100']);
+});
