@@ -27,9 +27,16 @@ import { useLoggingHeaderHeight } from './_utils/loggingHeights';
 /** The last meal stays on view while the screen closes. */
 const RESET_DELAY_MS = 500;
 
-/** Builds a meal item by item. Its layers know the meal's store, not one another. */
+/** Builds a meal item by item. */
 export function DetailedLoggingWithMacros() {
   useMealOfRoute();
+  // Drawn before, all would be drawn twice: the panel of another mode would come first.
+  const hasMeal = useLoggingWithMacrosState(({ draft }) => draft !== '');
+  return hasMeal && <OpenMeal />;
+}
+
+/** Its layers know the meal's store, not one another. */
+function OpenMeal() {
   useLeaveGuard({ mustAsk: isMealHeld, ask: confirmLeaveLoggingWithMacrosIfNeeded });
   const headerHeight = useLoggingHeaderHeight();
   const isSaving = useLoggingWithMacrosState((state) => state.isSavingLog);

@@ -106,6 +106,26 @@ test('a meal with nothing in it is left at once, and one with a food after a que
   expect(isOpen()).toBe(true); // that one was given up says nothing about the next
 });
 
+test('the meal behind the panel is drawn after it, but at once when it is to be seen', async () => {
+  const meal = () => screen.queryByText('Adjust time', { includeHiddenElements: true });
+  open({ mode: 'search' });
+  expect(screen.getByLabelText('Search for food')).toBeTruthy();
+  expect(meal()).toBeNull();
+  await waitFor(() => expect(meal()).toBeTruthy());
+  close();
+
+  act(() => navigationRef.navigate('LoggingWithMacros', { mode: 'search' }));
+  expect(meal()).toBeNull();
+  fireEvent.press(screen.getByLabelText('Review 0 items'));
+  expect(meal()).toBeTruthy();
+  fireEvent.press(screen.getByText('Add item'));
+  expect(meal()).toBeTruthy();
+  close();
+
+  act(() => navigationRef.navigate('LoggingWithMacros', { existingData: savedMeal }));
+  expect(screen.getByText('Adjust time')).toBeTruthy();
+});
+
 test('a saved meal asks only when something about it has changed', async () => {
   open({ existingData: savedMeal });
   close();

@@ -12,6 +12,7 @@ import { AboveKeyboardView } from '@/design-system/layout/AboveKeyboardView';
 import { KeyboardShift } from '@/design-system/layout/KeyboardShift';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { useIsDue } from '@/lib/hooks/useIsDue';
 import type { LogInputMode } from '@/navigation/core/logInputModes';
 
 import { FoodItemSelectionContent } from './FoodItemSelectionContent';
@@ -79,6 +80,7 @@ export function FoodItemSelectionSheet({
   const styles = createStyles(useTheme());
   const [height, setHeight] = useState(Layout.screen.height - topOnScreen);
   const isLowered = useLoggingWithMacrosState(getIsLowered);
+  const isStripDue = useIsDue(isLowered);
   const motion = useSheetMotion(getIsLowered, height - stripHeight);
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
@@ -92,7 +94,7 @@ export function FoodItemSelectionSheet({
           <AboveKeyboardView {...hiddenIf(isLowered)} style={styles.selectorGround}>
             <LoggingAddItemsModeSelector usageType={usageType} />
           </AboveKeyboardView>
-          {stripHeight > 0 && (
+          {stripHeight > 0 && isStripDue && (
             <Animated.View
               {...hiddenIf(!isLowered)}
               style={[

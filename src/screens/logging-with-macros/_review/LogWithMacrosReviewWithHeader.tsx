@@ -9,6 +9,7 @@ import { ListItemSeparator } from '@/design-system/lists/ListItemSeparator';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { useIsDue } from '@/lib/hooks/useIsDue';
 import { Reachable } from '@/platform/Reachable';
 
 import {
@@ -42,6 +43,7 @@ export const LogWithMacrosReviewWithHeader = memo(function LogWithMacrosReviewWi
   const { bottom: bottomInset } = useSafeAreaInsets();
   const items = useLoggingWithMacrosState((state) => state.logFoodItems);
   const isReviewing = useLoggingWithMacrosState((state) => state.isReviewingLog);
+  const isListDue = useIsDue(isReviewing);
   const scrolling = useScrollToNewItems<MealItem>(items.length);
   useCloseKeyboardForReview();
 
@@ -55,19 +57,21 @@ export const LogWithMacrosReviewWithHeader = memo(function LogWithMacrosReviewWi
       <KeyboardShift topOffset={0}>
         <LogWithMacrosHeader />
         <Reachable style={layout.list} when={isReviewing}>
-          <TideraFlatList
-            {...scrolling}
-            contentContainerStyle={{ paddingBottom }}
-            data={items}
-            floatingTabBarPadding={false}
-            ItemSeparatorComponent={Separator}
-            keyboardDismissMode="on-drag"
-            keyboardShouldPersistTaps="handled"
-            keyExtractor={({ id }) => id}
-            ListFooterComponent={ListFooter}
-            ListHeaderComponent={ListHeader}
-            renderItem={({ item }) => <ListItem item={item} />}
-          />
+          {isListDue && (
+            <TideraFlatList
+              {...scrolling}
+              contentContainerStyle={{ paddingBottom }}
+              data={items}
+              floatingTabBarPadding={false}
+              ItemSeparatorComponent={Separator}
+              keyboardDismissMode="on-drag"
+              keyboardShouldPersistTaps="handled"
+              keyExtractor={({ id }) => id}
+              ListFooterComponent={ListFooter}
+              ListHeaderComponent={ListHeader}
+              renderItem={({ item }) => <ListItem item={item} />}
+            />
+          )}
         </Reachable>
       </KeyboardShift>
       <View pointerEvents="none" style={styles.edge} />
