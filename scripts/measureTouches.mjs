@@ -34,7 +34,9 @@ const followTouch = ([changes, longest]) => {
         const isLate = performance.now() - timeStamp > longest;
         if (!hasChanged && !isLate) return requestAnimationFrame(frame);
         observer.disconnect();
-        setTimeout(() => resolve(performance.now() - timeStamp)); // once the frame's own work is done
+        // Once the frame's own work is done, but before what the app still has to do.
+        const tell = () => resolve(performance.now() - timeStamp);
+        void scheduler.postTask(tell, { priority: 'user-blocking' });
       };
       requestAnimationFrame(frame);
     };
