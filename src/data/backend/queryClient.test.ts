@@ -1,4 +1,4 @@
-import { QueryClient } from '@tanstack/react-query';
+import { QueryClient, QueryObserver } from '@tanstack/react-query';
 import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/react-query-persist-client';
 
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
@@ -48,4 +48,20 @@ test('answers about days that are long over do not outlast a restart', async () 
   await delay(1100);
   const kept = (await restart()).getQueryCache().getAll();
   expect(kept.map(({ queryKey }) => queryKey)).toEqual(keys.slice(1));
+});
+
+test('a change during the first load shows, although that brings what was there before', async () => {
+  let stored = 'before';
+  const queryFn = async () => {
+    const answer = stored;
+    await delay(20);
+    return answer;
+  };
+  const view = new QueryObserver(queryClient, { queryKey: ['goal'], queryFn, staleTime: 300_000 });
+  const close = view.subscribe(() => {});
+  stored = 'after';
+  void queryClient.invalidateQueries({ queryKey: ['goal'] });
+  await delay(100);
+  expect(view.getCurrentResult().data).toBe('after');
+  close();
 });

@@ -1,4 +1,4 @@
-import { QueryClient } from '@tanstack/react-query';
+import { type Query, QueryClient } from '@tanstack/react-query';
 import type { PersistQueryClientOptions } from '@tanstack/react-query-persist-client';
 
 import { clientPersister } from './clientPersister';
@@ -20,6 +20,17 @@ export const queryClient = new QueryClient({
     },
     mutations: { networkMode: 'always' },
   },
+});
+
+/** Invalidated during their first load. That goes on, and its answer may be from before the change. */
+const outdated = new WeakSet<Query>();
+queryClient.getQueryCache().subscribe((event) => {
+  if (event.type !== 'updated') return;
+  const { action, query } = event;
+  const isFirstLoad = query.state.fetchStatus !== 'idle' && query.state.data === undefined;
+  if (action.type === 'invalidate' && isFirstLoad) outdated.add(query);
+  if (action.type === 'success' && outdated.delete(query))
+    void queryClient.invalidateQueries({ queryKey: query.queryKey, exact: true });
 });
 
 export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
