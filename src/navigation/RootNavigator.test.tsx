@@ -159,6 +159,7 @@ test.each([
   ['new/NOTE/text/1700000000000', 'LoggingNonFood', { type: 'NOTE', note: 'text', timestamp: 1700000000000 }],
   ['new/NOTE/text/soon', 'LoggingNonFood', { type: 'NOTE', note: 'text', timestamp: undefined }],
   ['new/NOTE/text/1e30', 'LoggingNonFood', { type: 'NOTE', note: 'text', timestamp: undefined }],
+  ['new/WATER_INTAKE/text', 'LoggingNonFood', { type: undefined, note: 'text' }],
   ['log/search?timestamp=1700000000000', 'LoggingWithMacros', { mode: 'search', timestamp: 1700000000000 }],
   ['pro/clients/join?token=abc', 'ClientInvitation', { token: 'abc' }],
   ['pro/clients/joined', 'NowRoot', undefined],

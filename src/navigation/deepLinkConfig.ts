@@ -24,6 +24,8 @@ const INVITATION = /\/?pro\/clients\/join(?:\?|$)/;
 const isYes = (text: string) => text === 'true' || text === '1';
 /** What is no moment is left out. */
 const toTime = (text: string) => (text && isValid(Number(text)) ? Number(text) : undefined);
+/** Of any other kind the form would make a log that the backend does not take. */
+const toKindOfLog = (text: string) => (['EXERCISE', 'LIFESTYLE', 'NOTE'].includes(text) ? text : undefined);
 /** For what only a screen can hand over: no address can say it. */
 const leaveOut = () => undefined;
 
@@ -67,7 +69,10 @@ const config = (isAuthorizing: boolean): NonNullable<Linking['config']> => ({
         },
       },
     },
-    LoggingNonFood: { path: 'new/:type?/:note?/:timestamp?', parse: { timestamp: toTime } },
+    LoggingNonFood: {
+      path: 'new/:type?/:note?/:timestamp?',
+      parse: { timestamp: toTime, type: toKindOfLog },
+    },
     LoggingWithMacros: {
       path: 'log/:mode?/:isQuickLog?/:source?',
       parse: { existingData: leaveOut, isQuickLog: isYes, timestamp: toTime },
