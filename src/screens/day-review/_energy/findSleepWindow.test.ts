@@ -25,9 +25,9 @@ test.each([
   ],
   ['a sleep in the middle of the day', [sleep('05T09:30', '05T13:30')], [null, null]],
   [
-    'the last night that began after midnight, in two parts, and no bedtime yet',
-    [sleep('05T05:00', '05T08:30'), sleep('05T00:30', '05T04:30')],
-    [at('05T08:30'), null],
+    'one that both begins and ends on the day',
+    [sleep('05T00:30', '05T08:00')],
+    [at('05T08:00'), at('05T00:30')],
   ],
 ])('%s', (_, entries, [wakeTime, bedTime]) => {
   expect(findSleepWindow(entries, at('05'), at('05T23:59:59.999'))).toMatchObject({ wakeTime, bedTime });

@@ -30,10 +30,7 @@ export function findSleepWindow(
   const nights = sleep.filter(isMainSleep);
   const isOfDay = (time: number | null) => time !== null && dayStart <= time && time <= dayEnd;
   const night = nights.find(({ endTimestamp }) => isOfDay(endTimestamp)) ?? null;
-  // Who went to bed after midnight did so before the day, not at its end.
-  const evening = nights.find(
-    ({ timestamp }) => isOfDay(timestamp) && timestamp >= (night?.endTimestamp ?? dayStart),
-  );
+  const evening = nights.find(({ timestamp }) => isOfDay(timestamp));
   const fellAsleepAt = evening && (evening.payload?.sleepMetadata?.fellAsleepAt ?? evening.timestamp);
   return {
     wakeTime: night && (night.payload?.sleepMetadata?.wokeUpAt ?? night.endTimestamp),

@@ -9,6 +9,7 @@ test.each([
   ['ratings before and after it', ['05:30', '23:15'], undefined, undefined, '5 05:30 – 5 23:15'],
   ['a known night', ['08:00'], '07:10', '23:40', '5 07:10 – 5 23:40'],
   ['a night without an end', ['08:00'], '07:10', undefined, '5 06:00 – 5 22:00'],
+  ['a bedtime before the waking', ['08:00'], '08:00', '00:30', '5 08:00 – 6 00:30'],
 ])('%s', (_, ratings, wake, bed, expected) => {
   const sleep = { wakeTime: wake ? at(wake) : null, bedTime: bed ? at(bed) : null, night: null };
   const window = getChartWindow('2026-03-05', ratings.map(at), sleep);
