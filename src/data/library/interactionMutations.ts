@@ -35,6 +35,11 @@ function changeRecord(slug: string, changes: Partial<Interaction>): void {
   });
 }
 
+/** Writes and the reads after them take turns, or a read would bring back what was before the next write. */
+const LIBRARY = 'library contents';
+const readAgain = () =>
+  inTurn(LIBRARY, () => cacheClient.query({ query, fetchPolicy: 'network-only' })).catch(() => undefined);
+
 /** A write that shows at once. When it fails the list is as before, and the caller is told. */
 const writeOf =
   <Data, Variables extends { slug: string }>(
@@ -48,9 +53,7 @@ const writeOf =
     const before = { ...UNTOUCHED, ...findRecord(slug) };
     changeRecord(slug, changes);
     try {
-      await inTurn(`library content ${slug}`, () =>
-        unlessRefused(cacheClient.mutate({ mutation, variables })),
-      );
+      await inTurn(LIBRARY, () => unlessRefused(cacheClient.mutate({ mutation, variables })));
     } catch (error) {
       // Only this write: the member can have kept or rated the content meanwhile.
       const names = Object.keys(changes) as (keyof Interaction)[];
@@ -58,8 +61,7 @@ const writeOf =
       sendErrorReport(error, context);
       throw error;
     } finally {
-      // Also after a failure: it may have been saved all the same.
-      await cacheClient.query({ query, fetchPolicy: 'network-only' }).catch(() => undefined);
+      await readAgain(); // also after a failure: it may have been saved all the same
     }
   };
 

@@ -30,12 +30,15 @@ async function write(contentId: string, isFavorite: boolean, onFailure?: () => v
   const mutation = isFavorite ? AddFavoriteContent : RemoveFavoriteContent;
   try {
     const variables = { input: { contentId } };
-    await inTurn(`favorite ${contentId}`, () => unlessRefused(cacheClient.mutate({ mutation, variables })));
+    await inTurn('favorites', () => unlessRefused(cacheClient.mutate({ mutation, variables })));
   } catch (error) {
     sendErrorReport(error, CONTEXT);
     onFailure?.();
   }
-  await cacheClient.query({ query, fetchPolicy: 'network-only' }).catch(() => undefined);
+  // In its turn, or it would bring back what was before the next write.
+  await inTurn('favorites', () => cacheClient.query({ query, fetchPolicy: 'network-only' })).catch(
+    () => undefined,
+  );
 }
 
 const addFavorite = (contentId: string): void => void write(contentId, true);
