@@ -3,7 +3,7 @@ import { cloneElement, Fragment, isValidElement, type ReactNode } from 'react';
 const NO_BREAK_SPACE = '\u00a0';
 /** "30 g", "3:05 PM", "15 days", "5.2 mmol/L", "8 fl oz", "12 SF" of the macros, "25 g / day", "(3 priority)", "< 90". */
 const INSIDE_VALUE =
-  /[<>≤≥] (?=\d)| \/ (?=(?:day|week)(?![a-z]))|\(\d+ (?=[a-z])|\d(?: fl)? (?=(?:%|°[CF]|[A-Z]{1,2}|[ap]m|[kmµμ]?g|mcg|lbs?|oz|m[lL]|k?cals?|(?:year|month|week|day|hour|hr|minute|min|second|sec)s?|h|m|s|steps?|bpm|ft|in|cm|km|mi|[A-Za-zµμ]+\/[A-Za-z]+)(?![A-Za-z\d]))/g;
+  /[<>≤≥] (?=\d)| \/ (?=(?:day|week)(?![a-z]))|\(\d+(?: fl)? (?=[a-z])|\d(?: fl)? (?=(?:%|°[CF]|[A-Z]{1,2}|[ap]m|[kmµμ]?g|mcg|lbs?|oz|m[lL]|k?cals?|(?:year|month|week|day|hour|hr|minute|min|second|sec)s?|h|m|s|steps?|bpm|ft|in|cm|km|mi|[A-Za-zµμ]+\/[A-Za-z]+)(?![A-Za-z\d]))/g;
 
 const joinUnits = (text: string) =>
   text.replace(INSIDE_VALUE, (start) => start.replaceAll(' ', NO_BREAK_SPACE));

@@ -6,6 +6,7 @@ import type * as phone from './useDialogName';
 const TITLES = '[role=heading], h1, h2, h3, h4, [dir=auto]';
 
 export const useDialogName: typeof phone.useDialogName = (content, name) => {
+  // After each render: the window's content can come later than whoever names it.
   useEffect(() => {
     const node: unknown = content.current;
     if (!(node instanceof HTMLElement)) return;
@@ -20,5 +21,5 @@ export const useDialogName: typeof phone.useDialogName = (content, name) => {
     const changes = new MutationObserver(tell);
     changes.observe(node, { characterData: true, childList: true, subtree: true });
     return () => changes.disconnect();
-  }, [content, name]);
+  });
 };

@@ -12,7 +12,7 @@ const ROWS_PER_PAGE = 20;
 /** Every day with a value, the newest first, page by page. */
 export function useGetDailyMetricHistory(metric: TrendMetric) {
   const query = useInfiniteQuery({
-    queryKey: ['dailyMetricHistory', metric],
+    queryKey: ['dailyMetricHistory', metric, 'withUnit'], // kept answers of older versions have another form
     queryFn: async ({ pageParam: offset }) => {
       const input = { metric, limit: ROWS_PER_PAGE, offset, version: TRENDS_API_VERSION };
       const answer = await graphqlRequestClient.request(GetDailyMetricHistory, { input });

@@ -22,13 +22,15 @@ const RIGHT_INSET = 32;
 const TICKS = 4;
 const LEVELS = { relative: [0], absolute: Chart.GLUCOSE_COMPARE_GRIDLINE_VALUES_TO_SHOW };
 
-const describeResponses = (series: CompareGlucoseChartProps['series']) =>
+/** A relative response is told as a change, or it would sound like a very low level. */
+const describeResponses = (series: CompareGlucoseChartProps['series'], view: ComparisonView) =>
   series
     .flatMap((points, index) => {
       if (!points.length) return [];
       const highest = Math.max(...points.map(({ value }) => value));
       const minutes = points.find(({ value }) => value === highest)?.time ?? 0;
-      return `Response ${index + 1}: highest ${Math.round(highest)} mg/dL after ${Math.round(minutes)} min`;
+      const level = `${Math.round(highest)} mg/dL${view === 'relative' ? ' above its start' : ''}`;
+      return `Response ${index + 1}: highest ${level} after ${Math.round(minutes)} min`;
     })
     .join('. ');
 
@@ -104,7 +106,7 @@ export const CompareGlucoseChart = memo(function CompareGlucoseChart({
             onSingleTap={select}
             onZoom={({ focalX, scale: newScale }) => zoomTo(newScale, focalX)}>
             <View style={styles.plot} testID="glucose-chart-content">
-              <ChartCanvas description={describeResponses(series)}>
+              <ChartCanvas description={describeResponses(series, activeSegment)}>
                 <Chart.Gridlines
                   edgePadding={RIGHT_INSET + 4}
                   contentWidth={contentWidth}

@@ -19,11 +19,12 @@ interface VisiblePoints {
   range?: VisibleTimeRange;
 }
 
-/** The points in view of which something is known. */
+/** The points in view of which something is known, the oldest first. */
 export function findVisiblePoints({ chartData, range }: VisiblePoints): TrendChartDataPoint[] {
   if (!range) return [];
   const [oldest, newest] = range;
   return chartData
+    .toReversed()
     .flatMap(({ data }) => data)
     .filter(({ hideValue, timestamp }) => !hideValue && oldest <= timestamp && timestamp <= newest);
 }
