@@ -69,10 +69,13 @@ export function CheckInCard({ checkInResponse: response }: { checkInResponse: Ch
       ...response,
       answer: values.answer ?? answer,
       context: values.context?.trim() || null,
-    }).catch(() => {
-      setUnsaved(values);
-      tellFailure('saving')();
-    });
+    }).then(
+      () => setUnsaved(undefined),
+      () => {
+        setUnsaved(values);
+        tellFailure('saving')();
+      },
+    );
   const closeSheet = () => {
     setIsSheetVisible(false);
     setUnsaved(undefined);
