@@ -1,6 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 
 import { WeightUnit } from '@/data/gql/enums';
+import { invalidateHabitRecommendations } from '@/data/habit-targets/cachedHabits';
 import {
   selectPendingProgramType,
   useHabitsConfigDraftStore,
@@ -62,7 +63,10 @@ export function ProgramFlowRouterProvider({ children }: { children: ReactNode })
       updateIntakeData(answers);
       const { currentWeight, idealWeight, activityLevel } = answers;
       try {
-        if (currentWeight) await saveWeight({ timestamp: Date.now(), value: currentWeight });
+        if (currentWeight) {
+          await saveWeight({ timestamp: Date.now(), value: currentWeight });
+          invalidateHabitRecommendations();
+        }
         if (idealWeight)
           await saveDemographics({
             goalValues: { targetWeight: idealWeight, targetWeightUnit: WeightUnit.Lb },
