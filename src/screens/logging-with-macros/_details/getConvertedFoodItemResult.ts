@@ -62,7 +62,11 @@ export function getConvertedFoodItemResult<Item extends FoodItemResult>({
   const ownGrams = serving.massGrams && serving.massGrams > 0 ? serving.massGrams : undefined;
   // A food whose weight nobody knows lists its unit as one gram.
   const isUnweighed = (unit: string, grams: number) =>
-    !ownGrams && grams === 1 && normalizeUnitName(unit) === ownUnit && !isGramUnit(ownUnit);
+    !ownGrams &&
+    grams === 1 &&
+    normalizeUnitName(unit) === ownUnit &&
+    ownUnit !== 'ml' &&
+    !isGramUnit(ownUnit);
   const gramsOf = (unit: string, amount: number) => {
     const listed = servingUnits.find(
       ({ unitName }) => normalizeUnitName(unitName) === normalizeUnitName(unit),
