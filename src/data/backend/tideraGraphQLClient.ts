@@ -68,7 +68,12 @@ class SharingClient<Stored> extends ApolloClient<Stored> {
     const isShared =
       options.fetchPolicy === 'cache-and-network' &&
       isJustAnswered(answeredAt.get(keyOf(name, options.variables)) ?? 0);
-    return super.watchQuery<T, Variables>(isShared ? { ...options, fetchPolicy: 'cache-first' } : options);
+    // Only this once: with other variables it asks the backend again.
+    return super.watchQuery<T, Variables>(
+      isShared
+        ? { ...options, fetchPolicy: 'cache-first', initialFetchPolicy: options.fetchPolicy }
+        : options,
+    );
   }
 
   override mutate<Data, Variables extends OperationVariables, Context extends Record<string, unknown>>(
