@@ -18,10 +18,10 @@ test('a visit that is not saved takes back no bookmark made meanwhile', async ()
       ?.userLibraryContentInteractions.find(({ slug }) => slug === variables.slug);
   standIn().fail({ on: 'upsertUserLibraryContentInteractionsRecordViewed', delayMs: 500, status: 500 });
   const visit = interactionMutations.upsertUserLibraryContentInteractionsRecordViewed({ variables });
-  const refusal = expect(visit).rejects.toThrow('500');
+  const refusal = visit.catch(String);
   expect(known()).toMatchObject({ viewedAt: expect.any(String), bookmarkedAt: null });
   await interactionMutations.upsertUserLibraryContentInteractionsRecordBookmark({ variables });
-  await refusal;
+  expect(await refusal).toContain('500');
   expect(known()).toMatchObject({ viewedAt: null, bookmarkedAt: expect.any(String) });
 });
 
