@@ -3,7 +3,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { BackHandler } from 'react-native';
 
 import { cacheClient } from '@/data/backend/cacheClient';
 import { queryClient } from '@/data/backend/queryClient';
@@ -14,6 +13,7 @@ import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
 import { delay } from '@/lib/promiseHelper';
 import { noMember } from '@test/noMember';
+import { pressBack } from '@test/pressBack';
 import { withStandIn } from '@test/withStandIn';
 
 import { createStack } from './core/createStack';
@@ -26,13 +26,6 @@ const Stack = createStack();
 const finished = { snapshot: StartupMachine.resolveState({ value: 'Complete', context: {} }) };
 
 const Empty = () => null;
-
-const listeners = jest.spyOn(BackHandler, 'addEventListener');
-/** The newest listener hears it first, and alone when it takes it. */
-const pressBack = () => {
-  const event = { type: 'hardwareBackPress', timeStamp: 0 };
-  listeners.mock.calls.toReversed().some(([, listener]) => listener(event));
-};
 
 function Home() {
   const actor = StartupMachineContext.useActorRef();

@@ -4,7 +4,8 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
+
+import { pressBack } from '@test/pressBack';
 
 import { createStack } from './createStack';
 import { useBackPress } from './useBackPress';
@@ -19,11 +20,6 @@ function Meal() {
 }
 
 test('the way back from an article over a meal closes the article, not the panel of the meal', () => {
-  const listeners = jest.spyOn(BackHandler, 'addEventListener');
-  const pressBack = () => {
-    const event = { type: 'hardwareBackPress', timeStamp: 0 };
-    listeners.mock.calls.toReversed().some(([, listener]) => listener(event));
-  };
   render(
     <NavigationContainer ref={phone}>
       <Stack.Navigator>

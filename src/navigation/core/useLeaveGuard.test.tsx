@@ -4,7 +4,9 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { BackHandler, Text } from 'react-native';
+import { Text } from 'react-native';
+
+import { backListeners, pressBack } from '@test/pressBack';
 
 import { createStack } from './createStack';
 import { useLeaveGuard } from './useLeaveGuard';
@@ -22,17 +24,11 @@ function Form() {
 }
 
 const names = () => phone.getRootState()?.routes.map(({ name }) => name);
-const listeners = jest.spyOn(BackHandler, 'addEventListener');
-/** The newest listener hears it first, and alone when it takes it. */
-const pressBack = () => {
-  const event = { type: 'hardwareBackPress', timeStamp: 0 };
-  listeners.mock.calls.toReversed().some(([, listener]) => listener(event));
-};
 
 beforeEach(() => {
   text = 'two eggs';
   ask.mockClear();
-  listeners.mockClear();
+  backListeners.mockClear();
   const routes = ['Today', 'List', 'Form'].map((name) => ({ name }));
   render(
     <NavigationContainer initialState={{ routes }} ref={phone}>
