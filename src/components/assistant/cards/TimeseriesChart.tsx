@@ -72,7 +72,8 @@ function Drawing({ data, chartMetadata, width }: TimeseriesChartProps & { width:
   const description = describePoints(
     points.map(({ label, value }) => ({
       value,
-      text: `${write(value)}${chartMetadata.unit === '%' ? '' : ` ${chartMetadata.unit}`} ${label}`.trim(),
+      text: () =>
+        `${write(value)}${chartMetadata.unit === '%' ? '' : ` ${chartMetadata.unit}`} ${label}`.trim(),
     })),
   );
   const labelWidth = 8 + 7 * Math.max(write(max).length, write(min).length);

@@ -31,19 +31,17 @@ export function TrendDetailsChartVisibleDataPointsStats({
 }: VisibleStatsProps) {
   const styles = createStyles(useTheme());
   const range = useVisibleTimeRange();
-  const values = useMemo(
-    () => getStatsForVisiblePoints({ chartData, metric, range, unit }),
-    [chartData, metric, range, unit],
-  );
+  const points = useMemo(() => findVisiblePoints({ chartData, range }), [chartData, range]);
+  const values = useMemo(() => getStatsForVisiblePoints({ metric, points, unit }), [metric, points, unit]);
   const description = useMemo(
     () =>
       describePoints(
-        findVisiblePoints({ chartData, range }).map(({ displayableDate, maxMetricValue, value }) => ({
+        points.map(({ displayableDate, maxMetricValue, value }) => ({
           value: maxMetricValue,
-          text: `${writeMetricValue({ metric, value, unit })} on ${displayableDate}`,
+          text: () => `${writeMetricValue({ metric, value, unit })} on ${displayableDate}`,
         })),
       ),
-    [chartData, metric, range, unit],
+    [metric, points, unit],
   );
   const isCovered =
     range &&

@@ -29,14 +29,14 @@ export function findVisiblePoints({ chartData, range }: VisiblePoints): TrendCha
     .filter(({ hideValue, timestamp }) => !hideValue && oldest <= timestamp && timestamp <= newest);
 }
 
-interface Stats extends VisiblePoints {
+interface Stats {
+  points: readonly TrendChartDataPoint[];
   metric: TrendMetric;
   unit: string | null;
 }
 
 /** The average of the points in view, as it is read. It is empty when there are none. */
-export function getStatsForVisiblePoints({ metric, unit, ...visible }: Stats): MetricValue[] {
-  const points = findVisiblePoints(visible);
+export function getStatsForVisiblePoints({ metric, points, unit }: Stats): MetricValue[] {
   const [first] = points;
   if (!first) return [];
   const partsOf = (value: number) =>

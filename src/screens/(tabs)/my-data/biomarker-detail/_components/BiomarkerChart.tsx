@@ -88,7 +88,8 @@ function Drawing({
   const description = describePoints(
     points.map(({ date, value }) => ({
       value,
-      text: `${formatNumber(value, 1, 1)} ${biomarker.unit ?? ''} on ${formatDate(date, ABBREV_MONTH_DAY_YEAR_FORMAT)}`,
+      text: () =>
+        `${formatNumber(value, 1, 1)} ${biomarker.unit ?? ''} on ${formatDate(date, ABBREV_MONTH_DAY_YEAR_FORMAT)}`,
     })),
   );
   const hasLabBounds = biomarker.labLowerBound !== null || biomarker.labUpperBound !== null;
