@@ -12,7 +12,7 @@ import { useIsAppDrawn } from '@/lib/hooks/useIsAppDrawn';
 import { ChartTurnContext, type ChartView, EDGE, rangeWidth } from './chartView';
 import { describeGlucose } from './describeGlucose';
 import { findTouchedIcon } from './findTouchedIcon';
-import { type GlucoseChartProps, UNBOUNDED } from './GlucoseChartDisplay';
+import { type GlucoseChartProps, NO_ZONES, UNBOUNDED } from './GlucoseChartDisplay';
 import { GlucoseChartLevels } from './GlucoseChartLevels';
 import { GlucoseChartPlot } from './GlucoseChartPlot';
 import { MovingTimeAxis } from './MovingTimeAxis';
@@ -28,8 +28,6 @@ interface GlucoseChartBodyProps extends GlucoseChartProps {
   drawnZoom: number;
   onZoomed?(zoom: number): void;
 }
-
-const NO_ZONES: NonNullable<GlucoseChartProps['data']['zones']> = [];
 
 /** A glucose chart under the fingers: its plot, the times below and the levels beside it. */
 export function GlucoseChartBody({ range, view, drawnZoom, onZoomed, ...chart }: GlucoseChartBodyProps) {

@@ -6,7 +6,7 @@ import { glucoseDisplayValue } from '@/data/glucose/glucoseDisplayValue';
 import { useTheme } from '@/design-system/theme/useTheme';
 
 import type { ChartView } from './chartView';
-import { type GlucoseChartProps, UNBOUNDED } from './GlucoseChartDisplay';
+import { type GlucoseChartProps, NO_ZONES, UNBOUNDED } from './GlucoseChartDisplay';
 import { GlucoseChartDrawing } from './GlucoseChartDrawing';
 import { GlucoseChartIcons } from './GlucoseChartIcons';
 import { GlucoseChartPeaks } from './GlucoseChartPeaks';
@@ -27,7 +27,6 @@ interface GlucoseChartPlotProps extends GlucoseChartProps {
 /** Between a gridline and its label. */
 const BEFORE_LEVELS = 6;
 const DIMMED = 0.3;
-const NO_ZONES: NonNullable<GlucoseChartProps['data']['zones']> = [];
 
 /** All that stands above the time axis: the line on its grid, what happened, and the value of the selected moment. */
 export function GlucoseChartPlot({

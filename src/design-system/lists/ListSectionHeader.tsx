@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewProps } from 'react-native';
 
-import { Layout } from '@/constants/Layout';
+import { pagePadding } from '@/design-system/layout/pagePadding';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';
 import type { TideraTextProps } from '@/design-system/typography/ScaleText';
@@ -34,7 +34,7 @@ export const ListSectionHeader = memo(function ListSectionHeader({
   return (
     <View
       {...props}
-      style={[{ backgroundColor: isPlain ? secondary : primary }, defaultPadding && styles.padding, style]}>
+      style={[{ backgroundColor: isPlain ? secondary : primary }, defaultPadding && pagePadding, style]}>
       {children ?? (
         <View style={styles.row}>
           <Title
@@ -52,7 +52,6 @@ export const ListSectionHeader = memo(function ListSectionHeader({
 });
 
 const styles = StyleSheet.create({
-  padding: { paddingHorizontal: Layout.padding.screenHorizontal, paddingVertical: 16 },
   row: { alignItems: 'center', flexDirection: 'row' },
   title: { flex: 1 },
 });

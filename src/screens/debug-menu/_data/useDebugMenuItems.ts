@@ -25,7 +25,7 @@ export function useDebugMenuItems(): DebugItem[] {
   const { navigate } = useNavigation();
   const { mutateAsync: createRecommendations } = useCreateRecommendations();
   return useMemo(() => {
-    const items: (DebugItem | false)[] = [
+    const items: DebugItem[] = [
       {
         title: 'Override feature flags',
         iconName: 'tune',
@@ -75,6 +75,6 @@ export function useDebugMenuItems(): DebugItem[] {
         onPress: () => navigate('XaiPoweredByTideraDemo'),
       },
     ];
-    return items.filter((item) => item !== false);
+    return items;
   }, [createRecommendations, navigate]);
 }

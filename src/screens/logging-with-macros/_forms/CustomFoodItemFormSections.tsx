@@ -74,7 +74,7 @@ export function GeneralInformation({ message, ...props }: SectionProps & { messa
 export function ServingInformation(props: SectionProps) {
   const styles = createStyles(useTheme());
   // Side by side, large labels would run into each other.
-  const place = useIsTextLarge() ? styles.whole : styles.half;
+  const place = [styles.paired, useIsTextLarge() ? styles.whole : styles.half];
   return (
     <View>
       <SectionTitle>Serving information</SectionTitle>
@@ -82,12 +82,12 @@ export function ServingInformation(props: SectionProps) {
         <TextInputFieldWithLabel
           {...fieldOf(props, 'servingWeightValue')}
           inputField={<QuantityInputField {...inputOf(props, 'servingWeightValue')} />}
-          style={[styles.paired, place]}
+          style={place}
         />
         <TextInputFieldWithLabel
           {...fieldOf(props, 'servingWeightUnit')}
           inputField={<TextInputField {...inputOf(props, 'servingWeightUnit')} />}
-          style={[styles.paired, place]}
+          style={place}
         />
       </View>
       <Example>
@@ -99,13 +99,13 @@ export function ServingInformation(props: SectionProps) {
           {...fieldOf(props, 'servingSizeValue')}
           inputField={<QuantityInputField {...inputOf(props, 'servingSizeValue')} />}
           isRequired
-          style={[styles.paired, place]}
+          style={place}
         />
         <TextInputFieldWithLabel
           {...fieldOf(props, 'servingSizeUnit')}
           inputField={<TextInputField {...inputOf(props, 'servingSizeUnit')} autoCorrect spellCheck />}
           isRequired
-          style={[styles.paired, place]}
+          style={place}
         />
       </View>
       <Example>
