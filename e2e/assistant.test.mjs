@@ -54,10 +54,11 @@ test('the way back from a meal leads to the chat that had led there', async () =
     .getByRole('button', { name: /^View details for / })
     .first()
     .click();
-  // On the page of the meal another chat begins.
+  // On the page of the meal another chat begins, with what there is to say of the meal once that is known.
   await page.getByText('Meal Review').waitFor();
   await button('Ask Quorvi').click();
-  await page.getByText('How can I help?').waitFor();
+  const opening = /^(How can I help\?|This meal )/;
+  await page.getByTestId('quorvi.modal').getByText(opening).first().waitFor();
   await page.getByTestId('quorvi.close').click();
   await page.goBack();
   await page.getByText('What did I eat yesterday?').waitFor();
