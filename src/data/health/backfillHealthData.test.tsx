@@ -1,7 +1,11 @@
 import '@test/signedOutPhone';
 import { AppState } from 'react-native';
 
+import { getGlucoseInRange } from '@/data/glucose/glucoseQueries';
+import { maybeSyncGlucose } from '@/data/glucose/maybeSyncGlucose';
 import { TrendMetric } from '@/data/gql/enums';
+import { maybeSyncSteps } from '@/data/steps/maybeSyncSteps';
+import { getStepsInRangeQuery } from '@/data/steps/stepsQueries';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { healthStoreOfTest } from '@test/healthConnect';
 import { withStandIn } from '@test/withStandIn';
@@ -35,4 +39,22 @@ test('a month of glucose goes out in pieces, and a failure ends it without telli
     error: 'Glucose import from the health app failed (status: 200, code: FORBIDDEN, name: BackendError)',
   });
   expect(imports()).toBe(4);
+});
+
+test('a day that was looked at before shows what was imported for it since', async () => {
+  const [from, to] = [new Date('2026-02-10T00:00:00'), new Date('2026-02-10T23:59:59')];
+  const look = async () => {
+    await maybeSyncGlucose(from, to);
+    await maybeSyncSteps(from, to);
+    const glucose = await getGlucoseInRange(from.getTime(), to.getTime());
+    const steps = await getStepsInRangeQuery(from.getTime(), to.getTime()).fetch();
+    return [glucose, steps].map((rows) => rows.map(({ value }) => value));
+  };
+  expect(await look()).toEqual([[], []]);
+
+  const noon = from.getTime() + 12 * 60 * MINUTE_MS;
+  const recorded = (value: number) => [{ id: 'noon', from: noon, to: noon + MINUTE_MS, value }];
+  healthStoreOfTest.records = { BloodGlucose: recorded(104), Steps: recorded(620) };
+  await backfillHealthData([TrendMetric.GlucoseAvg, TrendMetric.StepsSum], { startDate: from, endDate: to });
+  expect(await look()).toEqual([[104], [620]]);
 });

@@ -1,12 +1,18 @@
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import type { MetricImport } from '@/data/gql/graphql';
+import { pullDaysAnew } from '@/data/sync/pullDaysAnew';
 
 import { ImportGlucoseMutation } from './graphql/ImportGlucoseMutation';
 
 const CHUNK_SIZE = 2000;
 
-export const importGlucoseMutation = (glucose: MetricImport[]) =>
-  graphqlRequestClient.request(ImportGlucoseMutation, { glucose });
+export async function importGlucoseMutation(glucose: MetricImport[]): Promise<void> {
+  await graphqlRequestClient.request(ImportGlucoseMutation, { glucose });
+  await pullDaysAnew(
+    'glucose',
+    glucose.map(({ timestamp }) => timestamp),
+  );
+}
 
 /** Sends one request after the other; what was sent before one fails stays imported. */
 export async function importGlucoseInChunks(readings: MetricImport[]): Promise<void> {

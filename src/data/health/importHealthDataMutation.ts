@@ -2,6 +2,7 @@ import { DevicePlatform } from '@/constants/DevicePlatform';
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { MobilePlatform } from '@/data/gql/enums';
 import type { ImportBasalBodyTemperatureInput, ImportMenstruationInput } from '@/data/gql/graphql';
+import { pullDaysAnew } from '@/data/sync/pullDaysAnew';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 
@@ -48,7 +49,14 @@ const SENDERS: Senders = {
   basalEnergyBurned: async (metrics) =>
     (await client.request(ImportBasalEnergyBurnedMutation, { metrics })).importDailyMetrics,
   sleep: async (input) => (await client.request(ImportSleepStagesMutation, { input })).importSleepStages,
-  steps: async (steps) => (await client.request(ImportStepsMutation, { steps })).importMetrics,
+  async steps(steps) {
+    const { importMetrics } = await client.request(ImportStepsMutation, { steps });
+    await pullDaysAnew(
+      'steps',
+      steps.map(({ timestamp }) => timestamp),
+    );
+    return importMetrics;
+  },
   height: async (height) => (await client.request(ImportHeightMutation, { height: [height] })).importMetrics,
   waterConsumption: async (input) =>
     (await client.request(ImportWaterConsumptionMutation, { input })).importWaterConsumption,

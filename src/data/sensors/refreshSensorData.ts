@@ -1,7 +1,8 @@
 import { cacheClient } from '@/data/backend/cacheClient';
 import { unlessRefused } from '@/data/backend/unlessRefused';
 import { StartupDataManager } from '@/data/start-up/StartupDataManager';
-import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
+import { pullDaysAnew } from '@/data/sync/pullDaysAnew';
+import { getTodaysDateFormatted, parseDate } from '@/lib/dateHelper/formatDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 
 import type { SensorRefreshResult, SensorRefreshTrigger } from './GlucoseSource';
@@ -21,12 +22,15 @@ export async function refreshSensorData(
   trigger: SensorRefreshTrigger,
   configuration: SensorConfiguration | null,
 ): Promise<SensorRefreshResult | null> {
+  const startDate = getStartDate(trigger, configuration?.model);
   const { refreshSensorDataWithStatus } = await unlessRefused(
     cacheClient.mutate({
       mutation: RefreshSensorDataWithStatus,
-      variables: { priority: trigger, startDate: getStartDate(trigger, configuration?.model) },
+      variables: { priority: trigger, startDate },
     }),
   );
+  if (startDate && refreshSensorDataWithStatus?.recordsImported)
+    await pullDaysAnew('glucose', [parseDate(startDate), Date.now()]);
   await StartupDataManager.reloadStartupData();
   return refreshSensorDataWithStatus ?? null;
 }
