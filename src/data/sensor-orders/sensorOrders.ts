@@ -15,7 +15,8 @@ const getCgmSubscriptionQuery = async () =>
   (await graphqlRequestClient.request(GetCgmSubscription)).getCgmSubscription ?? null;
 const getCgmRequirementsMetQuery = async () =>
   (await graphqlRequestClient.request(GetCgmRequirementsMet)).getCgmRequirementsMetV2 ?? null;
-const getLatestCGMOrderQuery = async () =>
+export const LATEST_ORDER_KEY = ['getLatestCGMOrder'];
+export const getLatestCGMOrderQuery = async () =>
   (await graphqlRequestClient.request(GetLatestCGMOrder)).getLatestCGMOrder ?? null;
 const getDefaultPaymentMethodQuery = async () =>
   (await graphqlRequestClient.request(RetrieveDefaultPaymentCard)).retrieveDefaultPaymentCard ?? null;
@@ -41,7 +42,7 @@ export const useGetCgmRequirementsMet = () =>
 
 export const useGetLatestCGMOrder = (onError?: () => void) =>
   useQueryWithCallbacks({
-    queryKey: ['getLatestCGMOrder'],
+    queryKey: LATEST_ORDER_KEY,
     queryFn: getLatestCGMOrderQuery,
     onError,
     source: 'useGetLatestCGMOrder',

@@ -1,12 +1,15 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { queryClient } from '@/data/backend/queryClient';
 import { CreateAdhocCgmOrder } from '@/data/sensors/graphql/CreateAdhocCgmOrder';
 import { useMe } from '@/data/user/useMe';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { showNotice } from '@/lib/notices';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
+
+import { type CgmOrder, getLatestCGMOrderQuery, LATEST_ORDER_KEY } from './sensorOrders';
 
 const STELO_KIT = 'cgm-us-dexcom-stelo-adhoc_box-202410';
 
@@ -15,14 +18,23 @@ interface Options {
   refetchOnPurchase: () => Promise<unknown>;
 }
 
+async function buyKit(stripeCustomerId: string): Promise<void> {
+  const lastOrder = queryClient.getQueryData<CgmOrder | null>(LATEST_ORDER_KEY);
+  try {
+    const input = { stripeCustomerId, ecomProductSku: STELO_KIT };
+    await graphqlRequestClient.request(CreateAdhocCgmOrder, { input });
+  } catch (error) {
+    // Only the answer may have been lost: then there is a new order.
+    const order = await getLatestCGMOrderQuery().catch(() => null);
+    if (!order || lastOrder === undefined || order.createdAt === lastOrder?.createdAt) throw error;
+  }
+}
+
 /** Buys a kit with the member's card. The outcome is told also when the sheet has closed meanwhile. */
 export function useOrderKit({ onEnd, refetchOnPurchase }: Options) {
   const customer = useMe().me?.stripeCustomerId;
   const { mutate, isPending } = useMutation({
-    mutationFn: (stripeCustomerId: string) =>
-      graphqlRequestClient.request(CreateAdhocCgmOrder, {
-        input: { stripeCustomerId, ecomProductSku: STELO_KIT },
-      }),
+    mutationFn: buyKit,
     onSuccess() {
       void refetchOnPurchase();
       onEnd();
@@ -30,7 +42,7 @@ export function useOrderKit({ onEnd, refetchOnPurchase }: Options) {
       showNotice({ text1: 'Successfully placed an order' });
     },
     onError(error) {
-      void refetchOnPurchase(); // only the answer may have been lost, and nobody should buy a second kit
+      void refetchOnPurchase(); // it may still come through, and nobody should buy a second kit
       onEnd();
       posthogCapture('Sensor menu - Failed to place the order');
       logger.error(`[useCreateAdHocCgmOrder] - ${error.message}`, { error });
