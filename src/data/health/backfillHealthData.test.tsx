@@ -58,3 +58,12 @@ test('a day that was looked at before shows what was imported for it since', asy
   await backfillHealthData([TrendMetric.GlucoseAvg, TrendMetric.StepsSum], { startDate: from, endDate: to });
   expect(await look()).toEqual([[104], [620]]);
 });
+
+test('a month during which the member has left the app is not called imported', async () => {
+  healthStoreOfTest.onRead = (type) => {
+    if (type === 'HeartRate') AppState.currentState = 'background';
+    if (AppState.currentState !== 'active') throw new Error('SecurityException: must be in foreground');
+  };
+  expect(await backfillHealthData([TrendMetric.HeartRateAvg], range)).toMatchObject({ success: false });
+  healthStoreOfTest.onRead = () => {};
+});

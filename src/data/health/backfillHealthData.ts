@@ -1,6 +1,8 @@
 import { endOfDay } from 'date-fns/endOfDay';
 import { startOfDay } from 'date-fns/startOfDay';
+import { AppState } from 'react-native';
 
+import { DevicePlatform } from '@/constants/DevicePlatform';
 import type { TrendMetric } from '@/data/gql/enums';
 import { HOUR_MS } from '@/lib/dateHelper/units';
 import { logger } from '@/lib/instrumentation/logger';
@@ -30,6 +32,9 @@ async function backfillOthers(keys: (keyof HealthData)[], options: HealthReadOpt
   const found: [string, unknown][] = [];
   for (const key of new Set(keys)) {
     const data = await HEALTH_READERS[key](options);
+    // Health Connect can be read only while the member sees the app. Some readers then give what they have.
+    if (!DevicePlatform.isIOS && AppState.currentState !== 'active')
+      throw new Error(`The member has left the app while ${key} was read`);
     if (data) found.push([key, data]);
     logger.debug(`[backfillHealthData] Fetched data for ${key}`);
   }
