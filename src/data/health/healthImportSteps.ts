@@ -1,8 +1,10 @@
+import { subDays } from 'date-fns/subDays';
 import { AppState } from 'react-native';
 
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import { logger } from '@/lib/instrumentation/logger';
 
+import { DEFAULT_DAYS_TO_QUERY } from './getHealthData';
 import { getPermissionsForIOS } from './healthPermissionLists';
 import { checkIfSomePermissionsAreGrantedAndroid, requestPermissionsForIOS } from './healthPermissions';
 import { importHealthDataMutation } from './importHealthDataMutation';
@@ -43,9 +45,12 @@ async function importHealthData({ defaultDate, ...options }: StepOptions): Promi
   await importHealthDataMutation({ healthData });
 }
 
+const finishImport = ({ defaultDate = new Date() }: StepOptions): Promise<void> =>
+  refetchHealthData({ since: subDays(defaultDate, DEFAULT_DAYS_TO_QUERY) });
+
 /** What a run does, in this order. The member reads the names. */
 export const healthImportSteps: { name: string; run: (options: StepOptions) => Promise<void> }[] = [
   { name: 'Checking health permissions', run: checkPermissions },
   { name: 'Processing health data', run: importHealthData },
-  { name: 'Finishing up', run: () => refetchHealthData() },
+  { name: 'Finishing up', run: finishImport },
 ];

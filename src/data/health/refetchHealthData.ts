@@ -1,3 +1,4 @@
+import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
 import { startOfDay } from 'date-fns/startOfDay';
 
 import { refetchChallengeData } from '@/data/challenges/refetchChallengeData';
@@ -14,26 +15,23 @@ import { logger } from '@/lib/instrumentation/logger';
 interface Options {
   /** Months of new data change the trends, too. */
   withTrends?: boolean;
-  dayStatsSyncFromDate?: Date;
-  dayStatsSyncToDate?: Date;
+  /** The first day that was imported. */
+  since: Date;
 }
 
 /** Brings to the phone what the backend has worked out from imported health data. */
-export async function refetchHealthData({
-  withTrends = false,
-  dayStatsSyncFromDate = new Date(),
-  dayStatsSyncToDate = new Date(),
-}: Options = {}): Promise<void> {
+export async function refetchHealthData({ withTrends = false, since }: Options): Promise<void> {
   logger.debug('[refetchHealthData] Starting data refetch after health import');
   try {
     if (withTrends) forgetTrends();
     refetchHabitHistory();
     const now = new Date();
     await Promise.all([syncDatabaseAfterImport(), maybeSyncHeartRate(startOfDay(now), now)]);
-    await maybeSyncDayStats(dayStatsSyncFromDate, dayStatsSyncToDate, true);
-    const today = formatDate(now);
-    reloadDayAggregateMetrics(today);
-    invalidateHabitTargetsForDate(today);
+    await maybeSyncDayStats(since, now, true);
+    for (const day of eachDayOfInterval({ start: since, end: now })) {
+      reloadDayAggregateMetrics(formatDate(day));
+      invalidateHabitTargetsForDate(formatDate(day));
+    }
     refetchChallengeData().catch(leaveBreadcrumbFromError);
     logger.debug('[refetchHealthData] Completed data refetch after health import');
   } catch (error) {

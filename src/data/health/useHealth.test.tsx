@@ -1,7 +1,10 @@
 import '@test/signedOutPhone';
+import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
+import { DayMetricsManager } from '@/data/day-metrics/DayMetricsManager';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { formatDate } from '@/lib/dateHelper/formatDate';
 import type { Recorded } from '@/platform/health-store/recordedHealthStore';
 import { healthStoreOfTest } from '@test/healthConnect';
 import { withStandIn } from '@test/withStandIn';
@@ -92,4 +95,17 @@ test('two calls in one turn start one run', async () => {
   const before = countSent();
   await Promise.all([runImport(), runImport()]);
   expect(countSent()).toBe(before + 1);
+});
+
+test('the sums of a past day follow when it is imported anew', async () => {
+  const day = new Date(Date.now() - 72 * HOUR_MS);
+  const readSteps = () =>
+    DayMetricsManager.getMetricsSnapshotForDate(formatDate(day)).find(({ type }) => type === 'step_count')
+      ?.value ?? 0;
+  readSteps();
+  await waitFor(() => expect(DayMetricsManager.getMetricsSnapshotForDate(formatDate(day))).not.toEqual([]));
+  const before = readSteps();
+  healthStoreOfTest.records = { Steps: [recorded(72, 4321)], Weight: [recorded(72, 160)] };
+  await useHealth.getState().runImport({ defaultDate: day });
+  await waitFor(() => expect(readSteps()).toBe(before + 4321));
 });
