@@ -2,7 +2,6 @@ import { database } from '@/data/dbConfig/database';
 import { DayStatsSchema } from '@/data/dbConfig/DayStatsSchema';
 import { between, not } from '@/lib/database/match';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
-import { getFirstOrNull } from '@/lib/getFirstOrNull';
 
 const dayStats = database.query(DayStatsSchema);
 
@@ -17,9 +16,6 @@ export const getDayStatsInRangeQuery = (from: number, to: number) =>
   dayStats.where({ id: between(getClientDate(from), getClientDate(to)) }).sortBy('id');
 
 export const getDayStatsInRange = (from: number, to: number) => getDayStatsInRangeQuery(from, to).fetch();
-
-export const getEarliestDayStatsRecord = async () =>
-  getFirstOrNull(await dayStats.sortBy('clientDate').take(1).fetch());
 
 export const getMostRecentDayStatsWithWeightQuery = () =>
   dayStats

@@ -42,12 +42,12 @@ beforeEach(async () => {
 
 test('asks for a month at a time, and for nothing when the stored days reach back far enough', async () => {
   const start = day('2025-04-15');
-  expect(await askedBy(() => maybeSyncDayStats(start, addDays(start, 62)))).toEqual([
+  expect(await askedBy(() => maybeSyncDayStats(start, addDays(start, 64)))).toEqual([
     '2025-04-15 2025-05-15',
     '2025-05-16 2025-06-15',
-    '2025-06-16 2025-06-16',
+    '2025-06-16 2025-06-18',
   ]);
-  expect((await storedDays()).length).toBe(63);
+  expect((await storedDays()).length).toBe(65);
   expect(await askedBy(() => maybeSyncDayStats(day('2025-05-01'), day('2025-06-18')))).toEqual([]);
   expect(await askedBy(() => maybeSyncDayStats(day('2025-06-16'), day('2025-06-18'), true))).toEqual([
     '2025-06-16 2025-06-18',
@@ -56,7 +56,7 @@ test('asks for a month at a time, and for nothing when the stored days reach bac
 
 test('goes back from the earliest stored day until the start of the member', async () => {
   expect(await askedBy(maybeSyncMoreDayStatsInThePast)).toEqual([]);
-  await maybeSyncDayStats(day('2025-06-10'), day('2025-06-10'));
+  await maybeSyncDayStats(day('2025-06-10'), day('2025-06-18'));
   expect(await askedBy(maybeSyncMoreDayStatsInThePast)).toEqual([
     '2025-04-11 2025-05-11',
     '2025-05-12 2025-06-10',
@@ -96,4 +96,23 @@ test('finds a day also when it was stored in another time zone', async () => {
     const [found] = await getDayStatsInRange(midnight.getTime(), midnight.getTime());
     expect(databaseDayStatToUiDayStat(found!)).toHaveProperty('clientDate', midnight.getTime());
   }
+});
+
+test('days that were pulled by themselves, or before the line was cut, leave none out between them and today', async () => {
+  const start = day('2025-04-01');
+  const fail = async () => {
+    standIn().fail({ on: 'PaginatedDayStatsInRange', delayMs: 1 });
+    standIn().fail({ on: 'PaginatedDayStatsInRange', status: 502 });
+    await expect(maybeSyncDayStats(start, day('2025-06-18'))).rejects.toThrow('502');
+  };
+  await fail();
+  expect(await askedBy(() => maybeSyncDayStats(day('2025-06-01'), day('2025-06-18')))).toHaveLength(1);
+  await maybeSyncDayStats(day('2025-03-25'), day('2025-03-27'), true);
+  await fail();
+  expect(await askedBy(() => maybeSyncDayStats(day('2025-05-10'), day('2025-06-18')))).toHaveLength(2);
+  expect(await askedBy(() => maybeSyncDayStats(day('2025-05-20'), day('2025-06-18')))).toEqual([]);
+  expect(await askedBy(maybeSyncMoreDayStatsInThePast)).toEqual([
+    '2025-03-11 2025-04-10',
+    '2025-04-11 2025-05-10',
+  ]);
 });

@@ -1,7 +1,6 @@
+import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
 import { database } from '@/data/dbConfig/database';
-import { DayStatsSchema } from '@/data/dbConfig/DayStatsSchema';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
-import { insert } from '@/lib/database/operations';
 import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { resetMemberData } from '@/lib/memberData';
@@ -83,10 +82,7 @@ test('the month closes even when it cannot be read, and the failure is reported'
 
 test('scores that come from the backend show in the open month, and never to the next member', async () => {
   await signInWithPassword('ann@example.com', 'sample-password');
-  const { createdAt: _c, updatedAt: _u, ...oldest } = sampleDayStat('2025-06-10', { dayScore: 70 });
-  await database.write((writer) =>
-    writer.batch([insert(DayStatsSchema, { ...oldest, id: '2025-06-10', dbId: 1, state: 'active' })]),
-  );
+  await maybeSyncDayStats(parseDate('2025-06-10'), new Date(now()));
   await state().setIsVisible(true, '2025-05-10');
   expect(scores()).toEqual([]);
   while (!scores().length) await new Promise((resolve) => setTimeout(resolve, 20));

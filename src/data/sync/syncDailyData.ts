@@ -3,7 +3,11 @@ import { subDays } from 'date-fns/subDays';
 
 import { makeAnomaliesChangesInLocalDatabase } from '@/data/anomalies/maybeSyncAnomalies';
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
-import { makeDayStatsChangesInLocalDatabase, maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
+import {
+  makeDayStatsChangesInLocalDatabase,
+  maybeSyncDayStats,
+  noteDayStatsPull,
+} from '@/data/dayStats/maybeSyncDayStats';
 import { database } from '@/data/dbConfig/database';
 import { GlucoseSchema } from '@/data/dbConfig/GlucoseSchema';
 import { StepsSchema } from '@/data/dbConfig/StepsSchema';
@@ -47,7 +51,7 @@ export async function syncDailyDataLastDays(): Promise<SyncResult> {
     makeAnomaliesChangesInLocalDatabase(answer, from, to, resets),
     makeIgnoredGlucoseChangesInLocalDatabase(answer, from, to, resets),
     storeReadings(StepsSchema, paginatedStepsInRange.metrics, { resetsBefore: resets }),
-    makeDayStatsChangesInLocalDatabase(paginatedDayStatsInRange, statisticsFrom, to, resets),
+    storeStatistics(paginatedDayStatsInRange, statisticsFrom, to, resets),
     pullStatisticsSinceLastPull(statisticsFrom),
   ]);
   useDailyPull.setState({ hasArrived: true });
@@ -66,6 +70,12 @@ export async function syncDailyDataLastDays(): Promise<SyncResult> {
   if (hasNoGap && isYesterday(from)) await markDayAsSyncedForDataset('daily_data', formatDate(from), resets);
   return result;
 }
+
+const storeStatistics: typeof makeDayStatsChangesInLocalDatabase = async (answer, from, to, resets) => {
+  const result = await makeDayStatsChangesInLocalDatabase(answer, from, to, resets);
+  await noteDayStatsPull(from, to, resets);
+  return result;
+};
 
 /** After weeks away the month of the daily pull leaves days out. They are asked for until they have come. */
 async function pullStatisticsSinceLastPull(statisticsFrom: Date): Promise<SyncResult> {

@@ -9,10 +9,10 @@ export const SyncControlFlags = {
   USER_FEED_TEMPLATES_FETCHED_TO: 'user_feed_templates_fetched_to',
   INSIGHTS_FETCHED_FROM: 'insights_fetched_from',
   INSIGHTS_FETCHED_TO: 'insights_fetched_to',
-  // Reserved: nothing writes the next six, so they read as 0.
+  DAY_STATS_FETCHED_FROM: 'day_stats_fetched_from',
+  // Reserved: nothing writes the next five, so they read as 0.
   GLUCOSE_FETCHED_FROM: 'glucose_fetched_from',
   GLUCOSE_FETCHED_TO: 'glucose_fetched_to',
-  DAY_STATS_FETCHED_FROM: 'day_stats_fetched_from',
   DAY_STATS_FETCHED_TO: 'day_stats_fetched_to',
   INSIGHT_FOLLOW_UPS_FETCHED_FROM: 'insight_follow_ups_fetched_from',
   INSIGHT_FOLLOW_UPS_FETCHED_TO: 'insight_follow_ups_fetched_to',
