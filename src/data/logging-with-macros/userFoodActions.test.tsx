@@ -1,13 +1,12 @@
 import { Alert } from 'react-native';
 
-import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
-import { UpdateUserRecipe } from '@/data/foodItems/graphql/UpdateUserRecipe';
 import {
   prefetchLoggingData,
   resetLoggingDataCache,
   usersFoodItemsManager,
   usersRecipesManager,
 } from '@/data/foodItems/loggingDataCaches';
+import { updateRecipe } from '@/data/foodItems/updateRecipe';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { type Notice, onNotice } from '@/lib/notices';
 import { delay } from '@/lib/promiseHelper';
@@ -129,15 +128,18 @@ test('a food that was deleted goes, though the answer was lost', async () => {
   expect(state().usersCustomFoodItems).not.toContainEqual(granola);
 });
 
-test('open details follow a recipe that was changed in its form', async () => {
+test('open details follow a recipe that was changed in its form, also when the first answer was lost', async () => {
   const [stew] = state().usersRecipes.filter(({ displayName }) => displayName === 'Lentil stew');
   await state().duplicateUserRecipe('logFoodItems', stew!.recipeId, 'MY_FOODS');
   const opened = state().focusedLogFoodItem!;
   state().goToEditUserRecipe(opened.providerId);
   expect(state().recipeFormIngredients.map(({ name }) => name)).toContain('Lentils, dry');
 
-  const input = { recipeId: opened.providerId, displayName: 'Winter stew', quantity: 2, userFoodItems: [] };
-  await graphqlRequestClient.request(UpdateUserRecipe, { input });
+  const input = { recipeId: opened.providerId, displayName: 'Stew', quantity: 2, userFoodItems: [] };
+  for (const on of ['UpdateUserRecipe', 'GetActiveUserRecipes'])
+    standIn().fail({ on, offline: true, afterWork: true });
+  await expect(updateRecipe(input)).rejects.toThrow('Network request failed');
+  await updateRecipe({ ...input, displayName: 'Winter stew' });
   usersRecipesManager.invalidateCache();
   await state().loadUserRecipes();
   state().hideRecipeForm();

@@ -1,11 +1,8 @@
 import { createClientId } from '@/data/foodItems/createClientId';
 import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
-import {
-  mapUserFoodItemToFoodItemResult,
-  mapUserRecipeToFoodItemResult,
-  readRecipeMetadata,
-} from '@/data/foodItems/userFoods';
+import { findChangedRecipe } from '@/data/foodItems/updateRecipe';
+import { mapUserFoodItemToFoodItemResult, mapUserRecipeToFoodItemResult } from '@/data/foodItems/userFoods';
 import { FoodItemSourceType, NutrientsProvider } from '@/data/gql/enums';
 import { logger } from '@/lib/instrumentation/logger';
 
@@ -92,9 +89,7 @@ export function createUserFoodForms(
       posthogCaptureMacroTrackingEvent('Recipe Form Closed');
       const { focusedLogFoodItem: focused, usersRecipes } = get();
       if (focused?.provider === NutrientsProvider.UserRecipes) {
-        const recipe = usersRecipes.find(
-          ({ metadata }) => readRecipeMetadata(metadata).createdFromRecipeId === focused.providerId,
-        );
+        const recipe = findChangedRecipe(usersRecipes, focused.providerId);
         const line = 'hideRecipeForm] No matching custom recipe';
         refreshFocusedItem(recipe && mapUserRecipeToFoodItemResult(recipe), line);
       }
