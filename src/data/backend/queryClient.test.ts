@@ -50,17 +50,25 @@ test('answers about days that are long over do not outlast a restart', async () 
   expect(kept.map(({ queryKey }) => queryKey)).toEqual(keys.slice(1));
 });
 
-test('a change during the first load shows, although that brings what was there before', async () => {
-  let stored = 'before';
+test.each(['first', 'second'])('a change during the %s try of a first load shows', async (tryNumber) => {
+  let stored: string | undefined = tryNumber === 'first' ? 'before' : undefined;
   const queryFn = async () => {
     const answer = stored;
     await delay(20);
+    if (!answer) throw new Error('No answer');
     return answer;
   };
-  const view = new QueryObserver(queryClient, { queryKey: ['goal'], queryFn, staleTime: 300_000 });
+  const queryKey = ['goal', tryNumber];
+  const options = { queryKey, queryFn, staleTime: 300_000, retry: false };
+  const view = new QueryObserver(queryClient, options);
   const close = view.subscribe(() => {});
+  if (tryNumber === 'second') {
+    await delay(50);
+    stored = 'before';
+    void view.refetch();
+  }
   stored = 'after';
-  void queryClient.invalidateQueries({ queryKey: ['goal'] });
+  void queryClient.invalidateQueries({ queryKey });
   await delay(100);
   expect(view.getCurrentResult().data).toBe('after');
   close();
