@@ -18,9 +18,9 @@ jest.mock('@/navigation/core/useNavigateToLogging', () => ({
   useNavigateToLogging: () => mockOpenMeal,
 }));
 
-const meal = (title: string, machineState = 'COMPLETE') =>
+const meal = (title: string, machineState = 'COMPLETE', id = title) =>
   buildFoodLogWithFoodItems({
-    log: sampleEntry({ id: title, title, machineState }),
+    log: sampleEntry({ id, title, machineState }),
     items: [sampleFoodItem({ foodItemId: `${title}-apple` })],
   });
 
@@ -75,4 +75,12 @@ test('a meal opens whole or at one of its foods, but not while it is analysed', 
   fireEvent.press(screen.getByText('Lunch'));
   expect(mockOpenMeal).toHaveBeenCalledTimes(2);
   expect(jest.mocked(alert).mock.calls.map(([title]) => title)).toEqual(['Analyzing', 'Analyzing']);
+});
+
+test('a meal is said to be analysed once the backend has it', () => {
+  const { rerender } = render(page([meal('Lunch', 'ANALYZING', 'temp-1')]));
+  screen.getByText('Lunch');
+  expect(screen.queryByText(/AI is busy/)).toBeNull();
+  rerender(page([meal('Lunch', 'ANALYZING', 'log-1')]));
+  screen.getByText(/AI is busy/);
 });

@@ -28,7 +28,8 @@ interface Log {
 /** What a member sees of a log: its time to the minute, and how long it lasted. */
 function textOf({ endTimestamp, imageKey, timestamp, title, type }: Log): string {
   const minutes = endTimestamp ? (endTimestamp - timestamp) / MINUTE_MS : 0;
-  return `${new Date(timestamp).toString().slice(16, 21)} ${type} ${title} ${minutes} min ${imageKey ?? ''}`;
+  const kind = type === 'FOOD' ? 'FOOD_WITH_MACROS' : type; // a described meal whose analysis was refused
+  return `${new Date(timestamp).toString().slice(16, 21)} ${kind} ${title} ${minutes} min ${imageKey ?? ''}`;
 }
 /** Members only add to a title. What comes before names the log. */
 const nameOf = ({ title }: { title?: string | null }) => title?.replace(/[!?]+$/, '') ?? '';
@@ -62,8 +63,7 @@ async function run(seed: number) {
       if (!isOnline) return { failure: 'cut' };
       const delays = [below(3) ? 0 : below(40), below(3) ? 0 : below(40)] as const;
       if (below(4)) return { delays };
-      // A described meal that is refused is gone for good, as it should be.
-      if (operation !== 'CreateAsyncFoodLogWithMacros' && !below(4)) return { delays, failure: 'FORBIDDEN' };
+      if (!below(4)) return { delays, failure: 'FORBIDDEN' };
       const failure = pick(['cut', 'bad gateway', 'INTERNAL_SERVER_ERROR'] as const);
       const work = pick([{}, isSlow ? { workLater: below(400) } : { afterWork: true }]);
       return { delays, failure, ...work };

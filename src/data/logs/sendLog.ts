@@ -3,9 +3,9 @@ import { isAuthenticationError } from '@/data/backend/isAuthenticationError';
 import { isFault, mayHaveWorked } from '@/data/backend/mayHaveWorked';
 import { database } from '@/data/dbConfig/database';
 import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
+import { HealthLogMachineState, HealthLogType } from '@/data/gql/enums';
 import type { NewEntryInput } from '@/data/gql/graphql';
 import { type Operation, remove, update } from '@/lib/database/operations';
-import { logger } from '@/lib/instrumentation/logger';
 
 import { endedPushes } from './endedPushes';
 import { getMetricStatsForLog } from './getMetricStatsForLog';
@@ -82,7 +82,7 @@ export const createRemoteLog = sendAs(CREATION, async (sent, resets) => {
   } catch (error) {
     const errors = (error instanceof BackendError && error.response?.errors) || [];
     if (!errors.some(isRefusedMeal)) throw error;
-    await dropMeal(sent, resets);
+    await keepWithoutAnalysis(sent, resets);
   }
 });
 
@@ -108,9 +108,21 @@ const isRefusedMeal = (error: AnswerError) =>
   !isAuthenticationError(error) &&
   error.extensions?.code !== 'APP_VERSION_NOT_SUPPORTED';
 
-/** The backend will never take this meal. If the member has changed it since, the next push tries once more. */
-const dropMeal: Send = (sent, resets) =>
-  settle(sent, resets, (row, isAsSent) => (isAsSent ? remove(LogsSchema, row) : null)).catch((error) => {
-    logger.error(`[${CREATION}] Error deleting offline log ${sent.id}. ${error}`);
-    throw error;
+/**
+ * AI will never analyse this meal. What the member has entered stays, as a meal without foods for the next push to send.
+ * If they have changed it since, that push tries the analysis once more.
+ */
+const keepWithoutAnalysis: Send = (sent, resets) =>
+  settle(sent, resets, (row, isAsSent) => {
+    if (!isAsSent) return null;
+    const { asyncAiDetectionMealDescription: description } = row;
+    return update(LogsSchema, row, {
+      type: HealthLogType.Food,
+      title: description,
+      note: description,
+      machineState: HealthLogMachineState.Complete,
+      isAsyncAiDetectionLog: false,
+      asyncAiDetectionMealDescription: null,
+      asyncAiDetectionBase64Image: null,
+    });
   });

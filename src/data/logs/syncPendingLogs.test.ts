@@ -69,7 +69,7 @@ test.each([
   expect((await logs()).map(({ title, state }) => `${title} ${state}`)).toEqual([expected]);
 });
 
-test('a quick meal waits for the backend and goes only when it is refused', async () => {
+test('a quick meal waits for the backend, and stays as it was described when it is refused', async () => {
   await app.createLogAndMarkItAsPending(meal, {
     description: 'two eggs',
     provider: NutrientsProvider.OpenAi,
@@ -92,9 +92,12 @@ test('a quick meal waits for the backend and goes only when it is refused', asyn
   expect(phone.backendLogs()).toMatchObject([{ timestamp: meal.timestamp + 60_000 }]);
 
   fates.CreateAsyncFoodLogWithMacros = { failure: 'FORBIDDEN' };
-  await app.createLogAndMarkItAsPending(meal, { description: 'soap' });
-  expect(await app.syncPendingLogs()).toMatchObject({ created: 1 });
-  expect(await logs()).toHaveLength(1);
+  await app.createLogAndMarkItAsPending(meal, { description: 'toast' });
+  await app.syncPendingLogs();
+  await app.syncPendingLogs();
+  await app.syncLogs();
+  expect((await logs()).map(({ title }) => title)).toEqual(['two eggs', 'toast']);
+  expect(phone.backendLogs()).toMatchObject([{}, { title: 'toast', type: 'FOOD', machineState: 'COMPLETE' }]);
 });
 
 test('a meal that has not arrived is not taken for another one of the same minute', async () => {

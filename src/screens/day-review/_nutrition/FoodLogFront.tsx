@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { LogContextMenuPressable } from '@/components/entries/LogContextMenuPressable';
+import { isBeingAnalyzed } from '@/data/entries/isBeingAnalyzed';
 import { HealthLogMachineState } from '@/data/gql/enums';
 import { useGetSourceForLogImage } from '@/data/images/useGetSourceForLogImage';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
@@ -73,7 +74,7 @@ export function FoodLogFront({ foodLogWithFoodItems, handleFlip }: FoodLogFacePr
                   textStyle={styles.chipText}
                 />
               )}
-              {entry.machineState === HealthLogMachineState.Analyzing && (
+              {isBeingAnalyzed(entry) && (
                 <CapsuleTag color={colors.macros.calories} label="✨ Analyzing" textStyle={styles.chipText} />
               )}
               {!areItemsMissing && (
