@@ -58,7 +58,7 @@ async function run(seed: number) {
   };
   const phone = await openPhone(
     loadApp,
-    (operation): Fate => {
+    (): Fate => {
       if (isWell) return {};
       if (!isOnline) return { failure: 'cut' };
       const delays = [below(3) ? 0 : below(40), below(3) ? 0 : below(40)] as const;
