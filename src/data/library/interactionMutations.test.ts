@@ -1,5 +1,6 @@
 import { cacheClient } from '@/data/backend/cacheClient';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { delay } from '@/lib/promiseHelper';
 import { withStandIn } from '@test/withStandIn';
 
 import { UserLibraryContentInteractions } from './graphql/UserLibraryContentInteractions';
@@ -36,9 +37,10 @@ test('a bookmark that was kept shows, though its answer was lost', async () => {
   await expect(
     interactionMutations.upsertUserLibraryContentInteractionsRecordBookmark({ variables }),
   ).rejects.toThrow('fetch failed');
-  expect(cacheClient.readQuery({ query })?.userLibraryContentInteractions).toContainEqual(
-    expect.objectContaining({ ...variables, bookmarkedAt: expect.any(String) }),
-  );
+  const known = () => cacheClient.readQuery({ query })?.userLibraryContentInteractions;
+  for (let wait = 0; wait < 50 && !known()?.some(({ slug }) => slug === variables.slug); wait++)
+    await delay(20);
+  expect(known()).toContainEqual(expect.objectContaining({ ...variables, bookmarkedAt: expect.any(String) }));
 });
 
 test('a bookmark taken back at once stays taken back, also when its first write is slow', async () => {

@@ -61,7 +61,7 @@ const writeOf =
       sendErrorReport(error, context);
       throw error;
     } finally {
-      await readAgain(); // also after a failure: it may have been saved all the same
+      void readAgain(); // also after a failure: it may have been saved all the same
     }
   };
 
