@@ -1,7 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
-import { refetchCheckInConfigurationData } from '@/data/check-ins/refetchCheckInsData';
+import { queryClient } from '@/data/backend/queryClient';
+import { checkInKeys } from '@/data/check-ins/checkInKeys';
 import { refetchOnboardingTasks } from '@/data/onboarding-tasks/refetchOnboardingTasks';
 import { invalidateProgramCaches } from '@/data/programs/invalidateProgramCaches';
 import { logger } from '@/lib/instrumentation/logger';
@@ -36,7 +37,7 @@ export const useJoinChallenge = () =>
       void refetchChallengeData();
       void refetchOnboardingTasks();
       invalidateProgramCaches();
-      refetchCheckInConfigurationData();
+      void queryClient.invalidateQueries({ queryKey: checkInKeys.defaults });
     },
   });
 
