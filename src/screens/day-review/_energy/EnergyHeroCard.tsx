@@ -12,6 +12,7 @@ import { Toast } from '@/design-system/toast/Toast';
 import { Callout } from '@/design-system/typography/Callout';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { LargeTitle } from '@/design-system/typography/LargeTitle';
+import { formatNumber } from '@/lib/formatNumber';
 import { countOf } from '@/lib/plural';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { alert } from '@/platform/alert';
@@ -31,14 +32,13 @@ export function EnergyHeroCard({ data: { checkIns, summary }, date }: EnergyHero
   const styles = createStyles(useTheme());
   const { keyInsight, overallAverage, partsOfDay, trend } = summary;
   const count = checkIns.length;
-  const average = overallAverage.toFixed(1);
   return (
     <EnergyCardContainer>
       <View style={styles.overall}>
         <SmileyCheckInResponseIcon rating={Math.round(overallAverage)} size={60} />
         <View>
           <View style={styles.average}>
-            <LargeTitle allowFontScaling={false}>{average}</LargeTitle>
+            <LargeTitle allowFontScaling={false}>{formatNumber(overallAverage, 1, 1)}</LargeTitle>
             {trend && trend !== 'same' && <Trend isUp={trend === 'up'} />}
           </View>
           <Footnote color="tertiary" maxFontSizeMultiplier={1.1}>
@@ -56,7 +56,7 @@ export function EnergyHeroCard({ data: { checkIns, summary }, date }: EnergyHero
           event={{
             date,
             insight_length: keyInsight.length,
-            overall_energy_average: average,
+            overall_energy_average: overallAverage.toFixed(1),
             check_ins_count: count,
           }}
           key={keyInsight}
