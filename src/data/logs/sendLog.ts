@@ -109,8 +109,8 @@ const isRefusedMeal = (error: AnswerError) =>
   error.extensions?.code !== 'APP_VERSION_NOT_SUPPORTED';
 
 /**
- * AI will never analyse this meal. What the member has entered stays, as a meal without foods for the next push to send.
- * If they have changed it since, that push tries the analysis once more.
+ * AI will never analyse this meal. What the member has entered stays, as a meal without foods, which this push still sends.
+ * If they have changed it since, the next one tries the analysis once more.
  */
 const keepWithoutAnalysis: Send = (sent, resets) =>
   settle(sent, resets, (row, isAsSent) => {

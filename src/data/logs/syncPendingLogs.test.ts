@@ -94,7 +94,6 @@ test('a quick meal waits for the backend, and stays as it was described when it 
   fates.CreateAsyncFoodLogWithMacros = { failure: 'FORBIDDEN' };
   await app.createLogAndMarkItAsPending(meal, { description: 'toast' });
   await app.syncPendingLogs();
-  await app.syncPendingLogs();
   await app.syncLogs();
   expect((await logs()).map(({ title }) => title)).toEqual(['two eggs', 'toast']);
   expect(phone.backendLogs()).toMatchObject([{}, { title: 'toast', type: 'FOOD', machineState: 'COMPLETE' }]);

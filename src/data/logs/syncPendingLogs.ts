@@ -41,7 +41,13 @@ async function push(resets: number): Promise<SyncResult> {
   };
   const deleted = await sendAll((row) => !isActive(row), deleteRemoteAndLocalLog);
   const updated = await sendAll((row) => isActive(row) && !isNew(row), updateRemoteAndLocalLog);
-  const created = await sendAll((row) => isActive(row) && isNew(row), createRemoteLog);
+  const sendNew = (isForAnalysis: boolean) =>
+    sendAll(
+      (row) => isActive(row) && isNew(row) && !!row.isAsyncAiDetectionLog === isForAnalysis,
+      createRemoteLog,
+    );
+  // A meal whose analysis is refused becomes one of the others.
+  const created = (await sendNew(true)) + (await sendNew(false));
   return { created, updated, deleted };
 }
 
