@@ -32,8 +32,8 @@ export function FoodTimelineItem({
 }) {
   const { areItemsMissing, entry, isLegacyType, items } = meal;
   const macros = useMemo(
-    () => (areItemsMissing || isLegacyType ? undefined : getTotalMacros(items.map((item) => item.macros))),
-    [areItemsMissing, isLegacyType, items],
+    () => (areItemsMissing ? undefined : getTotalMacros(items.map((item) => item.macros))),
+    [areItemsMissing, items],
   );
   return (
     <TimelineItemCard
@@ -43,9 +43,12 @@ export function FoodTimelineItem({
       onPress={useEntryDetailPress(entry.id, entry.type)}
       title={getCardTitleWithTime(entry)}>
       {entry.machineState === HealthLogMachineState.Complete ? (
-        <View pointerEvents="none">
-          <MacrosSummary macros={macros} type="minimal-core-only" />
-        </View>
+        // A meal of the older form has none, and would seem to load them for ever.
+        !isLegacyType && (
+          <View pointerEvents="none">
+            <MacrosSummary macros={macros} type="minimal-core-only" />
+          </View>
+        )
       ) : (
         <View style={styles.analysis}>
           <IncompleteAsyncFoodLogHandler
