@@ -18,6 +18,7 @@ interface LogToOpen {
 const SOURCES = {
   'Entry Detail Context Menu': 'edit_entry',
   'Zone Entries List': 'zone_entries_list_swipe',
+  'Meal review': 'meal_review',
 } as const;
 
 const tellToWait = (doing: 'editing' | 'copying') =>
