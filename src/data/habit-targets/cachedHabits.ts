@@ -29,8 +29,11 @@ const invalidate = (queryKey: string[]): void => void queryClient.invalidateQuer
 /** All that is known of habits, history and recommendations too. */
 export const invalidateHabitTargets = (): void => invalidate(habitTargetKeys.all);
 export const invalidateHabitRecommendations = (): void => invalidate(habitTargetKeys.recommendations());
-export const invalidateHabitTargetsForDate = (date: string): void =>
+/** The day's habits with what they have come to. The day counts for the sums of the week's later days, too. */
+export function invalidateHabitTargetsForDate(date: string): void {
   invalidate(habitTargetKeys.targetsOfDay(date));
+  invalidate(habitTargetKeys.weeklyProgress());
+}
 
 /** Loads the history anew, from the page that ends today on. That one stays until then: a start without a network needs it. */
 export function refetchHabitHistory(): void {

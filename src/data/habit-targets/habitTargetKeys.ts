@@ -6,6 +6,8 @@ export const habitTargetKeys = {
   targets: (date: string, includeAll = false) => ['habits', 'targets', date, includeAll ? 'all' : 'top3'],
   recommendations: () => ['habits', 'recommendations'],
   history: () => ['habits', 'history'],
+  /** Of every day. */
+  weeklyProgress: () => ['habits', 'progress'],
   weeklyProgressForDay: (date: string) => ['habits', 'progress', date, 'weekly'],
 };
 
