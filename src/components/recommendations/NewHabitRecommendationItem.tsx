@@ -38,14 +38,15 @@ export function NewHabitRecommendationItem(props: RecommendationItemProps) {
       recommendedTargetValue: target,
     });
     const isAdditional = isAdditionalHabitRecommendation(habits, metric, metricTypeToReplace);
-    const text2 = metricTypeToReplace
-      ? `Replaced ${getHabitLoopName(metricTypeToReplace)} with ${name}`
-      : name;
     toastIfFails(
       replaceHabit(
         { newMetricType: metric, newTargetValue: target, metricTypeToReplace },
         {
-          onSuccess: () => Toast.show({ text1: isAdditional ? 'Goal updated' : 'Habit loop updated', text2 }),
+          onSuccess: (replaced) =>
+            Toast.show({
+              text1: isAdditional ? 'Goal updated' : 'Habit loop updated',
+              text2: replaced ? `Replaced ${getHabitLoopName(replaced)} with ${name}` : name,
+            }),
         },
       ),
       `Failed to update ${isAdditional ? 'goal' : 'habit loop'}`,

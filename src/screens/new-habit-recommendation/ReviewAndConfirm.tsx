@@ -37,7 +37,7 @@ export function ReviewAndConfirm() {
       newTargetValue: target,
     });
     try {
-      await replaceHabit({
+      const outgoing = await replaceHabit({
         newMetricType,
         newTargetValue: target,
         metricTypeToReplace: replaced,
@@ -45,7 +45,7 @@ export function ReviewAndConfirm() {
       const name = METRIC_NAME_MAPPING[newMetricType];
       Toast.show({
         text1: 'Habit loop updated',
-        text2: `Replaced ${METRIC_NAME_MAPPING[replaced]} with ${name}`,
+        text2: outgoing ? `Replaced ${METRIC_NAME_MAPPING[outgoing]} with ${name}` : `Added ${name}`,
       });
       navigation.getParent()?.goBack();
     } catch (error) {

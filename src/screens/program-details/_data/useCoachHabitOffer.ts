@@ -36,12 +36,14 @@ export function useCoachHabitOffer({ id, type, metadata }: UserRecommendation) {
       recommendedTargetValue,
     });
     try {
-      await replace({
+      const replaced = await replace({
         newMetricType: metricType,
         newTargetValue: recommendedTargetValue,
         metricTypeToReplace,
       });
-      Toast.show({ text1: replacedName ? `Replaced ${replacedName} with ${name}` : `${name} goal updated` });
+      Toast.show({
+        text1: replaced ? `Replaced ${getHabitLoopName(replaced)} with ${name}` : `${name} goal updated`,
+      });
       return true;
     } catch {
       const text1 = metricTypeToReplace ? 'Failed to update habit loop' : 'Failed to update goal';
