@@ -29,7 +29,7 @@ interface WeightCheckInModalRendererProps {
   submitButtonContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The form of a weigh-in. It begins with the latest weight. */
+/** The form of a weigh-in. It shows the latest weight until the member turns a wheel. */
 export function WeightCheckInModalRenderer({
   onDismiss,
   previousValue,
@@ -41,13 +41,8 @@ export function WeightCheckInModalRenderer({
   submitButtonContainerStyle,
 }: WeightCheckInModalRendererProps) {
   const styles = createStyles(useTheme());
-  const latest = previousValue?.value;
-  const [taken, setTaken] = useState(latest);
-  const [weight, setWeight] = useState(() => formatWeightValue(latest || WEIGHT_DEFAULT_LBS));
-  if (latest !== taken) {
-    setTaken(latest);
-    if (latest) setWeight(formatWeightValue(latest));
-  }
+  const [chosen, setChosen] = useState<string>();
+  const weight = chosen ?? formatWeightValue(previousValue?.value || WEIGHT_DEFAULT_LBS);
   return (
     <View>
       {showHeadline && (
@@ -81,7 +76,7 @@ export function WeightCheckInModalRenderer({
         <Title3 style={styles.title}>What is your current weight?</Title3>
       </View>
       <WeightPicker
-        onValueChange={(value) => setWeight(formatWeightValue(Number(value)))}
+        onValueChange={(value) => setChosen(formatWeightValue(Number(value)))}
         selectedValue={weight}
       />
       <TideraButton
