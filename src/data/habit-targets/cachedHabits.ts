@@ -43,3 +43,11 @@ export function refetchHabitHistory(): void {
   );
   invalidate(habitTargetKeys.history());
 }
+
+/** The history ends on the day on which it was loaded. No timer runs at midnight, so whoever shows the new day asks. */
+export function loadHabitHistoryUntil(day: string): void {
+  const queryKey = habitTargetKeys.history();
+  const lastDay = queryClient.getQueryData<PagedHabitHistory>(queryKey)?.pages[0]?.lastDay;
+  const isNewDay = !!lastDay && lastDay < day && day <= getTodaysDateFormatted();
+  if (isNewDay && !queryClient.isFetching({ queryKey })) refetchHabitHistory();
+}

@@ -1,12 +1,12 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { getTodaysDateFormatted, parseDate } from '@/lib/dateHelper/formatDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { logger } from '@/lib/instrumentation/logger';
 
-import { refetchHabitHistory } from './cachedHabits';
+import { loadHabitHistoryUntil, refetchHabitHistory } from './cachedHabits';
 import type { HabitAttainment } from './habitHistory';
 import { byDisplayOrder, isAvailableTarget, MOST_HABIT_LOOPS } from './habitMetrics';
 import { useHabitHistoryStore } from './useHabitHistoryStore';
@@ -34,6 +34,9 @@ export const useIsHabitProgressLoadingForDay = (day: Day): boolean => !useProgre
 export function useHabitProgressQuery(day: Day) {
   const data = useProgress(day);
   const hasFailed = useHabitHistoryStore((store) => store.hasFailed);
+  useEffect(() => {
+    if (day) loadHabitHistoryUntil(day);
+  }, [day]);
   return useMemo(
     () => ({
       data,

@@ -65,3 +65,11 @@ test('so does a history of which only the older part fails', async () => {
   await act(async () => result.current.refetch());
   await waitFor(() => expect(result.current.state).toEqual([]));
 });
+
+test('a day that began while the app was open loads when a view asks for it', async () => {
+  const result = follow('2025-03-31');
+  await waitFor(() => expect(result.current.state).toEqual([]));
+  atTime(new Date('2025-04-01T00:02'));
+  const { result: next } = renderHook(() => useHabitProgressQuery('2025-04-01'));
+  await waitFor(() => expect(next.current.isPending).toBe(false));
+});
