@@ -48,6 +48,8 @@ export function useOnboardingTaskActions() {
       logger.error('[useOnboardingTaskActions] Failed to update task status', context);
       showNotice({ type: 'error', text1: 'Your task could not be saved', text2: 'Please try again.' });
     },
+    // A list asked for before may still come, and a change whose answer was lost may have been saved.
+    onSettled: () => void refetchOnboardingTasks(),
   });
   const updateTaskStatus = useCallback(
     (taskType: OnboardingTaskType, status: OnboardingTaskInputStatus) => mutate({ taskType, status }),
