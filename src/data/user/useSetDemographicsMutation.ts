@@ -22,6 +22,10 @@ export const setDemographicsMutation = tracer.wrap(
 export const useSetDemographicsMutation = () =>
   useMutation({
     mutationFn: setDemographicsMutation,
+    onSuccess(stored) {
+      // A question opened right away begins with these answers: with the ones before, it would send those back.
+      if (stored) queryClient.setQueryData(DEMOGRAPHICS_QUERY_KEY, stored);
+    },
     onSettled() {
       void queryClient.invalidateQueries({ queryKey: DEMOGRAPHICS_QUERY_KEY });
       invalidateHabitRecommendations();
