@@ -1,8 +1,6 @@
 import { useCallback, useEffect, useMemo } from 'react';
 
-import { useMe } from '@/data/user/useMe';
-import { clearUserValueKeys } from '@/data/user/userValueStore';
-import { TELL_WHEN_REFUSED, useUserValue } from '@/data/user/useUserValue';
+import { refreshUserValue, TELL_WHEN_REFUSED, useUserValue } from '@/data/user/useUserValue';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import {
@@ -18,13 +16,10 @@ const NONE: Partial<TideraGuideResponseSettings> = {};
 
 /** How the member wants the assistant to answer. Each opening of their screen brings what the backend has. */
 export function useTideraGuideSettings(isOpen = false) {
-  const { refetchMe } = useMe();
   const [stored, store] = useUserValue(KEY, NONE, TELL_WHEN_REFUSED);
   useEffect(() => {
-    if (!isOpen) return;
-    clearUserValueKeys([KEY]);
-    void refetchMe();
-  }, [isOpen, refetchMe]);
+    if (isOpen) void refreshUserValue(KEY);
+  }, [isOpen]);
   const settings = useMemo(() => ({ ...DEFAULT_SETTINGS, ...stored }), [stored]);
 
   const updateSetting = useCallback(

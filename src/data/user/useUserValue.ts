@@ -2,12 +2,13 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 import { useCallback, useEffect, useRef } from 'react';
 
 import { cacheClient } from '@/data/backend/cacheClient';
+import { queryClient } from '@/data/backend/queryClient';
 import { unlessRefused } from '@/data/backend/unlessRefused';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { inTurn } from '@/lib/inTurn';
 import { messageForMember } from '@/lib/network/messageForMember';
 
-import type { Me } from './getMe';
+import { type Me, ME_QUERY_KEY } from './getMe';
 import { getMeFromCache } from './getMeFromCache';
 import { SetUserValue } from './graphql/SetUserValue';
 import { useMe } from './useMe';
@@ -31,11 +32,26 @@ const isUpdate = <T>(next: Next<T>): next is (current: T) => T => typeof next ==
 const valueOf = <T>(me: Me | null, key: string, fallback: T): T =>
   (Object(me?.userValues) as Readonly<Record<string, T | null | undefined>>)[key] ?? fallback;
 
+const turnOf = (key: string) => `user value ${key}`;
+
 /** One write of a key waits for the one before, so that the backend ends with the newest value. */
 const send = (key: string, value: unknown): Promise<unknown> =>
-  inTurn(`user value ${key}`, () =>
+  inTurn(turnOf(key), () =>
     unlessRefused(cacheClient.mutate({ mutation: SetUserValue, variables: { input: { key, value } } })),
   );
+
+/** Shows what the backend has, once it has all that was set here. Until then, and without an answer, that stays. */
+export async function refreshUserValue(key: string): Promise<void> {
+  const valueHere = () => useUserValueStore.getState().values[key];
+  const before = valueHere();
+  try {
+    await inTurn(turnOf(key), () => Promise.resolve());
+    await queryClient.invalidateQueries({ queryKey: ME_QUERY_KEY }, { throwOnError: true });
+  } catch {
+    return;
+  }
+  if (valueHere() === before) clearUserValueKeys([key]);
+}
 
 /**
  * A setting that follows the member from phone to phone. A new value shows everywhere at once, before the backend has
