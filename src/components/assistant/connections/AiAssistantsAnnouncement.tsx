@@ -3,7 +3,9 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { useAiAssistantConnections } from '@/data/assistant/useAiAssistantConnections';
-import { useOpenSetupTaskCount } from '@/data/onboarding-tasks/useOpenSetupTaskCount';
+import { useAreSetupTasksUnknown } from '@/data/onboarding-tasks/useAreSetupTasksUnknown';
+import { useOnboardingProgress } from '@/data/onboarding-tasks/useOnboardingProgress';
+import { useOnboardingTasksV2Enabled } from '@/data/onboarding-tasks/useOnboardingTasksV2Enabled';
 import { useMatchesState } from '@/data/start-up/useMatchesState';
 import { useMe } from '@/data/user/useMe';
 import { useUserValue } from '@/data/user/useUserValue';
@@ -29,17 +31,25 @@ interface Answer {
 }
 const NOT_ANSWERED: Answer = {};
 
+/** As the backend counts it: a task that is still locked need not keep the member from being done. */
+function useIsSetUp(): boolean {
+  const isUnknown = useAreSetupTasksUnknown();
+  const hasTasks = useOnboardingTasksV2Enabled();
+  const { isComplete } = useOnboardingProgress(hasTasks);
+  return !isUnknown && (!hasTasks || isComplete);
+}
+
 function useShouldAnnounce(seenAt?: number): boolean {
   const isOn = Boolean(useFeatureFlag('mobile_ai_assistants_announcement_20261008'));
   const startedAt = useMe().me?.startedAt;
   const isStarted = useMatchesState('Complete');
-  const openTasks = useOpenSetupTaskCount();
+  const isSetUp = useIsSetUp();
   const { connections, isLoading, isError } = useAiAssistantConnections();
   return (
     isOn &&
     isStarted &&
     !seenAt &&
-    (openTasks === null || openTasks === 0) &&
+    isSetUp &&
     !isLoading &&
     !isError &&
     connections.length === 0 &&
