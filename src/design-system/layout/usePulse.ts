@@ -9,21 +9,31 @@ interface Look {
   transform?: ({ scale: number } | { scaleY: number } | { translateX: number })[];
 }
 
+type Keyframes = { from: Look; '50%'?: Look; to: Look };
+type Loop = Look | CSSAnimationProperties;
+
 /**
- * The style of an `Animated.View` that goes from one look to another and back, `halfMs` each way. The phone and the
- * browser draw it without the app's script, and it stands still while its screen is out of sight. When the phone asks
- * for less motion, only what fades goes on.
+ * The style of an `Animated.View` that goes through these looks again and again. The phone and the browser draw it without
+ * the app's script, and it stands still while its screen is out of sight. When the phone asks for less motion, only what
+ * fades goes on, and the rest keeps `from`.
  */
-export function usePulse(from: Look, to: Look, halfMs: number): Look | CSSAnimationProperties {
-  const isStill = useReducedMotion() && !!from.transform;
+export function useLoop(
+  looks: Keyframes,
+  durationMs: number,
+  easing: CSSAnimationProperties['animationTimingFunction'],
+): Loop {
+  const isStill = useReducedMotion() && !!looks.from.transform;
   const isShown = useIsShown();
-  if (isStill) return from;
+  if (isStill) return looks.from;
   return {
-    animationName: { from, to },
-    animationDirection: 'alternate',
-    animationDuration: halfMs,
+    animationName: looks,
+    animationDuration: durationMs,
     animationIterationCount: 'infinite',
     animationPlayState: isShown ? 'running' : 'paused',
-    animationTimingFunction: 'ease-in-out',
+    animationTimingFunction: easing,
   };
 }
+
+/** From one look to another and back, `halfMs` each way. Both ways are one round, since each end of a round wakes the browser. */
+export const usePulse = (from: Look, to: Look, halfMs: number): Loop =>
+  useLoop({ from, '50%': to, to: from }, 2 * halfMs, 'ease-in-out');

@@ -1,73 +1,52 @@
 import { useEffect } from 'react';
 import {
+  cubicBezier,
   Easing,
-  type SharedValue,
   useAnimatedStyle,
   useSharedValue,
   withRepeat,
-  withSequence,
   withTiming,
 } from 'react-native-reanimated';
 
-const IN_OUT = Easing.inOut(Easing.ease);
-const OUT = Easing.out(Easing.ease);
-const REST_MS = 250;
+import { useLoop, usePulse } from '@/design-system/layout/usePulse';
+import { useReducedMotion } from '@/lib/hooks/useReducedMotion';
 
-/** Back and forth, for ever. */
-const swing = (value: SharedValue<number>, target: number, duration: number) =>
-  value.set(withRepeat(withTiming(target, { duration, easing: IN_OUT }), -1, true));
-const rest = (value: SharedValue<number>, target: number, duration = REST_MS) =>
-  value.set(withTiming(target, { duration, easing: OUT }));
+const OUT_CUBIC = cubicBezier(0.33, 1, 0.68, 1);
+const HIDDEN = { opacity: 0 };
+
+// The badge and the waves stay for as long as there is something new, so they must cost the app's script nothing.
 
 /** A badge that breathes while it is visible. */
 export function useBadgeAnimation(visible: boolean) {
-  const scale = useSharedValue(1);
-  const opacity = useSharedValue(0);
-  const glow = useSharedValue(0);
-  useEffect(() => {
-    rest(opacity, visible ? 1 : 0, visible ? 400 : REST_MS);
-    if (visible) {
-      swing(scale, 1.06, 2000);
-      swing(glow, 0.8, 2000);
-    } else {
-      rest(scale, 1);
-      rest(glow, 0);
-    }
-  }, [glow, opacity, scale, visible]);
+  const breath = usePulse({ transform: [{ scale: 1 }] }, { transform: [{ scale: 1.06 }] }, 2000);
+  const glow = usePulse(HIDDEN, { opacity: 0.24 }, 2000);
   return {
-    badgeAnimatedStyle: useAnimatedStyle(() => ({
-      opacity: opacity.get(),
-      transform: [{ scale: scale.get() }],
-    })),
-    badgeGlowStyle: useAnimatedStyle(() => ({
-      opacity: 0.3 * glow.get(),
-      transform: [{ scale: 1.15 }],
-    })),
+    badgeAnimatedStyle: [
+      {
+        opacity: visible ? 1 : 0,
+        transitionDuration: visible ? 400 : 250,
+        transitionProperty: 'opacity' as const,
+        transitionTimingFunction: 'ease-out' as const,
+      },
+      visible && breath,
+    ],
+    badgeGlowStyle: [HIDDEN, { transform: [{ scale: 1.15 }] }, visible && glow],
   };
 }
 
 /** A ring that grows out of its place and fades, again and again. */
 export function usePulseRingAnimation(active: boolean) {
-  const scale = useSharedValue(1);
-  const opacity = useSharedValue(0);
-  useEffect(() => {
-    if (active) {
-      const grow = { duration: 1200, easing: Easing.out(Easing.cubic) };
-      const restart = { duration: 0 };
-      scale.set(withRepeat(withSequence(withTiming(1, restart), withTiming(1.35, grow)), -1));
-      opacity.set(withRepeat(withSequence(withTiming(0.6, restart), withTiming(0, grow)), -1));
-    } else {
-      rest(scale, 1, 200);
-      rest(opacity, 0, 200);
-    }
-  }, [active, opacity, scale]);
-  return {
-    pulseRingStyle: useAnimatedStyle(() => ({
-      opacity: opacity.get(),
-      transform: [{ scale: scale.get() }],
-    })),
-  };
+  const growth = useLoop(
+    { from: { opacity: 0.6, transform: [{ scale: 1 }] }, to: { opacity: 0, transform: [{ scale: 1.35 }] } },
+    1200,
+    OUT_CUBIC,
+  );
+  const isStill = useReducedMotion();
+  return { pulseRingStyle: [HIDDEN, active && !isStill && growth] };
 }
+
+const OUT = Easing.out(Easing.ease);
+const REST = { duration: 250, easing: OUT };
 
 /** A ring that turns while something loads. */
 export function useLoadingIndicatorAnimation(loading: boolean) {
@@ -75,13 +54,13 @@ export function useLoadingIndicatorAnimation(loading: boolean) {
   const opacity = useSharedValue(0);
   const glow = useSharedValue(0);
   useEffect(() => {
-    rest(opacity, loading ? 1 : 0, loading ? 400 : REST_MS);
+    opacity.set(withTiming(loading ? 1 : 0, { duration: loading ? 400 : 250, easing: OUT }));
     if (loading) {
       turn.set(withRepeat(withTiming(360, { duration: 1000, easing: Easing.linear }), -1));
-      swing(glow, 0.6, 1500);
+      glow.set(withRepeat(withTiming(0.6, { duration: 1500, easing: Easing.inOut(Easing.ease) }), -1, true));
     } else {
-      rest(turn, 0);
-      rest(glow, 0);
+      turn.set(withTiming(0, REST));
+      glow.set(withTiming(0, REST));
     }
   }, [glow, loading, opacity, turn]);
   return {
