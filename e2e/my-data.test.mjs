@@ -30,3 +30,19 @@ test('a member finds a metric, and sees how it has developed and every day behin
   await days.nth(10).waitFor();
   assert.deepEqual(errors, []);
 });
+
+test('what the member logs meanwhile counts in a trend that is open', async () => {
+  await page.goBack();
+  await page.goBack();
+  await page.getByPlaceholder('Search metrics').fill('water');
+  await card('Water Intake').press('Enter');
+  const latest = (ounces) => page.getByRole('img', { name: new RegExp(`latest ${ounces} oz on `) });
+  await latest(12).waitFor();
+
+  await page.getByTestId('Logging-tab').click();
+  await page.getByRole('button', { name: 'Water', exact: true }).click();
+  await page.getByRole('button', { name: '12 fluid ounces' }).click();
+  await page.getByRole('button', { name: 'Log water' }).click();
+  await latest(24).waitFor();
+  assert.deepEqual(errors, []);
+});

@@ -1,5 +1,6 @@
 import { reloadDayAggregateMetrics } from '@/data/day-metrics/reloadDayAggregateMetrics';
 import { invalidateHabitTargetsForDate, refetchHabitHistory } from '@/data/habit-targets/cachedHabits';
+import { createEvent } from '@/lib/createEvent';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
 import { createMemberMap } from '@/lib/memberStore';
 
@@ -10,6 +11,9 @@ const changedDays = createMemberMap<string, true>('changedDays');
 export const noteChangedLogs = (times: readonly (Date | number)[]): void =>
   times.forEach((time) => changedDays.set(getClientDate(time), true));
 
+/** Tells views of what the backend sums up of logs, such as trends, that it may be different now. */
+export const [emitSumsChanged, onSumsChanged] = createEvent();
+
 /** Reads again what the backend sums up of the logs of each changed day. */
 export function readSumsOfChangedDays(): void {
   if (!changedDays.size) return;
@@ -19,4 +23,5 @@ export function readSumsOfChangedDays(): void {
   }
   changedDays.clear();
   refetchHabitHistory();
+  emitSumsChanged();
 }

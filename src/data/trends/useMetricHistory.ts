@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import type { TrendMetric } from '@/data/gql/enums';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
@@ -25,15 +25,18 @@ interface Options {
 export function useMetricHistory({ metric, duration }: Options) {
   const latestDate = useUpdatingRelativeClientDate(0);
   const aggregationDays = getAggregationDaysForDuration(duration);
-  const input = {
-    latestDate,
-    timePeriodDays: DURATION_VALUES_TO_DAYS[duration],
-    aggregationDays,
-    metric,
-    version: TRENDS_API_VERSION,
-    limit: PERIODS_PER_PAGE,
-    offset: 0,
-  };
+  const input = useMemo(
+    () => ({
+      latestDate,
+      timePeriodDays: DURATION_VALUES_TO_DAYS[duration],
+      aggregationDays,
+      metric,
+      version: TRENDS_API_VERSION,
+      limit: PERIODS_PER_PAGE,
+      offset: 0,
+    }),
+    [aggregationDays, duration, latestDate, metric],
+  );
   const { client, data, error, loading, refetch } = useQuery(MetricHistory, { variables: { input } });
   const history = data?.getMetricHistory;
   const timePeriods = useMemo(() => augmentTimePeriodsWithAdjacentValues(history?.data ?? []), [history]);
@@ -43,6 +46,16 @@ export function useMetricHistory({ metric, duration }: Options) {
   useEffect(() => {
     if (error) sendErrorReport(error, 'useMetricHistory');
   }, [error]);
+
+  /** Reads all periods that are on the phone again, so that the member keeps the place among them. */
+  const refresh = useCallback(async () => {
+    const query = { query: MetricHistory, variables: { input } };
+    const limit = client.cache.readQuery(query)?.getMetricHistory?.data.length;
+    if (!limit) return refetch();
+    const variables = { input: { ...input, limit } };
+    const known = await client.query({ ...query, variables, fetchPolicy: 'no-cache' });
+    if (!known.error) client.cache.writeQuery({ ...query, data: known.data });
+  }, [client, input, refetch]);
 
   async function loadMore(): Promise<void> {
     if (loading || isFetching.current || !timePeriods.at(-1)?.previousValue) return;
@@ -78,6 +91,6 @@ export function useMetricHistory({ metric, duration }: Options) {
     fetchingMore,
     aggregationDays,
     loadMore,
-    refetch: () => refetch().catch(() => {}), // `hasFailed` tells
+    refresh,
   };
 }

@@ -22,6 +22,8 @@ import { ABBREV_MONTH_DAY_YEAR_FORMAT, formatDate, parseDate } from '@/lib/dateH
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import type { RouteOf } from '@/navigation/core/routes';
 
+import { useRefreshOnReturn } from './_data/useRefreshOnReturn';
+
 interface DayRowProps {
   metric: TrendMetric;
   unit?: string;
@@ -46,6 +48,7 @@ export function TrendsAllData() {
   useNewScreenHeaderStyle(`${getDisplayableMetricName(metric)} Data`);
   const { error, fetchNextPage, hasNextPage, isFetching, refetch, rows, unit } =
     useGetDailyMetricHistory(metric);
+  useRefreshOnReturn(refetch);
   useEffect(() => {
     if (error) sendErrorReport(error, 'useGetDailyMetricHistory');
   }, [error]);

@@ -5,6 +5,7 @@ import type { TrendsDuration } from '@/data/trends/trendsDuration';
 import { useMetricHistory } from '@/data/trends/useMetricHistory';
 import { SampledViewProfiler } from '@/lib/instrumentation/SampledViewProfiler';
 
+import { useRefreshOnReturn } from '../_data/useRefreshOnReturn';
 import { getChartTimePeriod } from './chartPoints';
 import { TrendDetailsChartNoData } from './TrendDetailsChartNoData';
 import { TrendDetailsChartRenderer } from './TrendDetailsChartRenderer';
@@ -19,8 +20,9 @@ export const TrendDetailsChart = memo(function TrendDetailsChart({
   metric,
   duration,
 }: TrendDetailsChartProps) {
-  const { aggregationDays, fetchingMore, hasFailed, initialising, loadMore, refetch, timePeriods, unit } =
+  const { aggregationDays, fetchingMore, hasFailed, initialising, loadMore, refresh, timePeriods, unit } =
     useMetricHistory({ metric, duration });
+  const tryAgain = useRefreshOnReturn(refresh);
   const pages = useMemo(
     () => timePeriods.map((period) => getChartTimePeriod(metric, period, aggregationDays)),
     [aggregationDays, metric, timePeriods],
@@ -29,7 +31,7 @@ export const TrendDetailsChart = memo(function TrendDetailsChart({
   return (
     <SampledViewProfiler id="TrendDetailsChart" isViewReady={!initialising}>
       {isEmpty ? (
-        <TrendDetailsChartNoData loading={initialising} onTryAgain={hasFailed ? refetch : undefined} />
+        <TrendDetailsChartNoData loading={initialising} onTryAgain={hasFailed ? tryAgain : undefined} />
       ) : (
         <TrendDetailsChartRenderer
           data={pages}
