@@ -7,6 +7,7 @@ import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
 import { syncDatabaseAfterImport } from '@/data/dbConfig/syncDatabase';
 import { invalidateHabitTargetsForDate, refetchHabitHistory } from '@/data/habit-targets/cachedHabits';
 import { maybeSyncHeartRate } from '@/data/heartRate/maybeSyncHeartRate';
+import { emitSumsChanged } from '@/data/logs/changedDays';
 import { forgetTrends } from '@/data/trends/forgetTrends';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 import { leaveBreadcrumbFromError } from '@/lib/instrumentation/breadcrumbs';
@@ -32,6 +33,7 @@ export async function refetchHealthData({ withTrends = false, since }: Options):
       reloadDayAggregateMetrics(formatDate(day));
       invalidateHabitTargetsForDate(formatDate(day));
     }
+    emitSumsChanged();
     refetchChallengeData().catch(leaveBreadcrumbFromError);
     logger.debug('[refetchHealthData] Completed data refetch after health import');
   } catch (error) {

@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { DayMetricsManager } from '@/data/day-metrics/DayMetricsManager';
+import { onSumsChanged } from '@/data/logs/changedDays';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 import type { Recorded } from '@/platform/health-store/recordedHealthStore';
@@ -42,8 +43,11 @@ test('a run sends all kinds that can be read, and ends with what the backend mak
   healthStoreOfTest.onRead = (type) => {
     if (type === 'SleepSession') throw new Error('Broken');
   };
+  const refreshTrends = jest.fn();
+  onSumsChanged(refreshTrends);
   await useHealth.getState().runImport();
 
+  expect(refreshTrends).toHaveBeenCalled();
   expect(useHealth.getState()).toMatchObject({ isImportRunning: false, hasImportError: false });
   expect(inputOf('ImportExerciseMutation').input).toMatchObject({
     platform: 'ANDROID',

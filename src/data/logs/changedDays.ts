@@ -11,7 +11,7 @@ const changedDays = createMemberMap<string, true>('changedDays');
 export const noteChangedLogs = (times: readonly (Date | number)[]): void =>
   times.forEach((time) => changedDays.set(getClientDate(time), true));
 
-/** Tells views of what the backend sums up of logs, such as trends, that it may be different now. */
+/** Tells views of what the backend sums up over days, such as trends, that it may be different now. */
 export const [emitSumsChanged, onSumsChanged] = createEvent();
 
 /** Reads again what the backend sums up of the logs of each changed day. */
