@@ -12,7 +12,7 @@ import { withStandIn } from '@test/withStandIn';
 
 import { useMetricHistory } from './useMetricHistory';
 
-withStandIn();
+const standIn = withStandIn();
 
 test('a value that came meanwhile shows after a refresh, and the older periods stay', async () => {
   await signInWithPassword('ann@example.com', 'sample-password');
@@ -32,5 +32,9 @@ test('a value that came meanwhile shows after a refresh, and the older periods s
   await graphqlRequestClient.request(WeightCheckInImportMutation, { dataPoints });
   await act(() => result.current.refresh());
   await waitFor(() => expect(result.current.timePeriods[0]?.values.at(-1)?.value).toBe(151));
+  expect(days()).toHaveLength(42);
+
+  standIn().fail({ on: 'MetricHistory', code: 'INTERNAL_SERVER_ERROR' });
+  await act(() => expect(result.current.refresh()).rejects.toThrow('INTERNAL_SERVER_ERROR'));
   expect(days()).toHaveLength(42);
 });

@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
+import { unlessRefused } from '@/data/backend/unlessRefused';
 import type { TrendMetric } from '@/data/gql/enums';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 
@@ -47,28 +48,31 @@ export function useMetricHistory({ metric, duration }: Options) {
     if (error) sendErrorReport(error, 'useMetricHistory');
   }, [error]);
 
+  const read = useCallback(
+    (periods: { limit?: number; offset?: number }) => {
+      const variables = { input: { ...input, ...periods } };
+      return unlessRefused(client.query({ query: MetricHistory, variables, fetchPolicy: 'no-cache' }));
+    },
+    [client, input],
+  );
+
   /** Reads all periods that are on the phone again, so that the member keeps the place among them. */
   const refresh = useCallback(async () => {
     const query = { query: MetricHistory, variables: { input } };
-    const limit = client.cache.readQuery(query)?.getMetricHistory?.data.length;
+    const countPeriods = () => client.cache.readQuery(query)?.getMetricHistory?.data.length;
+    const limit = countPeriods();
     if (!limit) return refetch();
-    const variables = { input: { ...input, limit } };
-    const known = await client.query({ ...query, variables, fetchPolicy: 'no-cache' });
-    if (!known.error) client.cache.writeQuery({ ...query, data: known.data });
-  }, [client, input, refetch]);
+    const data = await read({ limit });
+    // Older ones may have come meanwhile.
+    if (countPeriods() === limit) client.cache.writeQuery({ ...query, data });
+  }, [client, input, read, refetch]);
 
   async function loadMore(): Promise<void> {
     if (loading || isFetching.current || !timePeriods.at(-1)?.previousValue) return;
     isFetching.current = true;
     setFetchingMore(true);
     try {
-      const page = await client.query({
-        query: MetricHistory,
-        variables: { input: { ...input, offset: timePeriods.length / PERIODS_PER_PAGE } },
-        fetchPolicy: 'no-cache',
-      });
-      if (page.error) throw page.error;
-      const older = page.data.getMetricHistory;
+      const { getMetricHistory: older } = await read({ offset: timePeriods.length / PERIODS_PER_PAGE });
       // The member may look at another period by now: what came belongs to the one that asked.
       client.cache.updateQuery({ query: MetricHistory, variables: { input } }, (known) => {
         if (!known?.getMetricHistory || !older) return known;
