@@ -113,8 +113,8 @@ interface TextFieldHandle {
 }
 
 export interface AiActions {
-  goToMealDescribe: (entry?: UiEntry) => void;
-  setAiDescribeMealDescription: (text: string) => void;
+  goToMealDescribe: (entry?: UiEntry, list?: ItemList) => void;
+  setAiDescribeMealDescription: (text: string, list?: ItemList) => void;
   setProgrammaticAiDescribeMealDescriptionChangeWasSynced: () => void;
   submitAiDescribeAnalysis: (
     list: ItemList,

@@ -20,6 +20,12 @@ export const FOCUS = {
   recipeFormIngredients: 'focusedRecipeFormItem',
 } as const;
 
+/** What the member has written for a list, until AI has found its foods. */
+export const DESCRIPTION = {
+  logFoodItems: 'aiDescribeMealDescription',
+  recipeFormIngredients: 'aiDescribeRecipeDescription',
+} as const;
+
 export type CustomTabMode = 'customFoods' | 'recipes';
 export type CameraSource = 'logReview' | 'imageDetect';
 
@@ -93,6 +99,7 @@ export interface LoggingWithMacrosFormState {
   /** A custom food to change, or what a new one starts with. */
   customFoodsFormData: UserFoodItem | CustomFoodDraft | null;
   aiDescribeMealDescription: string;
+  aiDescribeRecipeDescription: string;
   /** The text field still shows what the member typed and must take the description over. */
   aiDescribeMealDescriptionChangedProgrammatically: boolean;
   previousAiDescribeMealDescription: string;

@@ -22,7 +22,7 @@ const analyses = (fault: object) => {
     standIn().fail({ on, analysisMs: 0, times: 9, ...fault });
 };
 const submitText = (text: string, list: ItemList = 'logFoodItems') => {
-  store().setAiDescribeMealDescription(text);
+  store().setAiDescribeMealDescription(text, list);
   return store().submitAiDescribeAnalysis(list, Nutritionix);
 };
 
@@ -62,6 +62,17 @@ test.each([
 ])('a meal of the old kind, "%s" with the note "%s", is described as "%s"', (title, note, description) => {
   store().goToMealDescribe(sampleEntry({ title, note }));
   expect(store().aiDescribeMealDescription).toBe(description);
+});
+
+test('a meal of the old kind can be the description of a recipe, and leaves the meal alone', () => {
+  store().goToReview();
+  store().goToMealDescribe(sampleEntry({ title: 'Soup' }), 'recipeFormIngredients');
+  expect(store()).toMatchObject({
+    aiDescribeRecipeDescription: 'Soup',
+    recipeIngredientAddItemsMode: 'aiDescribe',
+    aiDescribeMealDescription: '',
+    isReviewingLog: true,
+  });
 });
 
 test('a photographed meal takes the time of its photo', async () => {

@@ -10,6 +10,7 @@ import type { AiPhotoActions } from './aiPhotoActions';
 import type { MissingItems } from './createMissingItems';
 import type { RunAnalysis } from './createRunAnalysis';
 import type { AiActions } from './LoggingWithMacrosActions';
+import { DESCRIPTION } from './LoggingWithMacrosState';
 import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosStore';
 
 type AiDescribeActions = Omit<AiActions, keyof AiPhotoActions>;
@@ -22,28 +23,28 @@ export const createAiDescribeActions = (
   get: GetLoggingState,
   { missingItems, runAnalysis }: { missingItems: MissingItems; runAnalysis: RunAnalysis },
 ): AiDescribeActions => ({
-  goToMealDescribe(entry) {
+  goToMealDescribe(entry, list = 'logFoodItems') {
     const mealDescription = entry
       ? [...new Set([withoutPlaceholderTitle(entry.title), entry.note])].filter(Boolean).join(', ')
-      : get().aiDescribeMealDescription;
+      : get()[DESCRIPTION[list]];
     posthogCaptureMacroTrackingEvent('Go to Meal Describe', { mealDescription });
-    set({
-      isReviewingLog: false,
-      ...(entry && {
-        aiDescribeMealDescription: mealDescription,
+    if (entry)
+      set({
+        [DESCRIPTION[list]]: mealDescription,
         aiDescribeMealDescriptionChangedProgrammatically: true,
-      }),
-    });
+      });
+    if (list === 'recipeFormIngredients') return get().setSelectedRecipeIngredientAddItemsMode('aiDescribe');
+    set({ isReviewingLog: false });
     get().setSelectedAddItemsMode('aiDescribe');
   },
 
-  setAiDescribeMealDescription: (aiDescribeMealDescription) => set({ aiDescribeMealDescription }),
+  setAiDescribeMealDescription: (text, list = 'logFoodItems') => set({ [DESCRIPTION[list]]: text }),
   setProgrammaticAiDescribeMealDescriptionChangeWasSynced: () =>
     set({ aiDescribeMealDescriptionChangedProgrammatically: false }),
 
   async submitAiDescribeAnalysis(list, provider, textField, isRecipePaste = false) {
     textField?.blur();
-    const { addItemsFromMealDescriptionUsingAi, aiDescribeMealDescription: description } = get();
+    const { addItemsFromMealDescriptionUsingAi, [DESCRIPTION[list]]: description } = get();
     const hasWorked = await runAnalysis({
       expectedSeconds: secondsFor(description),
       run: (applyToken) =>
@@ -86,7 +87,7 @@ export const createAiDescribeActions = (
       set(({ recipeFormIngredients }) => ({
         recipeFormIngredients: [...recipeFormIngredients, ...items],
         recipeIngredientSelectionOverlayIsVisible: false,
-        aiDescribeMealDescription: '',
+        aiDescribeRecipeDescription: '',
       }));
     } else {
       for (const { name: itemName } of items) {

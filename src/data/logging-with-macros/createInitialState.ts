@@ -43,6 +43,7 @@ export const createInitialState = (): LoggingWithMacrosData => ({
   customFoodItemFormIsVisible: false,
   customFoodsFormData: null,
   aiDescribeMealDescription: '',
+  aiDescribeRecipeDescription: '',
   aiDescribeMealDescriptionChangedProgrammatically: false,
   previousAiDescribeMealDescription: '',
   aiImageDetectSelectedImage: null,

@@ -98,6 +98,7 @@ export function createUserFoodForms(
         recipeFormIsVisible: false,
         recipeFormData: null,
         recipeFormIngredients: [],
+        aiDescribeRecipeDescription: '',
         // A new recipe's details have opened over its form.
         focusedRecipeFormItem: null,
       });

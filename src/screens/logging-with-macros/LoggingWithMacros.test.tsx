@@ -205,6 +205,28 @@ test('a description that waits for its analysis is not lost with a save', async 
   expect(sent('CreateFoodLogWithMacros')).toEqual([]);
 });
 
+test('what is written of a recipe stays out of the meal, and the other way round', async () => {
+  open();
+  const write = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+  const written = (label: string) =>
+    screen.getByLabelText(label, { includeHiddenElements: true }).props.value;
+  act(() => store().setSelectedAddItemsMode('aiDescribe'));
+  write('Meal description', 'banana');
+  act(() => {
+    store().showRecipeForm();
+    store().setSelectedRecipeIngredientAddItemsMode('aiDescribe');
+    store().goToAddRecipeIngredients();
+  });
+  expect(written('Recipe ingredients')).toBe('');
+  write('Recipe ingredients', 'two eggs and toast');
+  expect(written('Meal description')).toBe('banana');
+  act(() => store().hideRecipeForm());
+
+  standIn().fail({ on: 'RequestParseMealDescriptionIntoFoodItems', analysisMs: 0 });
+  fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(store().logFoodItems).toMatchObject([{ name: 'Banana' }]));
+});
+
 test('a title that was asked for is given neither to the next meal nor in place of one that was written', async () => {
   open({ existingData: savedMeal });
   const ask = async () => {

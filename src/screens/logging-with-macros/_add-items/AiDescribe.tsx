@@ -7,6 +7,7 @@ import { LogDescribeMealTextInput } from '@/components/food/LogDescribeMealTextI
 import { Layout } from '@/constants/Layout';
 import { useFoodLoggingAiProvider } from '@/data/ai-meals/useFoodLoggingAiProvider';
 import { useRecipePasteImportEnabled } from '@/data/ai-meals/useRecipePasteImportEnabled';
+import { DESCRIPTION } from '@/data/logging-with-macros/LoggingWithMacrosState';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { useUserValue } from '@/data/user/useUserValue';
 import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
@@ -27,9 +28,10 @@ export function AiDescribe() {
   const provider = useFoodLoggingAiProvider();
   const recipePasteImportEnabled = useRecipePasteImportEnabled();
   const [tip, setTip] = useUserValue('keyboard_voice_dictation_callout_dismissed', { dismissed: false });
+  const list = useItemList();
   const state = useLoggingWithMacrosState(
     useShallow((store) => ({
-      description: store.aiDescribeMealDescription,
+      description: store[DESCRIPTION[list]],
       isWrittenByStore: store.aiDescribeMealDescriptionChangedProgrammatically,
       previousDescription: store.previousAiDescribeMealDescription,
       change: store.setAiDescribeMealDescription,
@@ -39,7 +41,6 @@ export function AiDescribe() {
     })),
   );
   const { confirm, description, isWrittenByStore } = state;
-  const list = useItemList();
   const isRecipeMode = list === 'recipeFormIngredients';
   const subject = isRecipeMode ? 'recipe' : 'meal';
 
@@ -63,7 +64,7 @@ export function AiDescribe() {
           inputRef={inputRef}
           isRecipeMode={isRecipeMode}
           mealDescription={description}
-          onMealDescriptionChange={state.change}
+          onMealDescriptionChange={(text) => state.change(text, list)}
           onSubmit={analyze}
           previousMealDescription={state.previousDescription}
           recipePasteImportEnabled={recipePasteImportEnabled}

@@ -35,7 +35,8 @@ export const RecentLogListItem = memo(function RecentLogListItem({
   const list = useItemList();
   const press = () => {
     posthogCaptureMacroTrackingEvent('recentLogListItemPressed', { isLegacyType });
-    if (isLegacyType) showLegacyLogAlert(() => useLoggingWithMacrosState.getState().goToMealDescribe(entry));
+    if (isLegacyType)
+      showLegacyLogAlert(() => useLoggingWithMacrosState.getState().goToMealDescribe(entry, list));
     else confirmCopyOfPastLog(list, log, shouldConfirmMerge);
   };
   return (
