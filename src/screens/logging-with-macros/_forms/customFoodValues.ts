@@ -1,5 +1,5 @@
 import { readFoodItemMetadata } from '@/data/foodItems/foodItemMetadata';
-import { isUserFoodItemType } from '@/data/foodItems/userFoods';
+import { isUserFoodItemType, type UserFoodItem } from '@/data/foodItems/userFoods';
 import { NutrientsProvider } from '@/data/gql/enums';
 import type { NewUserFoodItemInput, UpdateUserFoodItemInput } from '@/data/gql/graphql';
 import type { LoggingWithMacrosFormState } from '@/data/logging-with-macros/LoggingWithMacrosState';
@@ -52,14 +52,18 @@ export function getFormInitialValues({
   return NEW_FOOD;
 }
 
-/** An amount that was taken away is no longer known. */
-function macrosOf(values: CustomFoodItemFormValues): Macros {
+/**
+ * An amount that was taken away is no longer known. The form shows only some of what is stored of a food. The rest
+ * still holds while none of these was changed, and net carbs would be wrong without it.
+ */
+function macrosOf(values: CustomFoodItemFormValues, stored?: Macros | null): Macros {
   const macros: Macros = {};
   for (const key of NUTRIENT_KEYS) {
     const value = values[key];
     if (value !== undefined && value !== '') macros[key] = readTypedNumber(value, null);
   }
-  return macros;
+  const isUnchanged = NUTRIENT_KEYS.every((key) => (macros[key] ?? null) === (stored?.[key] ?? null));
+  return isUnchanged ? { ...stored, ...macros } : macros;
 }
 
 /** A weight that was taken away is null, so that the backend forgets it too. */
@@ -69,8 +73,10 @@ function massGramsOf({ servingWeightUnit, servingWeightValue }: CustomFoodItemFo
   return weight === null ? null : calculateMassGrams(weight, String(servingWeightUnit ?? ''));
 }
 
+/** `storedMacros` are those of the food that the form was opened with. */
 export const getNewUserFoodInputFromFormValues = (
   values: CustomFoodItemFormValues,
+  storedMacros?: Macros | null,
 ): NewUserFoodItemInput => ({
   displayName: String(values.foodName),
   name: String(values.foodName),
@@ -79,20 +85,20 @@ export const getNewUserFoodInputFromFormValues = (
   sourceProvider: NutrientsProvider.UserFoodItems,
   barcode: values.barcode === undefined ? undefined : String(values.barcode).trim() || null,
   massGrams: massGramsOf(values),
-  macros: macrosOf(values),
+  macros: macrosOf(values, storedMacros),
 });
 
 export const getUpdateUserFoodInputFromFormValues = (
   values: CustomFoodItemFormValues,
-  userFoodItemId: string,
-): UpdateUserFoodItemInput => ({ ...getNewUserFoodInputFromFormValues(values), userFoodItemId });
+  { macros, userFoodItemId }: Pick<UserFoodItem, 'macros' | 'userFoodItemId'>,
+): UpdateUserFoodItemInput => ({ ...getNewUserFoodInputFromFormValues(values, macros), userFoodItemId });
 
 /** A copy of a food from the food database keeps its picture and its units, and gets the member's own serving. */
 export function getNewUserFoodItemInputBasedOnProviderFoodItem(
   values: CustomFoodItemFormValues,
-  storedMetadata: unknown,
+  { macros, metadata }: { macros?: Macros | null; metadata?: unknown },
 ): NewUserFoodItemInput {
-  const input = getNewUserFoodInputFromFormValues(values);
+  const input = getNewUserFoodInputFromFormValues(values, macros);
   const unit = String(values.servingSizeUnit);
   const own = getServingConversionDataFromStandardServing({
     servingUnitName: unit,
@@ -104,7 +110,7 @@ export function getNewUserFoodItemInputBasedOnProviderFoodItem(
     rawApiFoodItem,
     servingSizes = [],
     servingUnits = [],
-  } = readFoodItemMetadata(storedMetadata) ?? {};
+  } = readFoodItemMetadata(metadata) ?? {};
   const isListed = servingUnits.some(({ unitName }) => unitName === unit);
   return {
     ...input,

@@ -36,7 +36,20 @@ test('a food that is opened and saved unchanged stays as it is', () => {
   const values = getFormInitialValues({ isCreateMode: false, copyFromProvider: false, incomingData: food });
   const { barcode, displayName, macros, massGrams, name, quantity, unit, userFoodItemId } = food;
   const sent = { barcode, displayName, macros, massGrams, name, quantity, unit, userFoodItemId };
-  expect(getUpdateUserFoodInputFromFormValues(values, food.userFoodItemId)).toMatchObject(sent);
+  expect(getUpdateUserFoodInputFromFormValues(values, food)).toMatchObject(sent);
+});
+
+test('a food keeps the nutrients that its form does not show, until those that it shows are changed', () => {
+  const macros = { carbs: 20, fiber: 3, sugarAlcohol: 8 };
+  const food = sampleUserFood({ macros });
+  const values = getFormInitialValues({ isCreateMode: false, copyFromProvider: false, incomingData: food });
+  const renamed = { ...values, foodName: 'Bar' };
+  expect(getUpdateUserFoodInputFromFormValues(renamed, food).macros).toEqual(macros);
+  expect(getNewUserFoodItemInputBasedOnProviderFoodItem(renamed, food).macros).toEqual(macros);
+  expect(getUpdateUserFoodInputFromFormValues({ ...values, carbs: '10' }, food).macros).toEqual({
+    carbs: 10,
+    fiber: 3,
+  });
 });
 
 test("a copy of a database's food can be logged in the member's serving, and in the food's own", () => {
@@ -47,12 +60,12 @@ test("a copy of a database's food can be logged in the member's serving, and in 
     servingSizes: [{ unitName: 'cup', quantity: 1 }],
   };
   const values = { ...newFood, foodName: 'Soup', servingWeightValue: '50' };
-  expect(getNewUserFoodItemInputBasedOnProviderFoodItem(values, metadata).metadata).toMatchObject({
+  expect(getNewUserFoodItemInputBasedOnProviderFoodItem(values, { metadata }).metadata).toMatchObject({
     iconUrl: 'a.png',
     servingUnits: [{ unitName: 'portion', value: 50 }, cup],
   });
   const inCups = { ...values, servingSizeUnit: 'cup' };
-  expect(getNewUserFoodItemInputBasedOnProviderFoodItem(inCups, metadata).metadata).toEqual({
+  expect(getNewUserFoodItemInputBasedOnProviderFoodItem(inCups, { metadata }).metadata).toEqual({
     ...metadata,
     rawApiFoodItem: undefined,
   });

@@ -31,15 +31,14 @@ async function send(
 ): Promise<void> {
   const { createCustomFoodItem, loadUserFoodItems } = useLoggingWithMacrosState.getState();
   if (mode === 'copy') {
-    const input = getNewUserFoodItemInputBasedOnProviderFoodItem(values, data?.metadata);
+    const input = getNewUserFoodItemInputBasedOnProviderFoodItem(values, data ?? {});
     // Only the details of a food of the meal lead here.
     return createCustomFoodItem('logFoodItems', input, FoodItemSourceType.TextSearch, draft);
   }
   if (mode === 'create') await createUserFood(draft, getNewUserFoodInputFromFormValues(values));
   else {
-    const id = isUserFoodItemType(data) && data.userFoodItemId;
-    if (!id) throw new Error('Cannot edit a food item without an existing Id');
-    await updateUserFoodItemMutation(getUpdateUserFoodInputFromFormValues(values, id));
+    if (!isUserFoodItemType(data)) throw new Error('Cannot edit a food item without an existing Id');
+    await updateUserFoodItemMutation(getUpdateUserFoodInputFromFormValues(values, data));
   }
   await loadUserFoodItems({ haveChanged: true });
 }
