@@ -1,3 +1,5 @@
+import isEqual from 'fast-deep-equal';
+
 import { createClientId } from '@/data/foodItems/createClientId';
 import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
@@ -48,11 +50,13 @@ export function createUserFoodForms(
 
     hideCustomFoodItemForm() {
       posthogCaptureMacroTrackingEvent('Custom Food Item Details Closed');
-      const { focusedLogFoodItem: focused, usersCustomFoodItems } = get();
+      const { customFoodsFormData: opened, focusedLogFoodItem: focused, usersCustomFoodItems } = get();
       if (focused?.provider === NutrientsProvider.UserFoodItems) {
         const food = usersCustomFoodItems.find(({ userFoodItemId }) => userFoodItemId === focused.providerId);
         const line = 'hideCustomFoodItemDetails] No matching custom item';
-        refreshFocusedItem(food && mapUserFoodItemToFoodItemResult(food), line);
+        // The details of a food that is as it was keep the amount that was eaten.
+        if (!food || !isEqual(food, opened))
+          refreshFocusedItem(food && mapUserFoodItemToFoodItemResult(food), line);
       }
       set({ customFoodItemFormIsVisible: false, customFoodsFormData: null });
     },

@@ -75,6 +75,24 @@ test('a changed food is not left without a question', async () => {
   expect(state().usersCustomFoodItems[0]?.displayName).toBe('Oats');
 });
 
+test('a look into the form of a food leaves the amount that was eaten, and a change shows in its details', async () => {
+  const food = state().usersCustomFoodItems[0]!;
+  const item = mapUserFoodItemToFoodItemResult(food);
+  const eaten = { ...item, id: 'eaten', serving: { ...item.serving, quantity: 3 } };
+  act(() => {
+    void state().openFoodItemDetails('logFoodItems', eaten, 'test');
+    state().goToEditCustomFoodItem(food.userFoodItemId);
+  });
+  back();
+  expect(state()).toMatchObject({ customFoodItemFormIsVisible: false, focusedLogFoodItem: eaten });
+
+  act(() => state().goToEditCustomFoodItem(food.userFoodItemId));
+  type('Food name', 'Porridge');
+  save();
+  await waitFor(() => expect(state().customFoodItemFormIsVisible).toBe(false));
+  expect(state().focusedLogFoodItem).toMatchObject({ id: 'eaten', name: 'Porridge' });
+});
+
 test('a recipe is saved once it has a name, servings and an ingredient', async () => {
   act(() => state().showRecipeForm());
   save();
