@@ -27,3 +27,14 @@ test('a saved meal counts once in its day, and joins the one to which it is move
   act(() => updateLogTimestamp({ timestamp, changedViaTimePicker: true }));
   expect(result.current).toMatchObject([{ updatedActual: 2100 }]);
 });
+
+test('a food that takes the place of another counts instead of it', () => {
+  const items = [sampleFoodItem({ macros: { calories: 600 } })];
+  const { openFoodItemDetails, setExistingData } = useLoggingWithMacrosState.getState();
+  setExistingData({ logWithMacros: buildFoodLogWithFoodItems({ log: sampleEntry(), items }) });
+  const [replaced] = useLoggingWithMacrosState.getState().logFoodItems;
+  const other = { ...replaced!, id: 'other' };
+  void openFoodItemDetails('logFoodItems', other, 'test', { replacesItemId: replaced!.id });
+  const { result } = renderHook(() => useHabitsPreview({ calories: 200 }));
+  expect(result.current).toMatchObject([{ updatedActual: 1100 }]);
+});

@@ -31,9 +31,10 @@ export function useHabitsPreview(previewMacros?: Macros): HabitPreview[] {
       ? derived.originalLogMacros
       : undefined,
   );
-  // An item of the meal counts already, with the serving that it has there.
-  const itemInMeal = useLoggingWithMacrosState(({ focusedLogFoodItem: focused, logFoodItems }) =>
-    focused ? logFoodItems.find(({ id }) => id === focused.id)?.macros : undefined,
+  // An item of the meal counts already, with the serving that it has there. So does one that makes way.
+  const itemInMeal = useLoggingWithMacrosState(
+    ({ focusedLogFoodItem: focused, focusedLogFoodItemReplacesItemId: replacedId, logFoodItems }) =>
+      focused ? logFoodItems.find(({ id }) => id === (replacedId ?? focused.id))?.macros : undefined,
   );
   const { data: targets } = useHabits({ date, includeAll: true });
   const valuesOfDay = useValuesForMetrics(MACRO_METRICS, date);
