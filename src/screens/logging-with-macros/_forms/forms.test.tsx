@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 
 import { queryClient } from '@/data/backend/queryClient';
 import { mapUserFoodItemToFoodItemResult } from '@/data/foodItems/userFoods';
+import { NutrientsProvider } from '@/data/gql/enums';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { useToastStore } from '@/design-system/toast/toastStore';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
@@ -91,6 +92,19 @@ test('a look into the form of a food leaves the amount that was eaten, and a cha
   save();
   await waitFor(() => expect(state().customFoodItemFormIsVisible).toBe(false));
   expect(state().focusedLogFoodItem).toMatchObject({ id: 'eaten', name: 'Porridge' });
+});
+
+test("a food of the database that becomes the member's own takes the place that it has in the meal", async () => {
+  const yogurt = { ...bread(), id: 'yogurt', name: 'Yogurt', provider: NutrientsProvider.Nutritionix };
+  useLoggingWithMacrosState.setState({ logFoodItems: [yogurt] });
+  act(() => {
+    void state().openFoodItemDetails('logFoodItems', 'yogurt', 'test');
+    state().createCustomFoodItemFromProviderFoodItem(yogurt);
+  });
+  save();
+  await waitFor(() => expect(state().customFoodItemFormIsVisible).toBe(false));
+  expect(state().focusedLogFoodItem).toMatchObject({ name: 'Yogurt', provider: 'USER_FOOD_ITEMS' });
+  expect(state().focusedLogFoodItemReplacesItemId).toBe('yogurt');
 });
 
 test('a recipe is saved once it has a name, servings and an ingredient', async () => {
