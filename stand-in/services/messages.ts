@@ -4,7 +4,7 @@ import { SAMPLE_MEMBERS } from '../sample/members';
 import type { Answer, CreateService } from '../service';
 
 const LINE = '/messages/';
-const LONGEST_WAIT_MS = 25_000;
+const LONGEST_WAIT_MS = 4 * 60_000; // a browser gives up after five minutes
 
 /**
  * Plays the messaging service for the app in a browser, which asks for its next message and holds the line.
