@@ -99,13 +99,21 @@ async function sendExerciseAndHeartRate({ exercise, heartRate }: HealthData): Pr
 
 const isSingle = (key: string): key is Single => key in SENDERS;
 
-/** Sends all kinds at once. One that fails is logged and keeps none of the others back. */
+/** The next run sums up the days from that of the newest single value on. So these wait until their sums are stored. */
+const SUMS: Partial<Record<Single, Single>> = { steps: 'stepSum', waterConsumption: 'waterIntakeSum' };
+
+/** Sends all kinds at once. One that fails is logged and keeps back only the single values of a sum. */
 export async function importHealthDataMutation({ healthData }: { healthData: HealthData }) {
+  const sent: Partial<Record<Single, Promise<ImportResult>>> = {};
+  const start = (key: Single): Promise<ImportResult> => {
+    const sum = SUMS[key];
+    return (sent[key] ??= sum ? start(sum).then(() => send(key, healthData)) : send(key, healthData));
+  };
   const tasks: [string, Promise<ImportResult>][] = [
     ['exerciseAndHeartRate', sendExerciseAndHeartRate(healthData)],
     ...Object.keys(SENDERS)
       .filter(isSingle)
-      .map((key): [string, Promise<ImportResult>] => [key, send(key, healthData)]),
+      .map((key): [string, Promise<ImportResult>] => [key, start(key)]),
   ];
   const outcomes = await Promise.allSettled(tasks.map(([, task]) => task));
   const result: ImportResult = {};

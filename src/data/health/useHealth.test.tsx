@@ -3,7 +3,10 @@ import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { DayMetricsManager } from '@/data/day-metrics/DayMetricsManager';
+import { database } from '@/data/dbConfig/database';
 import { onSumsChanged } from '@/data/logs/changedDays';
+import { syncLogs } from '@/data/logs/syncLogs';
+import { maybeSyncSteps } from '@/data/steps/maybeSyncSteps';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 import type { Recorded } from '@/platform/health-store/recordedHealthStore';
@@ -113,3 +116,21 @@ test('the sums of a past day follow when it is imported anew', async () => {
   await useHealth.getState().runImport({ defaultDate: day });
   await waitFor(() => expect(readSteps()).toBe(before + 4321));
 });
+
+test.each([
+  ['steps', 'Steps', 'ImportDailyStepSumMutation', 'stepSum'],
+  ['water', 'Hydration', 'ImportDailyWaterIntakeSumMutation', 'waterIntakeSum'],
+] as const)(
+  "yesterday's sum of %s goes out with the next run when it was refused",
+  async (_, type, sum, key) => {
+    standIn().world.written.diaries = {};
+    await database.write((writer) => writer.reset());
+    healthStoreOfTest.records = { [type]: [recorded(25, 40), recorded(0.6, 20)] };
+    standIn().fail({ on: sum, status: 502 });
+    await useHealth.getState().runImport();
+    await Promise.all([maybeSyncSteps(new Date(), new Date(), true), syncLogs()]);
+    await useHealth.getState().runImport();
+    const yesterday = formatDate(new Date(Date.now() - 25 * HOUR_MS));
+    expect(inputOf(sum)[key]).toContainEqual(expect.objectContaining({ clientDate: yesterday }));
+  },
+);
