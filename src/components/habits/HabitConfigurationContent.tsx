@@ -90,10 +90,11 @@ export function HabitConfigurationContent({
   onGoalValueChange,
 }: HabitConfigurationContentProps) {
   const styles = createStyles(useTheme());
-  const { currentValue, recommendation, recommendedBy } = operations;
+  const { currentValue, recommendation, recommendedBy, targetWithoutRing } = operations;
+  const ownTarget = currentValue ?? targetWithoutRing;
   // The member's choice stands, whatever becomes known meanwhile and whatever becomes of its saving.
   const [chosen, setChosen] = useState<{ metricType: string; target: number }>();
-  const target = chosen?.metricType === metricType ? chosen.target : (currentValue ?? recommendation);
+  const target = chosen?.metricType === metricType ? chosen.target : (ownTarget ?? recommendation);
 
   const isActive = currentValue !== undefined;
   const newHabit = getPlaceOfNewHabit(operations);
@@ -101,7 +102,7 @@ export function HabitConfigurationContent({
 
   const { isSaving, remove, save } = useSaving(metricType, operations, target);
   const highlight = (text: string) => <TideraText style={styles.highlight}>{text}</TideraText>;
-  const differs = isActive && recommendation !== undefined && recommendation !== currentValue;
+  const differs = ownTarget !== undefined && recommendation !== undefined && recommendation !== ownTarget;
   const recommender = recommendedBy
     ? `${recommendedBy.name}${recommendedBy.title ? ` (${recommendedBy.title})` : ''} recommends`
     : 'Based on your existing data, Tidera recommends';
@@ -111,17 +112,17 @@ export function HabitConfigurationContent({
         <Body style={styles.centred}>
           {`${METRIC_DESCRIPTION_MAPPING[metricType]} ${METRIC_IMPERATIVE_MAPPING[metricType]}`.trim()}
         </Body>
-        {isActive && (
+        {ownTarget !== undefined && (
           <Section title="Current Target">
             <Body style={styles.centred}>
-              Your current target is {highlight(describeTarget(metricType, currentValue))}
+              Your current target is {highlight(describeTarget(metricType, ownTarget))}
             </Body>
           </Section>
         )}
         <Section title="Recommended Target">
           <Body style={styles.centred}>
-            {recommender} a {differs && highlight(recommendation > currentValue ? 'higher ' : 'lower ')}target
-            of {highlight(describeTarget(metricType, recommendation ?? 0))}
+            {recommender} a {differs && highlight(recommendation > ownTarget ? 'higher ' : 'lower ')}target of{' '}
+            {highlight(describeTarget(metricType, recommendation ?? 0))}
           </Body>
         </Section>
         {hasNoPlace ? (

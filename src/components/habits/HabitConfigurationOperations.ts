@@ -5,6 +5,8 @@ import type { TargetPerMetric } from '@/data/habit-targets/TargetPerMetric';
 export interface HabitConfigurationOperations {
   /** The present target. Without one the habit is new. */
   currentValue?: number;
+  /** That of a new habit loop which the member follows already, without a ring. */
+  targetWithoutRing?: number;
   recommendation?: number;
   configurations: TargetPerMetric;
   /** Without it, the number of `configurations`. */

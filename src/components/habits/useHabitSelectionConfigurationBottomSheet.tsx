@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import { hasRing } from '@/data/habit-targets/habitMetrics';
 import {
   selectRecommendedBy,
   selectRecommendedHabits,
@@ -8,6 +9,7 @@ import {
   useHabitsConfigDraftStore,
 } from '@/data/habit-targets/habits-config-draft/store';
 import { useMergedHabitRecommendations } from '@/data/habit-targets/habits-config-draft/useMergedHabitRecommendations';
+import { useHabits } from '@/data/habit-targets/useHabits';
 
 import { HabitConfigurationBottomSheet } from './HabitConfigurationBottomSheet';
 
@@ -31,6 +33,7 @@ export function useHabitSelectionConfigurationBottomSheet({
   const recommendedBy = useHabitsConfigDraftStore(selectRecommendedBy);
   const { selectHabit, deselectHabit } = useHabitsConfigDraftStore.getState();
   const recommendations = useMergedHabitRecommendations();
+  const habits = useHabits({ includeAll: true });
   const close = () => setIsVisible(false);
   return {
     openHabitConfiguration(metric: SupportedTargetMetricType) {
@@ -49,6 +52,9 @@ export function useHabitSelectionConfigurationBottomSheet({
           allowSecondaryHabits,
           configurations,
           currentValue: metricType && configurations[metricType],
+          targetWithoutRing: habits.data?.find(
+            (habit) => habit.metricType === metricType && !hasRing(habit.priority),
+          )?.targetValue,
           recommendation: metricType && recommendations[metricType],
           recommendedBy: metricType && metricType in recommendedHabits ? recommendedBy : undefined,
           onSave(metric, target) {
@@ -60,6 +66,7 @@ export function useHabitSelectionConfigurationBottomSheet({
             close();
           },
         }}
+        waitFor={habits}
       />
     ),
   };

@@ -3,7 +3,12 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
-import { useHabitsConfigDraftStore } from '@/data/habit-targets/habits-config-draft/store';
+import { changeHabits } from '@/data/habit-targets/changeHabits';
+import { WITHOUT_RING } from '@/data/habit-targets/habitMetrics';
+import {
+  selectSelectedHabits,
+  useHabitsConfigDraftStore,
+} from '@/data/habit-targets/habits-config-draft/store';
 import { Toast } from '@/design-system/toast/Toast';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
@@ -58,4 +63,15 @@ test('who leaves while the choice is saved hears of a failure, and finds the cho
   expect(screen.getByText(/9,000/)).toBeTruthy();
   fireEvent.press(screen.getByText('Save'));
   await waitFor(() => expect(isOpen()).toBe(false));
+});
+
+test('a habit that the member follows without a ring keeps her target when it gets one', async () => {
+  await act(() => changeHabits(() => [{ metric: 'total_saturated_fat', target: 25, priority: WITHOUT_RING }]));
+  await screen.findByText('3 of 3 habits selected');
+  const draft = useHabitsConfigDraftStore.getState;
+  act(() => draft().deselectHabit('step_count'));
+  fireEvent.press(await screen.findByText('Total saturated fat'));
+  expect(await screen.findByText(/Your current target is/)).toHaveTextContent(/25 g/);
+  fireEvent.press(screen.getByText('Add Habit Loop'));
+  await waitFor(() => expect(selectSelectedHabits(draft()).total_saturated_fat).toBe(25));
 });
