@@ -3,6 +3,8 @@ export const checkInKeys = {
   checkIns: ['checkIns'],
   responses: ['checkInResponses'],
   completion: ['checkInsCompletionData'],
+  /** Where the member's symptoms belong. */
+  glp1SymptomContext: ['glp1SymptomContext'],
   /** Those that the member has chosen. */
   configuration: ['userCheckInConfiguration'],
   allDefaults: ['allDefaultCheckInConfigurations'],

@@ -18,4 +18,4 @@ export const refetchCheckInsCompletionData = (): void => invalidate(checkInKeys.
 
 /** Loads anew which check-ins the member has chosen. */
 export const refetchCheckInConfigurationData = (): void =>
-  invalidate(checkInKeys.configuration, checkInKeys.defaults);
+  invalidate(checkInKeys.configuration, checkInKeys.defaults, checkInKeys.glp1SymptomContext);

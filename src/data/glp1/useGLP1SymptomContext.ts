@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { checkInKeys } from '@/data/check-ins/checkInKeys';
 import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
 import type { ConfiguredCheckIn } from '@/data/check-ins/ConfiguredCheckIn';
 import { getCheckInsForUserQuery } from '@/data/check-ins/getCheckInsForUserQuery';
@@ -10,7 +11,6 @@ import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
 import { type CheckInQuestion, getSymptomQuestion } from './glp1DoseAnswers';
 
-export const GLP1_SYMPTOM_CONTEXT_QUERY_KEY = ['glp1SymptomContext'];
 const DAYS = 7;
 const STALE_AFTER_MS = 5 * 60_000;
 const FORGET_AFTER_MS = 10 * 60_000;
@@ -59,7 +59,7 @@ export function useGLP1SymptomContext({ enabled }: { enabled: boolean }) {
   const { data: program } = useActiveProgram();
   const days = Array.from({ length: DAYS }, (_, index) => shiftClientDate(today, index));
   const { data, isError, isFetching, isLoading, refetch } = useQuery({
-    queryKey: [...GLP1_SYMPTOM_CONTEXT_QUERY_KEY, program?.programType, days],
+    queryKey: [...checkInKeys.glp1SymptomContext, program?.programType, days],
     queryFn: () => fetchContext(days),
     enabled,
     staleTime: STALE_AFTER_MS,

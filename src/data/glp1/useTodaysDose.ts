@@ -2,6 +2,7 @@ import { useGetUserCheckInConfiguration } from '@/data/check-ins/useCheckInConfi
 import { useCheckInResponsesForClientDate } from '@/data/check-ins/useCheckInResponses';
 import { parseDate } from '@/lib/dateHelper/formatDate';
 
+import { DOSE_TAKEN_VALUE } from './glp1DoseAnswers';
 import { isGLP1ScheduleDueToday } from './glp1DoseSchedule';
 import { isGLP1Medication } from './useGLP1SymptomContext';
 
@@ -11,14 +12,15 @@ export function useTodaysDose(today: string) {
   const answers = useCheckInResponsesForClientDate(today);
   const { checkIn, schedules } =
     configurations?.find((configured) => isGLP1Medication(configured.checkIn)) ?? {};
-  const isLogged = answers.data.some(
+  const answer = answers.data.find(
     ({ checkInId, questionId }) => checkInId === checkIn?.id && questionId === checkIn?.questions[0]?.id,
-  );
+  )?.answer;
   return {
     checkInId: checkIn?.id,
     schedules,
     isDoseDay: isGLP1ScheduleDueToday(schedules, parseDate(today)),
-    isLogged,
+    isLogged: answer !== undefined,
+    isTaken: answer === DOSE_TAKEN_VALUE,
     isLoading: isLoading || answers.isLoading,
     /** Without the day's answers nobody may be told to take a dose. */
     isKnown: !isLoading && answers.isFetched && !answers.isError,

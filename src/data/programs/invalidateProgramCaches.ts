@@ -4,7 +4,6 @@ import { queryClient } from '@/data/backend/queryClient';
 import { checkInKeys } from '@/data/check-ins/checkInKeys';
 import { GLP1_ADHERENCE_SUMMARY_QUERY_KEY } from '@/data/glp1/useGLP1AdherenceSummary';
 import { GLP1_PROGRAM_PROFILE_QUERY_KEY } from '@/data/glp1/useGLP1ProgramProfile';
-import { GLP1_SYMPTOM_CONTEXT_QUERY_KEY } from '@/data/glp1/useGLP1SymptomContext';
 import { GLP1_TODAY_SUMMARY_QUERY_KEY } from '@/data/glp1/useGLP1TodaySummary';
 import { goalKeys } from '@/data/goals/goalKeys';
 import { habitTargetKeys, TARGETS_QUERY_KEY } from '@/data/habit-targets/habitTargetKeys';
@@ -27,7 +26,7 @@ const KEYS = [
   GLP1_PROGRAM_PROFILE_QUERY_KEY,
   GLP1_TODAY_SUMMARY_QUERY_KEY,
   GLP1_ADHERENCE_SUMMARY_QUERY_KEY,
-  GLP1_SYMPTOM_CONTEXT_QUERY_KEY,
+  checkInKeys.glp1SymptomContext,
   habitTargetKeys.all,
 ];
 

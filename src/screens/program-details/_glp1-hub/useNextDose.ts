@@ -18,7 +18,7 @@ const LONGEST_TIMER_MS = 2 ** 31 - 1;
 
 /** The next dose: as the backend knows it, else as the schedule on this phone has it. */
 export function useNextDose(today: string, summary?: GLP1AdherenceSummary, profile?: GLP1ProgramProfile) {
-  const { checkInId, isDoseDay, isKnown, isLogged, schedules } = useTodaysDose(today);
+  const { checkInId, isDoseDay, isKnown, isLogged, isTaken, schedules } = useTodaysDose(today);
   const [now, setNow] = useState(Date.now);
   useDoOnAppForegrounded(() => setNow(Date.now()));
   const nextDose = useMemo(() => {
@@ -27,8 +27,10 @@ export function useNextDose(today: string, summary?: GLP1AdherenceSummary, profi
     const told = summary?.nextDose && summary.nextDose.scheduledDate >= today ? summary.nextDose : null;
     const dose =
       told ?? (isKnown ? buildLocalGLP1NextDose({ schedules, checkInId, medicationLabel, now }) : null);
-    return dose?.scheduledDate === today && isLogged ? { ...dose, status: 'completed' } : dose;
-  }, [checkInId, isKnown, isLogged, now, profile, schedules, summary, today]);
+    if (dose?.scheduledDate !== today || !isLogged) return dose;
+    // One on hold is over, too. The backend tells which comes next.
+    return isTaken ? { ...dose, status: 'completed' } : null;
+  }, [checkInId, isKnown, isLogged, isTaken, now, profile, schedules, summary, today]);
 
   const redraw = useTimeout();
   useEffect(() => {
