@@ -1,18 +1,24 @@
 import '@test/signedOutPhone';
+import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
 import { useCheckInResponsesForClientDate } from '@/data/check-ins/useCheckInResponses';
 import { useCheckInsDataForProgramsSupportedTypes } from '@/data/check-ins/useCheckInsDataForProgramsSupportedTypes';
 import { isGLP1Medication } from '@/data/glp1/useGLP1SymptomContext';
 import { setNow } from '@/data/selected-day/useUpdatedNow';
+import { MeProvider } from '@/data/user/MeProvider';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { FlagsContext } from '@/lib/feature-flags/FeatureFlagsContext';
+import { flagFallbacks } from '@/lib/feature-flags/flagFallbacks';
 import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
 
 import { DoseStep } from './dose-check-in/DoseStep';
 import { useSaveDose } from './dose-check-in/useSaveDose';
+import { GLP1DoseCheckInSheet } from './GLP1DoseCheckInSheet';
 
 const now = new Date('2025-06-18T12:00').getTime();
 const standIn = withStandIn({ now: () => now });
@@ -70,4 +76,44 @@ test('a dose has one answer, which changes; what was not saved can be saved agai
   choose(/On hold/);
   await waitFor(() => expect(onDone).toHaveBeenCalledTimes(3));
   expect(stored()).toEqual([{ id, answer: -1, submittedAt: now }]);
+});
+
+test('the recap counts no doses while the earlier ones are not known', async () => {
+  function Sheet({ isOpen }: { isOpen: boolean }) {
+    const { checkIns } = useCheckInsDataForProgramsSupportedTypes('2025-06-18');
+    const { data: responses } = useCheckInResponsesForClientDate('2025-06-18');
+    return (
+      <>
+        {responses.length > 0 && <Text>Loaded</Text>}
+        {isOpen && (
+          <GLP1DoseCheckInSheet
+            checkIn={checkIns.find(isGLP1Medication) ?? null}
+            isVisible
+            onClosed={jest.fn()}
+            onDismiss={jest.fn()}
+            onWidgetCheckInEvent={jest.fn()}
+            todayResponses={responses}
+          />
+        )}
+      </>
+    );
+  }
+  const { rerender } = render(<Sheet isOpen={false} />, {
+    wrapper: ({ children }) => (
+      <QueryClientProvider client={queryClient}>
+        <MeProvider>
+          <FlagsContext value={flagFallbacks}>
+            <NavigationContainer>{children}</NavigationContainer>
+          </FlagsContext>
+        </MeProvider>
+      </QueryClientProvider>
+    ),
+  });
+  await screen.findByText('Loaded');
+  standIn().fail({ on: 'CheckInGetUserResponsesV2', status: 502, times: 99 });
+  rerender(<Sheet isOpen />);
+  fireEvent.press(await screen.findByRole('radio', { name: /On hold/ }));
+  fireEvent.press(await screen.findByText('Skip'));
+  await screen.findByText('Week done');
+  expect(screen.queryByText('Doses logged')).toBeNull();
 });

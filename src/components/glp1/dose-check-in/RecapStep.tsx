@@ -32,7 +32,8 @@ interface RecapStepProps {
   symptomLabels: readonly string[] | null;
   /** Pounds, entered a moment ago. */
   savedWeight: number | null;
-  history: readonly CheckInResponse[];
+  /** Null while it is not known. */
+  history: readonly CheckInResponse[] | null;
   onDone: () => void;
 }
 
@@ -58,11 +59,14 @@ export function RecapStep({
     baselineWeight: selectBaselineWeightNearStart(days ?? [], startDate),
     currentWeight: weight,
   });
-  const { loggedWeeks, totalWeeks } = computeDoseAdherence({
-    responses: history,
-    doseQuestionId,
-    medicationStartDate: profile?.medicationStartDate,
-  });
+  const doses =
+    history &&
+    profile &&
+    computeDoseAdherence({
+      responses: history,
+      doseQuestionId,
+      medicationStartDate: profile.medicationStartDate,
+    });
   return (
     <View style={styles.step}>
       <View>
@@ -88,11 +92,13 @@ export function RecapStep({
               value={[formatWeightForDisplay(weight, 'lbs'), change].filter(Boolean).join(' · ')}
             />
           )}
-          <RecapStatusRow
-            icon="calendar-check"
-            label="Doses logged"
-            value={`${loggedWeeks} of ${countOf(totalWeeks, 'week')}`}
-          />
+          {doses && (
+            <RecapStatusRow
+              icon="calendar-check"
+              label="Doses logged"
+              value={`${doses.loggedWeeks} of ${countOf(doses.totalWeeks, 'week')}`}
+            />
+          )}
         </Separated>
       </View>
       <TideraButton buttonId="glp1DoseCheckIn.done" onPress={onDone} title="Done" />

@@ -85,7 +85,7 @@ export function useDoseFlowSteps({ checkIn, doseQuestionId, isRetrospective, sce
     step: position.steps[position.index] ?? 'dose',
     isWaiting: position.isOwedAStep,
     next,
-    /** All answers since the member began, as far back as a year. */
-    history: history.data,
+    /** All answers since the member began, as far back as a year; null while they are not known. */
+    history: history.isPending || history.isLoadingError ? null : history.data,
   };
 }
