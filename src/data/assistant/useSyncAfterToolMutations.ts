@@ -1,6 +1,9 @@
 import { useEffect, useRef } from 'react';
 
+import { getLogsWithIds } from '@/data/logs/logQueries';
 import { syncDaysAfterWrite } from '@/data/logs/syncDaysAfterWrite';
+import { syncInBackground } from '@/data/sync/syncInBackground';
+import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { SECOND_MS } from '@/lib/dateHelper/units';
 import { logger } from '@/lib/instrumentation/logger';
 
@@ -13,9 +16,9 @@ const LEFT_ALONE_MS = 15 * SECOND_MS;
 const isInstant = (value: unknown): value is string | number =>
   (typeof value === 'number' || typeof value === 'string') && !Number.isNaN(new Date(value).getTime());
 
-/** The times of the logs that the assistant wrote and that `known` does not name yet. */
-function collectTimes(messages: ChatMessage[], known: Set<string>): number[] {
-  const times: number[] = [];
+/** The logs that the assistant wrote and that `known` does not name yet, with their times. */
+function collectWrites(messages: ChatMessage[], known: Set<string>) {
+  const writes: { logId: string; time: number }[] = [];
   for (const part of messages.flatMap(({ parts }) => parts)) {
     if (!isToolPart(part) || !HEALTH_LOG_TOOL_NAMES.has(part.type)) continue;
     const data = getToolResult(part)?.data;
@@ -24,9 +27,18 @@ function collectTimes(messages: ChatMessage[], known: Set<string>): number[] {
     const key = `${part.type}:${data.logId}:${part.toolCallId}`;
     if (known.has(key)) continue;
     known.add(key);
-    times.push(isInstant(data.timestamp) ? new Date(data.timestamp).getTime() : Date.now());
+    const time = isInstant(data.timestamp) ? new Date(data.timestamp).getTime() : Date.now();
+    writes.push({ logId: data.logId, time });
   }
-  return times;
+  return writes;
+}
+
+/** Where the phone still has a log, a day loses it when it was moved or deleted. */
+async function syncDaysOf(writes: ReturnType<typeof collectWrites>): Promise<void> {
+  const isStillSignedIn = watchSignOut();
+  const rows = await getLogsWithIds(writes.map(({ logId }) => logId)).fetch();
+  if (isStillSignedIn())
+    syncDaysAfterWrite([...writes.map(({ time }) => time), ...rows.map(({ timestamp }) => timestamp)]);
 }
 
 /** Brings what the assistant has logged onto the phone, as soon as its reply has ended. */
@@ -41,12 +53,12 @@ export function useSyncAfterToolMutations(messages: ChatMessage[], isBusy: boole
     const hasEnded = wasBusy.current && !isBusy;
     wasBusy.current = isBusy;
     if (!hasEnded) return;
-    const times = collectTimes(latest.current, synced.current);
-    if (!times.length) return;
+    const writes = collectWrites(latest.current, synced.current);
+    if (!writes.length) return;
     logger.debug('[useSyncAfterToolMutations] Syncing after AI guide tool mutations', {
-      count: times.length,
+      count: writes.length,
     });
-    syncDaysAfterWrite(times);
+    syncInBackground('logs of the assistant', syncDaysOf(writes));
   }, [isBusy]);
   useEffect(
     () => () => {
