@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { getDetailedVersionInfo } from '@/data/app-update/getDetailedVersionInfo';
 import { setRemoteValue } from '@/data/user/setRemoteValue';
 import { useMe } from '@/data/user/useMe';
-import { useUserValue } from '@/data/user/useUserValue';
+import { refreshUserValue, useUserValue } from '@/data/user/useUserValue';
 
 const KEY = 'tidera_guide_consent';
 
@@ -27,7 +27,10 @@ export function useTideraGuideConsent() {
       const { version } = await getDetailedVersionInfo();
       const value: TideraGuideConsent = { optIn: Boolean(answer), timestamp, version };
       // Nothing may be asked on the strength of an answer that the backend has not taken.
-      await setRemoteValue(KEY, value);
+      await setRemoteValue(KEY, value).catch((error: unknown) => {
+        void refreshUserValue(KEY); // only the reply may have been lost
+        throw error;
+      });
       store(value);
     },
     [store],
