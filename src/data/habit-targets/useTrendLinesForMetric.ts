@@ -36,13 +36,16 @@ export function useTrendLinesForMetric<V = number>({
   }, [startDate, setEarliestDateToLoad]);
   return useMemo(() => {
     if (!metric || !configurations || !startDate || !endDate) return undefined;
-    return configurations
-      .filter((target) => target.startDate <= endDate && (!target.endDate || target.endDate >= startDate))
-      .map((target) => ({
-        start: Math.max(midnight(target.startDate), midnight(startDate)),
-        // Charts put the last day's point on its midnight, which the line has to reach.
-        end: Math.min(target.endDate ? midnight(target.endDate) : Infinity, midnight(endDate) + 1),
-        value: format ? format(metric, target.targetValue) : (target.targetValue as V),
-      }));
+    return (
+      configurations
+        .map((target) => ({
+          start: Math.max(midnight(target.startDate), midnight(startDate)),
+          // Charts put the last day's point on its midnight, which the line has to reach.
+          end: Math.min(target.endDate ? midnight(target.endDate) : Infinity, midnight(endDate) + 1),
+          value: format ? format(metric, target.targetValue) : (target.targetValue as V),
+        }))
+        // A target that was changed on the first day, or twice on one, holds for no time.
+        .filter(({ start, end }) => start < end)
+    );
   }, [metric, configurations, startDate, endDate, format]);
 }
