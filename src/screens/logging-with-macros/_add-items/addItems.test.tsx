@@ -105,3 +105,13 @@ test('what was typed just before a food was added does not filter the list after
   screen.getByText('Smoothie');
   jest.useRealTimers();
 });
+
+test('a food whose serving was entered as one "g" of 100 g stands in the list as it enters the meal', () => {
+  open();
+  act(() =>
+    useLoggingWithMacrosState.setState({
+      usersCustomFoodItems: [{ ...food('Granola'), unit: 'g', massGrams: 100 }],
+    }),
+  );
+  expect(screen.getByText(/^100 g/)).toBeOnTheScreen();
+});

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { ShownServing } from '@/components/food/foodItemDetails';
 import { FoodItemListItem } from '@/components/food/FoodItemListItem';
 import { FoodItemListItemMenuPressableIOS } from '@/components/food/FoodItemListItemMenuPressableIOS';
 import { createClientId } from '@/data/foodItems/createClientId';
@@ -19,7 +18,6 @@ interface OwnFoodRowProps {
   /** As it enters a meal. */
   item: FoodItemResult;
   iconUrl?: string;
-  serving: ShownServing;
   actions: OwnFoodActions;
 }
 
@@ -41,7 +39,7 @@ const OwnFoodMenu = ({
 };
 
 /** A food or a recipe of the member's own: a tap opens it, the plus adds it, a swipe edits or deletes it. */
-export function OwnFoodRow({ id, item, iconUrl, serving, actions }: OwnFoodRowProps) {
+export function OwnFoodRow({ id, item, iconUrl, actions }: OwnFoodRowProps) {
   const { glass } = useTheme().colors.background;
   const list = useItemList();
   const { addFoodItem, openFoodItemDetails } = useLoggingWithMacrosState.getState();
@@ -69,7 +67,7 @@ export function OwnFoodRow({ id, item, iconUrl, serving, actions }: OwnFoodRowPr
           onPress={open}
           onPressPlusButton={() => void addFoodItem(list, item, actions.feature)}
           provider={item.provider}
-          serving={serving}
+          serving={item.serving}
           style={styles.row}
         />
       </OwnFoodMenu>

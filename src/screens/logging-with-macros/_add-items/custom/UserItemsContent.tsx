@@ -11,14 +11,12 @@ import { customFoodActions } from './ownFoodActions';
 import { OwnFoodRow } from './OwnFoodRow';
 
 const UserFoodItemRow = memo(function UserFoodItemRow({ food }: { food: UserFoodItem }) {
-  const { massGrams, metadata, quantity, unit, userFoodItemId } = food;
   return (
     <OwnFoodRow
       actions={customFoodActions}
-      iconUrl={readFoodItemMetadata(metadata)?.iconUrl}
-      id={userFoodItemId}
+      iconUrl={readFoodItemMetadata(food.metadata)?.iconUrl}
+      id={food.userFoodItemId}
       item={mapUserFoodItemToFoodItemResult(food)}
-      serving={{ unit, quantity: quantity ?? 1, massGrams: massGrams ?? undefined }}
     />
   );
 });

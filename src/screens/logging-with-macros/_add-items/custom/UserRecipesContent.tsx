@@ -11,7 +11,7 @@ import { OwnFoodRow } from './OwnFoodRow';
 
 const UserRecipeRow = memo(function UserRecipeRow({ recipe }: { recipe: UserRecipeWithMacros }) {
   const item = mapUserRecipeToFoodItemResult(recipe);
-  return <OwnFoodRow actions={recipeActions} id={recipe.recipeId} item={item} serving={item.serving} />;
+  return <OwnFoodRow actions={recipeActions} id={recipe.recipeId} item={item} />;
 });
 
 /** The member's recipes, each as one serving. */
