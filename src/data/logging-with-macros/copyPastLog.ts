@@ -39,7 +39,9 @@ export function createCopyPastLog(
         });
     if (!isWanted()) return;
     const items = itemsOf(known, true);
-    if (list === 'recipeFormIngredients') return copyIntoRecipe(items);
+    // What was eaten is still being found out. By then the meal has no more than its title and photo.
+    if (!items.length) tellOfMissingItems();
+    if (list === 'recipeFormIngredients') return items.length ? copyIntoRecipe(items) : undefined;
     const pastTitle = withoutPlaceholderTitle(log.entry.title);
     set(({ logFoodItems, logImageKey, logTitle, logTitleProvenance }) => ({
       logFoodItems: [...logFoodItems, ...items],

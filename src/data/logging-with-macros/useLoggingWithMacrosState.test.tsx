@@ -195,6 +195,17 @@ test('a past meal whose foods cannot be read leaves the meal as it is', async ()
   expect(names()).toHaveLength(3);
 });
 
+test('who copies a meal that has no foods yet is told so', async () => {
+  const analysed = breakfast({ id: 'temp-7', title: 'Eggs' }, []);
+  await state().copyPastLog('logFoodItems', analysed);
+  expect(state()).toMatchObject({ logFoodItems: [], logTitle: 'Eggs' });
+  state().showRecipeForm();
+  useLoggingWithMacrosState.setState({ recipeIngredientSelectionOverlayIsVisible: true });
+  await state().copyPastLog('recipeFormIngredients', analysed);
+  expect(state().recipeIngredientSelectionOverlayIsVisible).toBe(true);
+  expect(notices).toHaveLength(2);
+});
+
 test('a food that is still being looked up is saved with its meal, and joins no other one', async () => {
   const [banana] = await searchFoods('banana');
   standIn().fail({ on: FOOD_BY_NAME, delayMs: 200, times: 3 });
