@@ -36,16 +36,14 @@ export function useTrendLinesForMetric<V = number>({
   }, [startDate, setEarliestDateToLoad]);
   return useMemo(() => {
     if (!metric || !configurations || !startDate || !endDate) return undefined;
-    return (
-      configurations
-        .map((target) => ({
-          start: Math.max(midnight(target.startDate), midnight(startDate)),
-          // Charts put the last day's point on its midnight, which the line has to reach.
-          end: Math.min(target.endDate ? midnight(target.endDate) : Infinity, midnight(endDate) + 1),
-          value: format ? format(metric, target.targetValue) : (target.targetValue as V),
-        }))
-        // A target that was changed on the first day, or twice on one, holds for no time.
-        .filter(({ start, end }) => start < end)
-    );
+    // One that was changed on the first day, or twice on one, holds for no time.
+    return configurations
+      .map((target) => ({
+        start: Math.max(midnight(target.startDate), midnight(startDate)),
+        // Charts put the last day's point on its midnight, which the line has to reach.
+        end: Math.min(target.endDate ? midnight(target.endDate) : Infinity, midnight(endDate) + 1),
+        value: format ? format(metric, target.targetValue) : (target.targetValue as V),
+      }))
+      .filter(({ start, end }) => start < end);
   }, [metric, configurations, startDate, endDate, format]);
 }
