@@ -39,7 +39,7 @@ export function createCopyPastLog(
         });
     if (!isWanted()) return;
     const items = itemsOf(known, true);
-    // What was eaten is still being found out. By then the meal has no more than its title and photo.
+    // What was eaten is still being found out. Until then the meal has no more than its title and photo.
     if (!items.length) tellOfMissingItems();
     if (list === 'recipeFormIngredients') return items.length ? copyIntoRecipe(items) : undefined;
     const pastTitle = withoutPlaceholderTitle(log.entry.title);

@@ -66,7 +66,9 @@ test('who leaves while the choice is saved hears of a failure, and finds the cho
 });
 
 test('a habit that the member follows without a ring keeps her target when it gets one', async () => {
-  await act(() => changeHabits(() => [{ metric: 'total_saturated_fat', target: 25, priority: WITHOUT_RING }]));
+  await act(() =>
+    changeHabits(() => [{ metric: 'total_saturated_fat', target: 25, priority: WITHOUT_RING }]),
+  );
   await screen.findByText('3 of 3 habits selected');
   const draft = useHabitsConfigDraftStore.getState;
   act(() => draft().deselectHabit('step_count'));
