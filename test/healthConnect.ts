@@ -13,15 +13,15 @@ export const healthStoreOfTest = {
   /** What the member answers when asked. */
   willGrant: true,
   records: {} as Partial<Record<RecordType | TotalsType, Recorded[]>>,
-  /** Goes before each read; may fail. */
-  onRead: (_type: string, _from: number, _to: number): void => {},
+  /** Goes before each read; may take its time or fail. */
+  onRead: (_type: string, _from: number, _to: number): unknown => undefined,
 };
 
 export const EXERCISE_TYPES: typeof phone.EXERCISE_TYPES = { RUNNING: 56, ROCK_CLIMBING: 51 };
 
 export const healthConnect: typeof phone.healthConnect = {
-  ...recordedHealthStore((type, from, to) => {
-    healthStoreOfTest.onRead(type, from, to);
+  ...recordedHealthStore(async (type, from, to) => {
+    await healthStoreOfTest.onRead(type, from, to);
     return healthStoreOfTest.records[type] ?? [];
   }),
   initialize: async () => healthStoreOfTest.isInstalled,

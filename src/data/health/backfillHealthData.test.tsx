@@ -7,6 +7,7 @@ import { TrendMetric } from '@/data/gql/enums';
 import { maybeSyncSteps } from '@/data/steps/maybeSyncSteps';
 import { getStepsInRangeQuery } from '@/data/steps/stepsQueries';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { Storage } from '@/lib/auth/Storage';
 import { healthStoreOfTest } from '@test/healthConnect';
 import { withStandIn } from '@test/withStandIn';
 
@@ -57,6 +58,25 @@ test('a day that was looked at before shows what was imported for it since', asy
   healthStoreOfTest.records = { BloodGlucose: recorded(104), Steps: recorded(620) };
   await backfillHealthData([TrendMetric.GlucoseAvg, TrendMetric.StepsSum], { startDate: from, endDate: to });
   expect(await look()).toEqual([[104], [620]]);
+});
+
+test.each([
+  [TrendMetric.StepsSum, 'ImportStepsMutation'],
+  [TrendMetric.GlucoseAvg, 'ImportGlucoseMutation'],
+])('what was read for %s goes to no other member', async (metric, on) => {
+  const noon = range.startDate.getTime() + 12 * 60 * MINUTE_MS;
+  const recorded = [{ id: 'noon', from: noon, to: noon + MINUTE_MS, value: 104 }];
+  healthStoreOfTest.records = { BloodGlucose: recorded, Steps: recorded };
+  let next: Promise<unknown> | undefined;
+  healthStoreOfTest.onRead = () => {
+    next ??= Storage.forget().then(() => signInWithPassword('ann@example.com', 'sample-password'));
+    return next;
+  };
+  const imports = () => standIn().requests.filter(({ name }) => name === on).length;
+  const before = imports();
+  expect(await backfillHealthData([metric], range)).toMatchObject({ success: false });
+  expect(imports()).toBe(before);
+  healthStoreOfTest.onRead = () => {};
 });
 
 test('a month during which the member has left the app is not called imported', async () => {

@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import type { TrendMetric } from '@/data/gql/enums';
+import { whileSignedIn } from '@/lib/auth/whileSignedIn';
 import { HOUR_MS } from '@/lib/dateHelper/units';
 import { logger } from '@/lib/instrumentation/logger';
 
@@ -20,7 +21,7 @@ type BackfillResult = { success: true } | { success: false; error: string };
 
 async function backfillGlucose(options: HealthReadOptions): Promise<void> {
   try {
-    await importGlucoseInChunks(await getGlucoseFromHealthApp(options));
+    await importGlucoseInChunks(await whileSignedIn(() => getGlucoseFromHealthApp(options)));
   } catch (error) {
     throw toSafeGlucoseImportError(error);
   }
@@ -28,7 +29,7 @@ async function backfillGlucose(options: HealthReadOptions): Promise<void> {
 }
 
 /** One kind after the other: a month of each is much for a phone. */
-async function backfillOthers(keys: (keyof HealthData)[], options: HealthReadOptions): Promise<void> {
+async function readOthers(keys: (keyof HealthData)[], options: HealthReadOptions): Promise<HealthData> {
   const found: [string, unknown][] = [];
   for (const key of new Set(keys)) {
     const data = await HEALTH_READERS[key](options);
@@ -38,7 +39,7 @@ async function backfillOthers(keys: (keyof HealthData)[], options: HealthReadOpt
     if (data) found.push([key, data]);
     logger.debug(`[backfillHealthData] Fetched data for ${key}`);
   }
-  await importHealthDataMutation({ healthData: Object.fromEntries(found) });
+  return Object.fromEntries(found);
 }
 
 /** Imports all that the health store knows of these trends over the days of the range. Never rejects. */
@@ -55,10 +56,8 @@ export async function backfillHealthData(
   const reads = metrics.flatMap((metric) => BACKFILLS[metric]?.reads ?? []);
   try {
     if (reads.includes('glucose')) await backfillGlucose(options);
-    await backfillOthers(
-      reads.filter((read) => read !== 'glucose'),
-      options,
-    );
+    const others = reads.filter((read) => read !== 'glucose');
+    await importHealthDataMutation({ healthData: await whileSignedIn(() => readOthers(others, options)) });
     logger.info('[backfillHealthData] Successfully completed backfill', {
       metrics: metrics.join(', '),
       startDate: startDate.toISOString(),

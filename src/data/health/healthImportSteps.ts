@@ -2,6 +2,7 @@ import { subDays } from 'date-fns/subDays';
 import { AppState } from 'react-native';
 
 import { DevicePlatform } from '@/constants/DevicePlatform';
+import { whileSignedIn } from '@/lib/auth/whileSignedIn';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { DEFAULT_DAYS_TO_QUERY } from './getHealthData';
@@ -34,11 +35,9 @@ async function importHealthData({ defaultDate, ...options }: StepOptions): Promi
     return;
   }
   // A day that the member asks for is read whole.
-  const healthData = await readHealthData({
-    ...options,
-    defaultDate,
-    skipMostRecentCheck: defaultDate !== undefined,
-  });
+  const healthData = await whileSignedIn(() =>
+    readHealthData({ ...options, defaultDate, skipMostRecentCheck: defaultDate !== undefined }),
+  );
   logger.debug(
     `[importHealthData] Imported health data for platform: ${DevicePlatform.isIOS ? 'ios' : 'android'}`,
   );

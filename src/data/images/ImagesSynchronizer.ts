@@ -44,6 +44,7 @@ async function maybeUploadImage(image: ImagesModel, resets: number): Promise<voi
     await deleteImage(image, resets);
     throw new Error(message);
   }
+  database.requireNoResetSince(resets); // the photo would go to whoever has signed in since
   // A key that was made while the member's id was missing would fit other members too.
   const defaultKey = imageKey.startsWith('undefined/') ? undefined : imageKey || undefined;
   const { fileKey, signedUrl } = await generateUploadUrlMutation({ defaultKey });

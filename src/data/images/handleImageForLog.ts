@@ -1,3 +1,4 @@
+import { database } from '@/data/dbConfig/database';
 import { getValidUri } from '@/lib/cameraHelpers/getValidUri';
 import { logger } from '@/lib/instrumentation/logger';
 import { showNotice } from '@/lib/notices';
@@ -9,7 +10,7 @@ interface PhotoOfLog {
   userId?: string;
   photoUri: string;
   filename?: string | null;
-  /** See `Database.write`. */
+  /** See `Database.write`. By default it is that of the call, for a photo takes its time. */
   resetsBefore?: number;
 }
 
@@ -17,7 +18,7 @@ interface PhotoOfLog {
 export async function handleImageForLog({
   filename,
   photoUri,
-  resetsBefore,
+  resetsBefore = database.resets,
   userId,
 }: PhotoOfLog): Promise<string | undefined> {
   try {

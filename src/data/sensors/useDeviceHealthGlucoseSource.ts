@@ -9,6 +9,7 @@ import { importGlucoseMutation } from '@/data/health/importGlucose';
 import { getGlucoseFromHealthApp } from '@/data/health/readers/GlucoseReader';
 import { useHealth } from '@/data/health/useHealth';
 import { StartupDataManager } from '@/data/start-up/StartupDataManager';
+import { whileSignedIn } from '@/lib/auth/whileSignedIn';
 import { displayableRelativeDateTime } from '@/lib/dateHelper/dateTexts';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
@@ -39,7 +40,7 @@ export function useDeviceHealthGlucoseSource(): GlucoseSource {
       // Nobody has asked for it, and it could only fail.
       if (!isConnected && trigger === 'user_app_focus') return null;
       posthogCapture(EVENTS[trigger] ?? 'Device Health Sensor - Sync');
-      const readings = await getGlucoseFromHealthApp();
+      const readings = await whileSignedIn(getGlucoseFromHealthApp);
       await importGlucoseMutation(readings);
       await StartupDataManager.reloadStartupData();
       await (readings.length ? syncDatabaseAfterImport() : syncDatabaseWithTimeout());

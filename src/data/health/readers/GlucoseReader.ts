@@ -7,6 +7,7 @@ import { subHours } from 'date-fns/subHours';
 import { DevicePlatform } from '@/constants/DevicePlatform';
 import { getMostRecentGlucoseByTimestamp } from '@/data/glucose/glucoseQueries';
 import type { MetricImport } from '@/data/gql/graphql';
+import { whileSignedIn } from '@/lib/auth/whileSignedIn';
 import { logger } from '@/lib/instrumentation/logger';
 import { healthConnect } from '@/platform/health-store/healthConnect';
 import { healthKit } from '@/platform/health-store/healthKit';
@@ -79,9 +80,9 @@ export async function importGlucoseFromHealthAppForDay(date: Date): Promise<numb
   const from = subHours(day[0], HOURS_AROUND_DAY);
   const to = min([addHours(day[1], HOURS_AROUND_DAY), new Date()]);
   if (from >= to) return 0;
-  const readings = DevicePlatform.isIOS
-    ? await getGlucoseInRangeForIOS(from, to, day)
-    : await getGlucoseInRangeForAndroid(from, to);
+  const readings = await whileSignedIn(() =>
+    DevicePlatform.isIOS ? getGlucoseInRangeForIOS(from, to, day) : getGlucoseInRangeForAndroid(from, to),
+  );
   logger.info('[importGlucoseFromHealthAppForDay] Read glucose from health app', { count: readings.length });
   await importGlucoseInChunks(readings);
   return readings.length;
