@@ -1,8 +1,9 @@
-import { type Query, QueryClient } from '@tanstack/react-query';
+import { QueryClient } from '@tanstack/react-query';
 import type { PersistQueryClientOptions } from '@tanstack/react-query-persist-client';
 
 import { clientPersister } from './clientPersister';
 import { whileJustAnswered } from './justAnswered';
+import { loadAgainAfterEarlyChange } from './loadAgainAfterEarlyChange';
 
 const FAILURE_STAYS_MS = 3000;
 
@@ -22,19 +23,7 @@ export const queryClient = new QueryClient({
   },
 });
 
-/** Invalidated during their first load. That goes on, and its answer may be from before the change. */
-const outdated = new WeakSet<Query>();
-queryClient.getQueryCache().subscribe((event) => {
-  if (event.type !== 'updated') return;
-  const { action, query } = event;
-  const isFirstLoad = query.state.fetchStatus !== 'idle' && query.state.data === undefined;
-  // A failure marks its query, too. Without that mark a change during the next try can be heard.
-  if (action.type === 'fetch' && isFirstLoad && query.state.isInvalidated)
-    query.setState({ isInvalidated: false });
-  if (action.type === 'invalidate' && isFirstLoad) outdated.add(query);
-  if (action.type === 'success' && outdated.delete(query))
-    void queryClient.invalidateQueries({ queryKey: query.queryKey, exact: true });
-});
+loadAgainAfterEarlyChange(queryClient);
 
 export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
   persister: clientPersister,

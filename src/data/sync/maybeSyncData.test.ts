@@ -8,6 +8,7 @@ import { formatDate } from '@/lib/dateHelper/formatDate';
 import { atTime } from '@test/atTime';
 
 import { maybeSyncData } from './maybeSyncData';
+import { pullDaysAnew } from './pullDaysAnew';
 
 const day = (date: number) => new Date(2025, 5, date, 9);
 const syncedDays = async () => {
@@ -106,4 +107,34 @@ test('who wants the same day at once shares its pull, and its failure, but a for
   answerChart();
   await Promise.all([again, forced]);
   expect(asked).toEqual(['chart 16', 'chart 16', 'refresh 16']);
+});
+
+test('readings that reach the backend during a pull of their day are pulled, too', async () => {
+  const pulled: string[] = [];
+  let answer = () => {};
+  const look = (name: string) =>
+    maybeSyncData({
+      datasetType: 'glucose',
+      fromDate: day(16),
+      toDate: day(16),
+      syncFunction: () => {
+        pulled.push(name);
+        return new Promise<void>((done) => (answer = done));
+      },
+    });
+  const isAsked = async (name: string) => {
+    while (pulled.at(-1) !== name) await new Promise(setImmediate);
+  };
+  const before = look('before');
+  await isAsked('before');
+  const answerBefore = answer;
+  await pullDaysAnew('glucose', [day(16)]);
+  const after = look('after');
+  await isAsked('after');
+  answerBefore();
+  await before;
+  expect(await syncedDays()).toEqual([]);
+  answer();
+  await after;
+  expect(await syncedDays()).toEqual(['glucose 16']);
 });

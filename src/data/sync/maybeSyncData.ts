@@ -9,6 +9,7 @@ import {
   isDaySyncedForDataset,
   markDayAsSyncedForDataset,
   type SyncedDaysDataset,
+  timesDaysWereForgotten,
 } from '@/data/syncControl/syncedDays';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
@@ -55,6 +56,7 @@ export async function maybeSyncData(options: Options): Promise<SyncResult | void
   const { resets } = database;
   for (let from = startOfDay(fromDate); from <= toDate; from = startOfDay(addDays(from, 1))) {
     const day = formatDate(from);
+    const timesForgotten = timesDaysWereForgotten(datasetType);
     const pullDay = async () => {
       if (!forceSync && (await isDaySyncedForDataset(datasetType, day))) {
         logger.debug(`[maybeSyncData] ${datasetType} data is already synced for ${from.toString()}`);
@@ -73,8 +75,9 @@ export async function maybeSyncData(options: Options): Promise<SyncResult | void
         if (forceSync) await forgetSyncedDays(datasetType, [day, formatDate(toDate)], resets).catch(() => {});
         throw error;
       }
-      if (wasOver) await markDayAsSyncedForDataset(datasetType, day, resets);
+      const isOutdated = timesDaysWereForgotten(datasetType) !== timesForgotten;
+      if (wasOver && !isOutdated) await markDayAsSyncedForDataset(datasetType, day, resets);
     };
-    await (forceSync ? pullDay() : share(`${datasetType} ${day}`, pullDay));
+    await (forceSync ? pullDay() : share(`${datasetType} ${day} ${timesForgotten}`, pullDay));
   }
 }

@@ -1,6 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 
 import { whileJustAnswered } from '@/data/backend/justAnswered';
+import { loadAgainAfterEarlyChange } from '@/data/backend/loadAgainAfterEarlyChange';
 import { registerMemberData } from '@/lib/memberData';
 
 /** What the phone has asked the backend for since it was started. Unlike the answers of queries it is not kept. */
@@ -14,4 +15,5 @@ export const pulls = new QueryClient({
     },
   },
 });
+loadAgainAfterEarlyChange(pulls);
 registerMemberData('pulls', () => pulls.clear());

@@ -14,6 +14,12 @@ export type SyncedDaysDataset =
   | 'ignored_glucose'
   | 'daily_data';
 
+/** How often days of a dataset had to be pulled again: what was asked for before is outdated. */
+const timesForgotten = new Map<SyncedDaysDataset, number>();
+
+export const timesDaysWereForgotten = (dataset: SyncedDaysDataset): number =>
+  timesForgotten.get(dataset) ?? 0;
+
 /** The day is written "yyyy-MM-dd". */
 export const isDaySyncedForDataset = async (dataset: SyncedDaysDataset, day: string): Promise<boolean> =>
   (await database.query(SyncedDaysSchema).where({ dataset, day }).count()) > 0;
@@ -45,15 +51,17 @@ export async function markDayAsSyncedForDataset(
 }
 
 /** Lets the days from the first to the last be pulled again by whoever wants them. For `resetsBefore` see `Database.write`. */
-export const forgetSyncedDays = (
+export function forgetSyncedDays(
   dataset: SyncedDaysDataset,
   [first, last]: readonly [string, string],
   resetsBefore?: number,
-): Promise<void> =>
-  database.write(async (writer) => {
+): Promise<void> {
+  timesForgotten.set(dataset, timesDaysWereForgotten(dataset) + 1);
+  return database.write(async (writer) => {
     const days = await database
       .query(SyncedDaysSchema)
       .where({ dataset, day: between(first, last) })
       .fetch();
     await writer.batch(days.map((day) => remove(SyncedDaysSchema, day)));
   }, resetsBefore);
+}
