@@ -87,3 +87,20 @@ test('a part that is changed before the member is known leaves the other parts a
   act(() => result.current[1]((current) => ({ ...current, informer: true })));
   await waitFor(() => expect(result.current[0]).toEqual({ informer: true, weekly_report: false }));
 });
+
+test('a change of one part keeps what another phone has changed since the last one here', async () => {
+  const all = { informer: true, weekly_report: true };
+  const { result } = renderHook(() => ({ value: useUserValue('email_preference', all), me: useMe() }), {
+    wrapper,
+  });
+  await waitFor(() => expect(result.current.me.me).not.toBeNull());
+  act(() => result.current.value[1]({ informer: false, weekly_report: true }));
+  const storedHere = { email_preference: { informer: false, weekly_report: true } };
+  await waitFor(() => expect(result.current.me.me?.userValues).toMatchObject(storedHere));
+
+  await setRemoteValue('email_preference', { informer: false, weekly_report: false });
+  await act(() => result.current.me.refetchMe());
+  await waitFor(() => expect(result.current.value[0]).toEqual({ informer: false, weekly_report: false }));
+  act(() => result.current.value[1]((current) => ({ ...current, informer: true })));
+  expect(result.current.value[0]).toEqual({ informer: true, weekly_report: false });
+});

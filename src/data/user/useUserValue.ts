@@ -1,9 +1,10 @@
-import { replaceEqualDeep } from '@tanstack/react-query';
+import { hashKey, replaceEqualDeep } from '@tanstack/react-query';
 import { useCallback, useEffect, useRef } from 'react';
 
 import { cacheClient } from '@/data/backend/cacheClient';
 import { queryClient } from '@/data/backend/queryClient';
 import { unlessRefused } from '@/data/backend/unlessRefused';
+import type { GetMeQuery } from '@/data/gql/graphql';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { inTurn } from '@/lib/inTurn';
 import { messageForMember } from '@/lib/network/messageForMember';
@@ -53,6 +54,13 @@ export async function refreshUserValue(key: string): Promise<void> {
   if (valueHere() === before) clearUserValueKeys([key]);
 }
 
+/** What the backend has as well need not be kept here, where it would hide what another phone changes later. */
+function letGoOfStored(key: string, value: unknown): void {
+  const me = queryClient.getQueryData<GetMeQuery>(ME_QUERY_KEY)?.me ?? null;
+  const isStored = hashKey([valueOf<unknown>(me, key, null)]) === hashKey([value]);
+  if (isStored && useUserValueStore.getState().values[key] === value) clearUserValueKeys([key]);
+}
+
 /**
  * A setting that follows the member from phone to phone. A new value shows everywhere at once, before the backend has
  * it. The identical object comes back until its content changes.
@@ -64,13 +72,13 @@ export function useUserValue<T>(
 ): readonly [value: T, setValue: (next: Next<T>) => void] {
   const { me, refetchMe } = useMe();
   const local = useUserValueStore(({ values }) => values[key]);
-  const heldFallback = useRef(fallback);
-  heldFallback.current = replaceEqualDeep(heldFallback.current, fallback);
+  const remote = valueOf(me, key, fallback);
+  const held = useRef(remote);
+  held.current = replaceEqualDeep(held.current, (local ?? remote) as T);
 
-  const remote = valueOf(me, key, heldFallback.current);
-  const newest = useRef({ isKnown: Boolean(me), remote });
+  const newest = useRef({ fallback, isKnown: Boolean(me), remote });
   useEffect(() => {
-    newest.current = { isKnown: Boolean(me), remote };
+    newest.current = { fallback, isKnown: Boolean(me), remote };
   });
 
   const setValue = useCallback(
@@ -86,17 +94,18 @@ export function useUserValue<T>(
         setLocalUserValue(key, value);
         void send(key, value)
           .catch((error: unknown) => refuse(error, value))
-          .then(refetchMe); // also after a failure: it may have been saved all the same
+          .then(refetchMe) // also after a failure: it may have been saved all the same
+          .then(() => isStillSignedIn() && letGoOfStored(key, value));
       };
       if (!isUpdate(next)) return write(next);
       const change = (stored: T) => write(next((useUserValueStore.getState().values[key] ?? stored) as T));
       if (newest.current.isKnown) return change(newest.current.remote);
       // A change of one part must not write the fallback over the others.
       getMeFromCache().then((answer) => {
-        if (isStillSignedIn()) change(valueOf(answer.me, key, heldFallback.current));
+        if (isStillSignedIn()) change(valueOf(answer.me, key, newest.current.fallback));
       }, refuse);
     },
     [key, refetchMe, resetLocalOnRemoteError, showToastOnRemoteError],
   );
-  return [(local ?? remote) as T, setValue];
+  return [held.current, setValue];
 }
