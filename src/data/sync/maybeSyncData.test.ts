@@ -3,6 +3,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 
 import { database } from '@/data/dbConfig/database';
 import { SyncedDaysSchema } from '@/data/dbConfig/SyncedDaysSchema';
+import { resetAllSyncControlFlags } from '@/data/syncControl/resetAllSyncControlFlags';
 import { markDayAsSyncedForDataset } from '@/data/syncControl/syncedDays';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 import { atTime } from '@test/atTime';
@@ -109,7 +110,10 @@ test('who wants the same day at once shares its pull, and its failure, but a for
   expect(asked).toEqual(['chart 16', 'chart 16', 'refresh 16']);
 });
 
-test('readings that reach the backend during a pull of their day are pulled, too', async () => {
+test.each([
+  ['readings have reached the backend', () => pullDaysAnew('glucose', [day(16)])],
+  ['the phone has come to another time zone', resetAllSyncControlFlags],
+])('a day is pulled again when %s during its pull', async (_case, change) => {
   const pulled: string[] = [];
   let answer = () => {};
   const look = (name: string) =>
@@ -128,7 +132,7 @@ test('readings that reach the backend during a pull of their day are pulled, too
   const before = look('before');
   await isAsked('before');
   const answerBefore = answer;
-  await pullDaysAnew('glucose', [day(16)]);
+  await change();
   const after = look('after');
   await isAsked('after');
   answerBefore();

@@ -5,11 +5,11 @@ import { startOfDay } from 'date-fns/startOfDay';
 
 import { database } from '@/data/dbConfig/database';
 import {
+  countTimesForgotten,
   forgetSyncedDays,
   isDaySyncedForDataset,
   markDayAsSyncedForDataset,
   type SyncedDaysDataset,
-  timesDaysWereForgotten,
 } from '@/data/syncControl/syncedDays';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
@@ -56,7 +56,7 @@ export async function maybeSyncData(options: Options): Promise<SyncResult | void
   const { resets } = database;
   for (let from = startOfDay(fromDate); from <= toDate; from = startOfDay(addDays(from, 1))) {
     const day = formatDate(from);
-    const timesForgotten = timesDaysWereForgotten(datasetType);
+    const timesForgotten = countTimesForgotten();
     const pullDay = async () => {
       if (!forceSync && (await isDaySyncedForDataset(datasetType, day))) {
         logger.debug(`[maybeSyncData] ${datasetType} data is already synced for ${from.toString()}`);
@@ -75,7 +75,7 @@ export async function maybeSyncData(options: Options): Promise<SyncResult | void
         if (forceSync) await forgetSyncedDays(datasetType, [day, formatDate(toDate)], resets).catch(() => {});
         throw error;
       }
-      const isOutdated = timesDaysWereForgotten(datasetType) !== timesForgotten;
+      const isOutdated = countTimesForgotten() !== timesForgotten;
       if (wasOver && !isOutdated) await markDayAsSyncedForDataset(datasetType, day, resets);
     };
     await (forceSync ? pullDay() : share(`${datasetType} ${day} ${timesForgotten}`, pullDay));

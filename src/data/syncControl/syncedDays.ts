@@ -14,11 +14,13 @@ export type SyncedDaysDataset =
   | 'ignored_glucose'
   | 'daily_data';
 
-/** How often days of a dataset had to be pulled again: what was asked for before is outdated. */
-const timesForgotten = new Map<SyncedDaysDataset, number>();
+let timesForgotten = 0;
 
-export const timesDaysWereForgotten = (dataset: SyncedDaysDataset): number =>
-  timesForgotten.get(dataset) ?? 0;
+/** How often synced days were forgotten. A pull that began before may lack what has changed, so its days do not count. */
+export const countTimesForgotten = (): number => timesForgotten;
+export function noteForgottenDays(): void {
+  timesForgotten++;
+}
 
 /** The day is written "yyyy-MM-dd". */
 export const isDaySyncedForDataset = async (dataset: SyncedDaysDataset, day: string): Promise<boolean> =>
@@ -56,7 +58,7 @@ export function forgetSyncedDays(
   [first, last]: readonly [string, string],
   resetsBefore?: number,
 ): Promise<void> {
-  timesForgotten.set(dataset, timesDaysWereForgotten(dataset) + 1);
+  noteForgottenDays();
   return database.write(async (writer) => {
     const days = await database
       .query(SyncedDaysSchema)

@@ -24,10 +24,11 @@ const SYNC_AFTER_MS = 3000;
 /** Days begin at other moments in another zone, so everything that is sorted by days is loaded anew. */
 async function moveTo(timezone: string): Promise<void> {
   await unlessRefused(cacheClient.mutate({ mutation: RegisterTimezone, variables: { timezone } }));
-  // The zone is registered, so no later check would make up for a step that is left out here.
+  // The zone is registered, so no later check would make up for a step that is left out here. The
+  // member may close the app while the network is slow, so what needs none comes first.
+  await resetAllSyncControlFlags().catch((error) => sendErrorReport(error, 'TimezoneChecker'));
   await Promise.allSettled([cacheClient.resetStore()]);
   await queryClient.invalidateQueries();
-  resetAllSyncControlFlags().catch((error) => sendErrorReport(error, 'TimezoneChecker'));
 }
 
 /** Follows the member into another time zone: at the start and at each return to the app. */

@@ -8,6 +8,7 @@ import { queryClient } from '@/data/backend/queryClient';
 import { syncDatabaseWithTimeout } from '@/data/dbConfig/syncDatabase';
 import { pollForInsights } from '@/data/insights/pollForInsights';
 import { doLogin } from '@/data/start-up/doLogin';
+import { isDaySyncedForDataset, markDayAsSyncedForDataset } from '@/data/syncControl/syncedDays';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { delay } from '@/lib/promiseHelper';
 import { isAtHome } from '@/navigation/core/isAtHome';
@@ -92,6 +93,23 @@ test('a time zone whose registration got no answer is not taken for one that eve
   turn('active');
   await waitFor(() => expect(asked('RegisterTimezone')).toHaveLength(2));
   unmount();
+});
+
+test('an app that is closed while it loads another time zone pulls all days anew at its next start', async () => {
+  const day = '2026-01-05';
+  await markDayAsSyncedForDataset('glucose', day);
+  const { unmount } = openApp();
+  await act(() => delay(300));
+  jest.mocked(getTimeZone).mockReturnValue('Asia/Seoul');
+  standIn().fail({ on: 'GetMe', delayMs: 2000, times: 9 });
+  turn('background');
+  turn('active');
+  await waitFor(() => expect(asked('RegisterTimezone')).toHaveLength(1));
+  await act(() => delay(500));
+  expect(await isDaySyncedForDataset('glucose', day)).toBe(false);
+  unmount();
+  standIn().heal();
+  await act(() => delay(2000));
 });
 
 test('another time zone is registered at the next return, and then everything is loaded anew', async () => {
