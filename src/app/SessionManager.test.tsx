@@ -20,6 +20,7 @@ import { registerMemberData } from '@/lib/memberData';
 import * as network from '@/lib/network/isConnectedToInternet';
 import { delay } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
+import { openKeyValueStore } from '@/platform/keyValueStore';
 import { monitoring, silentSender } from '@/platform/monitoring';
 import { withStandIn } from '@test/withStandIn';
 
@@ -32,6 +33,14 @@ jest.mock('@/constants/environment', () => ({
   ...jest.requireActual('@/constants/environment'),
   TIDERA_ENV: 'beta', // reports are sent from there
 }));
+
+// On a phone a name always opens the same store.
+jest.mock('@/platform/keyValueStore', () => {
+  const { openKeyValueStore: open } = jest.requireActual('@/platform/keyValueStore');
+  const stores = new Map();
+  const openOnce = (id: string) => stores.get(id) ?? stores.set(id, open(id)).get(id);
+  return { openKeyValueStore: openOnce };
+});
 
 const standIn = withStandIn({ accessTokenSeconds: 1 });
 const reports: string[] = [];
@@ -74,6 +83,18 @@ test('a member stays in while the sign-in service is down', async () => {
   await act(() => delay(300));
   expect(useSession.getState().loggedIn).toBe(true);
   expect(await countRows()).toBe(1);
+});
+
+test('whoever comes from an earlier version, which noted no owner of the database, keeps it', async () => {
+  openKeyValueStore('databaseOwner').clearAll();
+  await createLogAndMarkItAsPending({ type: HealthLogType.Exercise, timestamp: Date.now() });
+  start();
+  await act(() => delay(300));
+  expect((await getPendingForSyncLogs()).length).toBe(1);
+
+  openKeyValueStore('databaseOwner').clearAll();
+  await doLogin('ben@example.com', 'sample-password');
+  expect((await getPendingForSyncLogs()).length).toBe(0);
 });
 
 test('a refused member is signed out, and nothing of theirs stays', async () => {

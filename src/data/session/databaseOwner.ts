@@ -20,9 +20,12 @@ export async function emptyDatabase(keep?: () => Promise<readonly Operation[]>):
   await dropKeptPhotos((await getAllImages()).map(({ localUrl }) => localUrl));
 }
 
-/** Leaves a member's own rows alone, logs that are still to be sent among them. */
-export async function giveDatabaseTo(userName: string): Promise<void> {
-  if (store.getString(KEY) === userName) return;
-  await emptyDatabase();
+/**
+ * Leaves a member's own rows alone, logs that are still to be sent among them. Earlier versions of the app noted no
+ * owner: there the rows are those of the member who was signed in.
+ */
+export async function giveDatabaseTo(userName: string, signedIn?: string): Promise<void> {
+  const owner = store.getString(KEY) ?? signedIn;
+  if (owner !== userName) await emptyDatabase();
   store.set(KEY, userName);
 }

@@ -98,7 +98,7 @@ export const useSession = createPhoneStore<SessionState>((set) => ({
     const sessionId = user.getUsername();
     if (!sessionId) return;
     const isStillSignedIn = watchSignOut();
-    await giveDatabaseTo(sessionId);
+    await giveDatabaseTo(sessionId, AppStorage.getString(ID_KEY));
     const disclaimed = Boolean(await getDisclaimed());
     if (registeredAt !== undefined) await setInAppRegistrationTimestamp(registeredAt);
     const inAppRegistrationTimestamp = registeredAt ?? (await getInAppRegistrationTimestamp());
