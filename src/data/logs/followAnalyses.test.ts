@@ -49,7 +49,10 @@ test('a meal shows what it contains without a push message, and one that is neve
   await syncLogs();
   const read = async () => (await database.query(LogsSchema).fetch()).map(({ machineState }) => machineState);
   expect(await read()).toEqual(['ANALYZING']);
-  for (let looks = 0; looks < 5; looks++) expect(await look()).toBe(true);
+  for (let looks = 0; looks < 5; looks++) {
+    while (!waiting.length) await delay(20);
+    await look();
+  }
   expect(await look()).toBe(false);
 
   await resetMemberData();

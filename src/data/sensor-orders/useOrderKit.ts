@@ -4,8 +4,10 @@ import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { queryClient } from '@/data/backend/queryClient';
 import { CreateAdhocCgmOrder } from '@/data/sensors/graphql/CreateAdhocCgmOrder';
 import { useMe } from '@/data/user/useMe';
+import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+import { attemptRequestWithRetries } from '@/lib/network/attemptRequestWithRetries';
 import { showNotice } from '@/lib/notices';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
@@ -19,13 +21,14 @@ interface Options {
 }
 
 async function buyKit(stripeCustomerId: string): Promise<void> {
+  const isStillSignedIn = watchSignOut();
   const lastOrder = queryClient.getQueryData<CgmOrder | null>(LATEST_ORDER_KEY);
   try {
     const input = { stripeCustomerId, ecomProductSku: STELO_KIT };
     await graphqlRequestClient.request(CreateAdhocCgmOrder, { input });
   } catch (error) {
-    // Only the answer may have been lost: then there is a new order.
-    const order = await getLatestCGMOrderQuery().catch(() => null);
+    // Only the answer may have been lost: then there is a new order. The line may need a moment to come back.
+    const order = await attemptRequestWithRetries(getLatestCGMOrderQuery, isStillSignedIn).catch(() => null);
     if (!order || lastOrder === undefined || order.createdAt === lastOrder?.createdAt) throw error;
   }
 }
