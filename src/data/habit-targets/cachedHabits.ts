@@ -29,9 +29,9 @@ const invalidate = (queryKey: string[]): void => void queryClient.invalidateQuer
 /** All that is known of habits, history and recommendations too. */
 export const invalidateHabitTargets = (): void => invalidate(habitTargetKeys.all);
 export const invalidateHabitRecommendations = (): void => invalidate(habitTargetKeys.recommendations());
-/** The day's habits with what they have come to. The day counts for the sums of the week's later days, too. */
-export function invalidateHabitTargetsForDate(date: string): void {
-  invalidate(habitTargetKeys.targetsOfDay(date));
+/** The habits of these days with what they have come to. The days count for the sums of their weeks, too. */
+export function invalidateHabitTargetsForDates(dates: readonly string[]): void {
+  for (const date of dates) invalidate(habitTargetKeys.targetsOfDay(date));
   invalidate(habitTargetKeys.weeklyProgress());
 }
 

@@ -41,11 +41,11 @@ async function importHealthData({ defaultDate, ...options }: StepOptions): Promi
   logger.debug(
     `[importHealthData] Imported health data for platform: ${DevicePlatform.isIOS ? 'ios' : 'android'}`,
   );
-  await importHealthDataMutation({ healthData });
+  await importHealthDataMutation({ healthData, isDaily: true });
 }
 
-const finishImport = ({ defaultDate = new Date() }: StepOptions): Promise<void> =>
-  refetchHealthData({ since: subDays(defaultDate, DEFAULT_DAYS_TO_QUERY) });
+const finishImport = ({ defaultDate: until = new Date() }: StepOptions): Promise<void> =>
+  refetchHealthData({ since: subDays(until, DEFAULT_DAYS_TO_QUERY), until });
 
 /** What a run does, in this order. The member reads the names. */
 export const healthImportSteps: { name: string; run: (options: StepOptions) => Promise<void> }[] = [

@@ -99,14 +99,20 @@ async function sendExerciseAndHeartRate({ exercise, heartRate }: HealthData): Pr
 
 const isSingle = (key: string): key is Single => key in SENDERS;
 
-/** The next run sums up the days from that of the newest single value on. So these wait until their sums are stored. */
+/** The next daily run sums up the days from that of the newest single value on. So these wait until their sums are stored. */
 const SUMS: Partial<Record<Single, Single>> = { steps: 'stepSum', waterConsumption: 'waterIntakeSum' };
 
-/** Sends all kinds at once. One that fails is logged and keeps back only the single values of a sum. */
-export async function importHealthDataMutation({ healthData }: { healthData: HealthData }) {
+interface Import {
+  healthData: HealthData;
+  /** The next run reads these days again, so what is kept back is not lost. */
+  isDaily?: boolean;
+}
+
+/** Sends all kinds at once. One that fails is logged and keeps none of the others back, but for the single values of a daily sum. */
+export async function importHealthDataMutation({ healthData, isDaily = false }: Import) {
   const sent: Partial<Record<Single, Promise<ImportResult>>> = {};
   const start = (key: Single): Promise<ImportResult> => {
-    const sum = SUMS[key];
+    const sum = isDaily && SUMS[key];
     return (sent[key] ??= sum ? start(sum).then(() => send(key, healthData)) : send(key, healthData));
   };
   const tasks: [string, Promise<ImportResult>][] = [

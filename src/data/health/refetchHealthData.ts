@@ -5,7 +5,7 @@ import { refetchChallengeData } from '@/data/challenges/refetchChallengeData';
 import { reloadDayAggregateMetrics } from '@/data/day-metrics/reloadDayAggregateMetrics';
 import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
 import { syncDatabaseAfterImport } from '@/data/dbConfig/syncDatabase';
-import { invalidateHabitTargetsForDate, refetchHabitHistory } from '@/data/habit-targets/cachedHabits';
+import { invalidateHabitTargetsForDates, refetchHabitHistory } from '@/data/habit-targets/cachedHabits';
 import { maybeSyncHeartRate } from '@/data/heartRate/maybeSyncHeartRate';
 import { emitSumsChanged } from '@/data/logs/changedDays';
 import { forgetTrends } from '@/data/trends/forgetTrends';
@@ -18,21 +18,22 @@ interface Options {
   withTrends?: boolean;
   /** The first day that was imported. */
   since: Date;
+  /** The last one. */
+  until: Date;
 }
 
 /** Brings to the phone what the backend has worked out from imported health data. */
-export async function refetchHealthData({ withTrends = false, since }: Options): Promise<void> {
+export async function refetchHealthData({ withTrends = false, since, until }: Options): Promise<void> {
   logger.debug('[refetchHealthData] Starting data refetch after health import');
   try {
     if (withTrends) forgetTrends();
     refetchHabitHistory();
     const now = new Date();
     await Promise.all([syncDatabaseAfterImport(), maybeSyncHeartRate(startOfDay(now), now)]);
-    await maybeSyncDayStats(since, now, true);
-    for (const day of eachDayOfInterval({ start: since, end: now })) {
-      reloadDayAggregateMetrics(formatDate(day));
-      invalidateHabitTargetsForDate(formatDate(day));
-    }
+    await maybeSyncDayStats(since, until, true);
+    const days = eachDayOfInterval({ start: since, end: until }).map((day) => formatDate(day));
+    days.forEach(reloadDayAggregateMetrics);
+    invalidateHabitTargetsForDates(days);
     emitSumsChanged();
     refetchChallengeData().catch(leaveBreadcrumbFromError);
     logger.debug('[refetchHealthData] Completed data refetch after health import');

@@ -1,5 +1,5 @@
 import { reloadDayAggregateMetrics } from '@/data/day-metrics/reloadDayAggregateMetrics';
-import { invalidateHabitTargetsForDate, refetchHabitHistory } from '@/data/habit-targets/cachedHabits';
+import { invalidateHabitTargetsForDates, refetchHabitHistory } from '@/data/habit-targets/cachedHabits';
 import { createEvent } from '@/lib/createEvent';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
 import { createMemberMap } from '@/lib/memberStore';
@@ -17,10 +17,9 @@ export const [emitSumsChanged, onSumsChanged] = createEvent();
 /** Reads again what the backend sums up of the logs of each changed day. */
 export function readSumsOfChangedDays(): void {
   if (!changedDays.size) return;
-  for (const day of changedDays.keys()) {
-    reloadDayAggregateMetrics(day);
-    invalidateHabitTargetsForDate(day);
-  }
+  const days = [...changedDays.keys()];
+  days.forEach(reloadDayAggregateMetrics);
+  invalidateHabitTargetsForDates(days);
   changedDays.clear();
   refetchHabitHistory();
   emitSumsChanged();

@@ -6,6 +6,7 @@ import type { ReactNode } from 'react';
 import { queryClient } from '@/data/backend/queryClient';
 import { doLogin } from '@/data/start-up/doLogin';
 import { MeProvider } from '@/data/user/MeProvider';
+import { useMe } from '@/data/user/useMe';
 import * as notices from '@/lib/notices';
 import { withStandIn } from '@test/withStandIn';
 
@@ -26,11 +27,15 @@ test('a kit that was bought is never called a failed order, though its answer wa
   const { result } = renderHook(
     () => {
       const { data, refetch } = useGetLatestCGMOrder();
-      return { latest: data, ...useOrderKit({ onEnd: () => {}, refetchOnPurchase: refetch }) };
+      return {
+        latest: data,
+        me: useMe().me,
+        ...useOrderKit({ onEnd: () => {}, refetchOnPurchase: refetch }),
+      };
     },
     { wrapper },
   );
-  await waitFor(() => expect(result.current.latest?.type).toBe('us_cgm_order'));
+  await waitFor(() => expect(result.current.me && result.current.latest?.type).toBe('us_cgm_order'));
 
   standIn().fail({ on: 'CreateAdhocCgmOrder', offline: true });
   act(() => result.current.order());

@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { mayHaveWorked } from '@/data/backend/mayHaveWorked';
 import { queryClient } from '@/data/backend/queryClient';
 import { CreateAdhocCgmOrder } from '@/data/sensors/graphql/CreateAdhocCgmOrder';
 import { useMe } from '@/data/user/useMe';
@@ -27,9 +28,10 @@ async function buyKit(stripeCustomerId: string): Promise<void> {
     const input = { stripeCustomerId, ecomProductSku: STELO_KIT };
     await graphqlRequestClient.request(CreateAdhocCgmOrder, { input });
   } catch (error) {
+    if (lastOrder === undefined || !mayHaveWorked(error)) throw error;
     // Only the answer may have been lost: then there is a new order. The line may need a moment to come back.
     const order = await attemptRequestWithRetries(getLatestCGMOrderQuery, isStillSignedIn).catch(() => null);
-    if (!order || lastOrder === undefined || order.createdAt === lastOrder?.createdAt) throw error;
+    if (!order || order.createdAt === lastOrder?.createdAt) throw error;
   }
 }
 

@@ -61,7 +61,7 @@ export function useHealthBackfill(metrics: TrendMetric[]) {
         await importMonth(metrics, now, done);
       }
       setProgress({ current: months, total: months });
-      await refetchHealthData({ withTrends: true, since: from });
+      await refetchHealthData({ withTrends: true, since: from, until: to });
       logger.info(`${CALLER} Health data bulk import successful`, context);
       Toast.show({
         text1: 'Import successful',
