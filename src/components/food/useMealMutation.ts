@@ -29,11 +29,12 @@ export const useMealMutation = <V>(
   useMutation({
     mutationFn,
     onSuccess: (_, variables: V) => {
-      syncDaysAfterWrite(timesOf(variables));
       if (shouldDisplayToastOnSuccess) Toast.show({ text1: toastFor(variables), delay: 500 });
       onSuccess?.();
     },
     onError: (error) => reportFailedSave(`[${hook}] Error ${doing} log: ${error}`, error, errorToast),
+    // Also after a failure: perhaps only the answer was lost, and the member can leave the meal at that.
+    onSettled: (_, _error, variables) => syncDaysAfterWrite(timesOf(variables)),
   });
 
 /** "Meal with 3 items created successfully" */
