@@ -18,7 +18,6 @@ export async function markUnreviewedLogAsReviewed({
   try {
     const input = { healthLogId: logId, machineState: UpdatedHealthLogMachineState.Complete };
     await updateHealthLogMachineStateMutation(input);
-    syncDaysAfterWrite([logTimestamp], 0);
   } catch (error) {
     logger.error('[markUnreviewedLogAsReviewed] Error marking log as reviewed', { error });
     if (!showToastOnFailure) return;
@@ -27,5 +26,7 @@ export async function markUnreviewedLogAsReviewed({
       text1: 'Could not mark as reviewed',
       text2: 'There was an issue marking this log as reviewed. Please try again later.',
     });
+  } finally {
+    syncDaysAfterWrite([logTimestamp], 0); // also after a failure: perhaps only the answer was lost
   }
 }

@@ -1,9 +1,7 @@
-import { startOfDay } from 'date-fns/startOfDay';
 import { useState } from 'react';
 
 import { LogTimeModal } from '@/components/entries/LogTimeModal';
 import { TimePickers } from '@/components/entries/TimePickers';
-import { syncDaysAfterWrite } from '@/data/logs/syncDaysAfterWrite';
 import type { UiZone } from '@/data/zones/UiZone';
 import { Toast } from '@/design-system/toast/Toast';
 import { HOUR_MS } from '@/lib/dateHelper/units';
@@ -30,7 +28,6 @@ export function ZoneEditEndTime({
   const [pickerDate, setPickerDate] = useState(() => new Date(end));
   const { isPending, updateZoneEndTime } = useUpdateZoneEndTime({
     onSuccess() {
-      syncDaysAfterWrite([startOfDay(pickerDate).getTime()], 0);
       setIsVisible(false);
       Toast.show({ text1: 'Zone end time successfully updated' });
     },
