@@ -15,6 +15,7 @@ import type { VerticalTimelineData } from '@/data/timeline/useGetDataForVertical
 import { createTodayCardStyles } from '@/design-system/cards/createTodayCardStyles';
 import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
+import { useRowSteps } from '@/design-system/lists/useRowSteps';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -23,6 +24,8 @@ import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
 import { TimelineLoading } from './TimelineLoading';
 import { type VerticalRow, VerticalTimelineRow } from './VerticalTimelineRow';
+
+const FIRST_ROWS = 10;
 
 /** Each row with all that its card needs, so that a row that is equal to the last one need not be drawn. */
 function buildRows(
@@ -71,6 +74,7 @@ export const VerticalTimelineComponent = memo(function VerticalTimelineComponent
   const theme = useTheme();
   const styles = createStyles(theme);
   const rows = useRows(data);
+  const rowSteps = useRowSteps(rows.length, FIRST_ROWS);
   if (!rows.length && pull.isPending) return <TimelineLoading />;
   return (
     <View style={[styles.list, createTodayCardStyles(theme).lightCardShadow]}>
@@ -78,6 +82,7 @@ export const VerticalTimelineComponent = memo(function VerticalTimelineComponent
         <LoadFailure failure="The logs of this day could not be loaded" isSmall refetch={pull.refetch} />
       )}
       <TideraFlatList
+        {...rowSteps}
         data={rows}
         floatingTabBarPadding={false}
         ItemSeparatorComponent={Separator}

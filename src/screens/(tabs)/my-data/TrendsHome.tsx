@@ -12,6 +12,7 @@ import { useTrendsSelectedDuration } from '@/data/trends/useTrendsSelectedDurati
 import { SearchInput } from '@/design-system/inputs/SearchInput';
 import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { TideraSectionList } from '@/design-system/lists/TideraSectionList';
+import { useRowSteps } from '@/design-system/lists/useRowSteps';
 import { useStickyHeaderBlur } from '@/design-system/lists/useStickyHeaderBlur';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -53,6 +54,7 @@ export function TrendsHome() {
   const sections = useMyDataSections({ ...metricsData, targetsForToday, navigationHandlers });
   const searchedData = useSearchedData(metricsData.allMetricData);
   const filteredSections = useFilteredSections(sections, searchQuery, searchedData);
+  const rowSteps = useRowSteps(filteredSections.flatMap(({ data }) => data).length, FIRST_ROWS);
   useShowAssistant({
     screen: 'my-data',
     title: 'My Data Overview',
@@ -93,8 +95,8 @@ export function TrendsHome() {
     <SampledViewProfiler id="TrendsHome" isViewReady={!!metricSummaries} samplePercentage={30}>
       <SafeAreaView edges={['top']} style={styles.screen} testID="TrendsHome-screen">
         <TideraSectionList
+          {...rowSteps}
           {...sectionListProps}
-          initialNumToRender={FIRST_ROWS}
           ItemSeparatorComponent={Gap}
           keyboardDismissMode="on-drag"
           keyboardShouldPersistTaps="handled"
