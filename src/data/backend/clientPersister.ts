@@ -28,12 +28,34 @@ function fromText(text: string): PersistedClient {
 }
 
 let newest: PersistedClient | undefined;
+let kept: PersistedClient | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
+/** Most answers repeat what is known already. The cache then goes on with the same objects. */
+function isKept({ clientState: { mutations, queries } }: PersistedClient): boolean {
+  const old = kept?.clientState.queries;
+  return (
+    mutations.length === 0 &&
+    queries.length === old?.length &&
+    queries.every(({ queryHash, state: { data, error, status } }, index) => {
+      const before = old[index];
+      return (
+        before?.queryHash === queryHash &&
+        before.state.data === data &&
+        before.state.error === error &&
+        before.state.status === status
+      );
+    })
+  );
+}
+
+/** To write the whole cache takes so long that a touch would wait for it. */
 function save() {
   timer = undefined;
   try {
-    if (newest) store.set(KEY, toText(newest));
+    if (!newest || isKept(newest)) return;
+    store.set(KEY, toText(newest));
+    kept = newest;
   } catch (error) {
     sendErrorReport(error, 'clientPersister');
   }
@@ -53,6 +75,7 @@ export const clientPersister: Persister = {
     clearTimeout(timer);
     timer = undefined;
     newest = undefined;
+    kept = undefined;
     store.remove(KEY);
   },
 };

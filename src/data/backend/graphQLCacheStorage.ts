@@ -7,6 +7,8 @@ export function graphQLCacheStorage() {
   return {
     /** When the phone is full the app goes on; the cache is then older at the next start. */
     setItem(key: string, text: string) {
+      // Most answers repeat what is known already, and a touch would wait for the write.
+      if (AppStorage.getString(key) === text) return;
       try {
         AppStorage.setString(key, text);
       } catch (error) {

@@ -39,6 +39,18 @@ test('what was kept is shown after a start, and read again: it can be from befor
   expect(await restarted.fetchQuery(read)).toBe('Heart');
 });
 
+test('an answer that repeats what is kept is not written again, a new one is', async () => {
+  const writeAnswer = async (steps: number) => {
+    queryClient.setQueryData(['steps'], { steps });
+    await save();
+    await delay(1100);
+    return (await persistOptions.persister.restoreClient())?.timestamp;
+  };
+  const written = await writeAnswer(1);
+  expect(await writeAnswer(1)).toBe(written);
+  expect(await writeAnswer(2)).toBeGreaterThan(written ?? 0);
+});
+
 test('answers about days that are long over do not outlast a restart', async () => {
   await clearQueryCache();
   const today = getTodaysDateFormatted();
