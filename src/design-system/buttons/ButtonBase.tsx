@@ -1,10 +1,11 @@
 import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { Animation } from '@/design-system/press/Animation';
 import { Control, type ControlProps } from '@/design-system/press/Control';
+import { useHeld } from '@/design-system/press/useHeld';
 import type { TideraTextProps } from '@/design-system/typography/ScaleText';
 
 import { splitContainerStyle } from './splitContainerStyle';
@@ -66,12 +67,10 @@ export function ButtonBase({
   style,
   ...control
 }: ButtonBaseProps) {
-  const isDimmed = useSharedValue(false);
-  const dim = useAnimatedStyle(() => ({
-    opacity: withTiming(isDimmed.value ? HELD_OPACITY : 1, DIMMING),
-  }));
+  const [held, dimWhileHeld] = useHeld(DIMMING);
+  const dim = useAnimatedStyle(() => ({ opacity: 1 - held.value * (1 - HELD_OPACITY) }));
   const feel = (active: boolean) => {
-    if (!suppressOpacityFeedback) isDimmed.set(active);
+    if (!suppressOpacityFeedback) dimWhileHeld(active);
     (active ? onPressIn : onPressOut)?.();
   };
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { Animation } from '@/design-system/press/Animation';
 import { Control, type ControlProps } from '@/design-system/press/Control';
+import { useHeld } from '@/design-system/press/useHeld';
 
 export interface OpacityButtonProps extends Omit<
   ControlProps,
@@ -27,14 +27,10 @@ export function OpacityButton({
   ...props
 }: OpacityButtonProps) {
   const ownOpacity = Number(StyleSheet.flatten(style)?.opacity ?? 1);
-  const held = useSharedValue(1);
-  const dim = useAnimatedStyle(() => ({ opacity: ownOpacity * held.value }));
+  const [held, onActiveStateChange] = useHeld();
+  const dim = useAnimatedStyle(() => ({ opacity: ownOpacity * (1 - held.value * (1 - activeOpacity)) }));
   return (
-    <Control
-      {...props}
-      elementId={buttonId}
-      onActiveStateChange={(isHeld) => held.set(withTiming(isHeld ? activeOpacity : 1, Animation.Highlight))}
-      style={containerStyle}>
+    <Control {...props} elementId={buttonId} onActiveStateChange={onActiveStateChange} style={containerStyle}>
       <Animated.View style={[style, dim]}>{children}</Animated.View>
     </Control>
   );

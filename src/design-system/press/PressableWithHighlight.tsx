@@ -1,16 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  ReduceMotion,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { useTheme } from '@/design-system/theme/useTheme';
 
-import { Animation } from './Animation';
 import { Control, type ControlProps } from './Control';
+import { useHeld } from './useHeld';
 
 interface PressableWithHighlightProps extends Omit<ControlProps, 'elementId' | 'onActiveStateChange'> {
   pressableId: string;
@@ -27,15 +22,10 @@ export function PressableWithHighlight({
   ...props
 }: PressableWithHighlightProps) {
   const { pressHighlight } = useTheme().colors;
-  const held = useSharedValue(0);
-  const fade = useAnimatedStyle(() => ({
-    opacity: withTiming(held.value, {
-      duration: Animation.Duration.Highlight,
-      reduceMotion: ReduceMotion.Never,
-    }),
-  }));
+  const [held, onActiveStateChange] = useHeld();
+  const fade = useAnimatedStyle(() => ({ opacity: held.value }));
   return (
-    <Control {...props} elementId={pressableId} onActiveStateChange={(active) => held.set(active ? 1 : 0)}>
+    <Control {...props} elementId={pressableId} onActiveStateChange={onActiveStateChange}>
       <View style={style}>
         <Animated.View
           pointerEvents="none"

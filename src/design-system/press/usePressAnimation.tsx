@@ -35,22 +35,21 @@ export function usePressAnimation({
   const heldScale = useReducedMotion() ? 1 : scale;
   const heldHighlight = Math.min(1, highlightOpacity / DEFAULT_HIGHLIGHT_OPACITY);
   const pressed = useSharedValue(0);
+  const held = useSharedValue(0);
 
   const scaleStyle = useAnimatedStyle(() => ({
-    transform: [{ scale: withSpring(pressed.value ? heldScale : 1, springConfig) }],
+    transform: [{ scale: 1 + held.value * (heldScale - 1) }],
   }));
-  const highlightFade = useAnimatedStyle(() => ({
-    opacity: withSpring(pressed.value ? heldHighlight : 0, {
-      ...springConfig,
-      reduceMotion: ReduceMotion.Never,
-    }),
-  }));
-  const glowFade = useAnimatedStyle(() => ({
-    opacity: withSpring(pressed.value, { ...springConfig, reduceMotion: ReduceMotion.Never }),
-  }));
+  const highlightFade = useAnimatedStyle(() => ({ opacity: held.value * heldHighlight }));
+  const glowFade = useAnimatedStyle(() => ({ opacity: held.value }));
 
   return useMemo(() => {
-    const onActiveStateChange = (active: boolean) => pressed.set(active ? 1 : 0);
+    const onActiveStateChange = (active: boolean) => {
+      const target = active ? 1 : 0;
+      pressed.set(target);
+      // It begins with the touch: a style that began it would be a frame late.
+      held.set(withSpring(target, { ...springConfig, reduceMotion: ReduceMotion.Never }));
+    };
     const highlightStyle = [
       StyleSheet.absoluteFill,
       { backgroundColor: pressHighlight, borderRadius },
@@ -80,5 +79,15 @@ export function usePressAnimation({
       HighlightOverlay,
       BorderGlowOverlay,
     };
-  }, [borderGlow, borderRadius, glowFade, highlightFade, pressHighlight, pressed, scaleStyle]);
+  }, [
+    borderGlow,
+    borderRadius,
+    glowFade,
+    held,
+    highlightFade,
+    pressHighlight,
+    pressed,
+    scaleStyle,
+    springConfig,
+  ]);
 }

@@ -83,7 +83,7 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
             isExpanded={isMenuOpen}
             onPress={onLoggingTabPress}
             route={loggingRoute}>
-            {({ isPressed }) => <LoggingBottomTabBarItem pressed={isPressed} />}
+            {({ held }) => <LoggingBottomTabBarItem held={held} />}
           </TabItemPressable>
         </View>
       )}

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import Animated, { Easing, type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { useTideraGuideButtonEnabled } from '@/data/assistant/useTideraGuideButtonEnabled';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
@@ -19,11 +19,11 @@ const TURN = { duration: POPUP_MENU_ANIMATION_DURATION - 100, easing: Easing.inO
 const RADIUS = TAB_BAR_CONTENT_HEIGHT / 2;
 
 /** The round (+). It turns into a cross while the menu is open. */
-export function LoggingBottomTabBarItem({ pressed }: { pressed: boolean }) {
+export function LoggingBottomTabBarItem({ held }: { held: SharedValue<number> }) {
   const theme = useTheme();
   const styles = createStyles(theme);
   const isOpen = useLoggingPopupMenuState((state) => state.isOpen);
-  const feedback = useAnimatedStyle(() => ({ opacity: withTiming(pressed ? 0.9 : 1, { duration: 70 }) }));
+  const feedback = useAnimatedStyle(() => ({ opacity: 1 - held.value * 0.1 }));
   const hasAssistant = useTideraGuideButtonEnabled();
   const turn = useAnimatedStyle(() => ({
     transform: [{ rotate: withTiming(isOpen ? '135deg' : '0deg', TURN) }],

@@ -1,9 +1,14 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
 
+import { Animation } from '@/design-system/press/Animation';
 import { Control } from '@/design-system/press/Control';
+import { useHeld } from '@/design-system/press/useHeld';
 import { useUnreadCountForTab } from '@/navigation/core/useUnreadCounts';
+
+const FADE = { ...Animation.Highlight, duration: 70 };
 
 interface TabItemPressableProps extends Pick<BottomTabBarProps, 'descriptors'> {
   route: BottomTabBarProps['state']['routes'][number];
@@ -12,7 +17,7 @@ interface TabItemPressableProps extends Pick<BottomTabBarProps, 'descriptors'> {
   isExpanded?: boolean;
   onPress: () => void;
   /** Draws the item, which may look different under a finger. */
-  children: (item: { label: string; isPressed: boolean }) => ReactNode;
+  children: (item: { label: string; held: SharedValue<number> }) => ReactNode;
 }
 
 /** One place in the tab bar. It fills its slot. */
@@ -24,7 +29,7 @@ export function TabItemPressable({
   onPress,
   children,
 }: TabItemPressableProps) {
-  const [isPressed, setIsPressed] = useState(false);
+  const [held, onActiveStateChange] = useHeld(FADE);
   const unread = useUnreadCountForTab(route.name);
   const { title, tabBarAccessibilityLabel, tabBarButtonTestID, tabBarLabel } =
     descriptors[route.key]?.options ?? {};
@@ -35,10 +40,10 @@ export function TabItemPressable({
       accessibilityState={{ selected: isFocusedTab, expanded: isExpanded }}
       accessibilityValue={unread > 0 ? { text: `${unread} new` } : undefined}
       elementId={tabBarButtonTestID}
-      onActiveStateChange={setIsPressed}
+      onActiveStateChange={onActiveStateChange}
       onPress={onPress}
       style={styles.slot}>
-      <View>{children({ label, isPressed })}</View>
+      <View>{children({ label, held })}</View>
     </Control>
   );
 }
