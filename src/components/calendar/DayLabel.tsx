@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1 } from '@/design-system/typography/Caption1';
 
 import { DATE_TEXT_CONTAINER_SIZE } from './dayItemSizes';
-
-const FADE_MS = 120;
 
 interface DayLabelProps {
   day: string;
@@ -18,9 +16,7 @@ interface DayLabelProps {
 /** Names a day, on a filled disc while it is selected. The disc moves without a render. */
 export function DayLabel({ day, text, selectedDay }: DayLabelProps) {
   const styles = createStyles(useTheme());
-  const discStyle = useAnimatedStyle(() => ({
-    opacity: withTiming(selectedDay.value === day ? 1 : 0, { duration: FADE_MS }),
-  }));
+  const discStyle = useAnimatedStyle(() => ({ opacity: selectedDay.value === day ? 1 : 0 }));
   const label = (color: string) => (
     <Caption1 allowFontScaling={false} color={color} fontSize={12} fontWeight="500" style={styles.text}>
       {text}
