@@ -10,6 +10,8 @@ const ROUNDS = 5;
 const GOAL_MS = 100;
 const HELD_MS = 80;
 const LONGEST_WAIT_MS = 2000;
+/** By then My Data is drawn behind Today. How long that blocks the page is measured with the start. */
+const SETTLED_MS = 8000;
 
 buildApp();
 const { page } = await openApp();
@@ -19,39 +21,55 @@ await page.getByTestId('Now-screen').waitFor();
 await page.waitForTimeout(10_000); // the first pulls have come
 const client = await page.context().newCDPSession(page);
 
-/** Follows the next touch until the frame with the first change is drawn, or the first frame when none is expected. */
-const followTouch = ([changes, longest]) => {
+/** Follows the next touch until the first change is drawn, or until the first frame when none is expected. */
+const followTouch = ([event, changes, longest]) => {
   globalThis.sign = new Promise((resolve) => {
     const begin = ({ timeStamp }) => {
       let hasChanged = !changes;
-      const observer = new MutationObserver(() => (hasChanged = true));
-      observer.observe(document.body, {
+      let isDrawn = false;
+      // An animation's first step can be too small to be seen.
+      const round = (style) => style?.replaceAll(/\d+\.\d+/g, (number) => Math.round(number * 100) / 100);
+      const isVisible = ({ attributeName, oldValue, target }) =>
+        attributeName !== 'style' || round(oldValue) !== round(target.getAttribute('style'));
+      const changeObserver = new MutationObserver((changed) => (hasChanged ||= changed.some(isVisible)));
+      changeObserver.observe(document.body, {
         attributeFilter: ['class', 'style'],
+        attributeOldValue: true,
         childList: true,
         subtree: true,
       });
+      // Browsers tell of sizes last before they draw, so this one is changed in each frame.
+      const probe = document.documentElement.appendChild(document.createElement('i'));
+      probe.style.cssText = 'position: fixed; contain: strict; visibility: hidden';
+      const drawObserver = new ResizeObserver(() => (isDrawn = hasChanged));
+      drawObserver.observe(probe);
+      let frames = 0;
       const frame = () => {
-        const isLate = performance.now() - timeStamp > longest;
-        if (!hasChanged && !isLate) return requestAnimationFrame(frame);
-        observer.disconnect();
-        // Once the frame's own work is done, but before what the app still has to do.
-        const tell = () => resolve(performance.now() - timeStamp);
-        void scheduler.postTask(tell, { priority: 'user-blocking' });
+        const time = performance.now() - timeStamp;
+        // The next frame begins once that one is drawn. A task would wait for all that the touch has started.
+        if (!isDrawn && time < longest) {
+          probe.style.width = `${(frames++ % 2) + 1}px`;
+          return requestAnimationFrame(frame);
+        }
+        changeObserver.disconnect();
+        drawObserver.disconnect();
+        probe.remove();
+        resolve(time);
       };
       requestAnimationFrame(frame);
     };
-    addEventListener('pointerdown', begin, { capture: true, once: true });
+    addEventListener(event, begin, { capture: true, once: true });
   });
 };
 
-async function measure(find, changes = true) {
+async function measure({ find, changes = true, event = 'pointerdown' }) {
   await page.goto('/');
   await page.getByTestId('Now-screen').waitFor();
-  await page.waitForTimeout(4000);
+  await page.waitForTimeout(SETTLED_MS);
   const target = await find();
   const { x, y, width, height } = await target.boundingBox();
   await client.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
-  await page.evaluate(followTouch, [changes, LONGEST_WAIT_MS]);
+  await page.evaluate(followTouch, [event, changes, LONGEST_WAIT_MS]);
   const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
   await client.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
   await page.waitForTimeout(HELD_MS);
@@ -72,7 +90,8 @@ const touches = [
       return page.getByTestId(/searchButton/);
     },
   },
-  { name: 'yesterday', find: () => page.getByTestId('calendar.day').nth(1) },
+  // A finger on a day may also scroll the strip, so that the day only answers when it is let go.
+  { name: 'yesterday', find: () => page.getByTestId('calendar.day').nth(1), event: 'pointerup' },
   { name: 'My Data', find: () => page.getByTestId('Trends-tab') },
   { name: 'More', find: () => page.getByTestId('More-tab') },
   {
@@ -87,7 +106,7 @@ const touches = [
 ].map((one) => ({ ...one, times: [] }));
 // In turns, so that a busy moment of the machine meets all.
 for (let round = 0; round < ROUNDS; round++)
-  for (const { changes, find, times } of touches) times.push(await measure(find, changes));
+  for (const touch of touches) touch.times.push(await measure(touch));
 
 const median = (times) => times.toSorted((one, other) => one - other)[times.length >> 1];
 const [nothing] = touches.map(({ times }) => median(times));
