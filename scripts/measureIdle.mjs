@@ -10,6 +10,8 @@ const SOON_S = 2;
 const MOST_OF_START = 0.5;
 const MOST_BLOCKED_MS = 200;
 const MOST_BUSY_PERCENT = 2;
+/** Browsers tell of no block below this. */
+const LEAST_BLOCK_MS = 50;
 
 buildApp();
 const { page, standIn } = await openApp();
@@ -92,7 +94,7 @@ const watchMinute = async () => {
   await open();
   await page.evaluate(() => (globalThis.longestBlock = 0));
   await page.waitForTimeout(MINUTE_MS);
-  return page.evaluate(() => globalThis.longestBlock);
+  return Math.max(LEAST_BLOCK_MS, await page.evaluate(() => globalThis.longestBlock));
 };
 const usual = await watchMinute();
 await client.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
