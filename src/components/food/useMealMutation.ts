@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { reportFailedSave } from '@/components/toast/reportFailedSave';
-import { syncDaysAfterWrite } from '@/data/logs/syncDaysAfterWrite';
+import { syncDaysUnlessRefused } from '@/data/logs/syncDaysAfterWrite';
 import { Toast } from '@/design-system/toast/Toast';
 import { countOf } from '@/lib/plural';
 
@@ -33,8 +33,8 @@ export const useMealMutation = <V>(
       onSuccess?.();
     },
     onError: (error) => reportFailedSave(`[${hook}] Error ${doing} log: ${error}`, error, errorToast),
-    // Also after a failure: perhaps only the answer was lost, and the member can leave the meal at that.
-    onSettled: (_, _error, variables) => syncDaysAfterWrite(timesOf(variables)),
+    // Whatever came of it, the member can leave the meal at that.
+    onSettled: (_, error, variables) => syncDaysUnlessRefused(error, timesOf(variables)),
   });
 
 /** "Meal with 3 items created successfully" */

@@ -3,7 +3,7 @@ import { logger } from '@/lib/instrumentation/logger';
 import { showNotice } from '@/lib/notices';
 
 import { updateHealthLogMachineStateMutation } from './graphql/UpdateHealthLogMachineState';
-import { syncDaysAfterWrite } from './syncDaysAfterWrite';
+import { syncDaysAfterWrite, syncDaysUnlessRefused } from './syncDaysAfterWrite';
 
 /** The member has seen what the AI made of a meal. It never fails; a meal that is not marked can be approved again. */
 export async function markUnreviewedLogAsReviewed({
@@ -18,7 +18,9 @@ export async function markUnreviewedLogAsReviewed({
   try {
     const input = { healthLogId: logId, machineState: UpdatedHealthLogMachineState.Complete };
     await updateHealthLogMachineStateMutation(input);
+    syncDaysAfterWrite([logTimestamp], 0);
   } catch (error) {
+    syncDaysUnlessRefused(error, [logTimestamp], 0);
     logger.error('[markUnreviewedLogAsReviewed] Error marking log as reviewed', { error });
     if (!showToastOnFailure) return;
     showNotice({
@@ -26,7 +28,5 @@ export async function markUnreviewedLogAsReviewed({
       text1: 'Could not mark as reviewed',
       text2: 'There was an issue marking this log as reviewed. Please try again later.',
     });
-  } finally {
-    syncDaysAfterWrite([logTimestamp], 0); // also after a failure: perhaps only the answer was lost
   }
 }

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { startOfDay } from 'date-fns/startOfDay';
 
-import { syncDaysAfterWrite } from '@/data/logs/syncDaysAfterWrite';
+import { syncDaysUnlessRefused } from '@/data/logs/syncDaysAfterWrite';
 import { updateZoneEndTime } from '@/data/zones/updateZoneEndTime';
 import { Toast } from '@/design-system/toast/Toast';
 import { logger } from '@/lib/instrumentation/logger';
@@ -14,8 +14,7 @@ export function useUpdateZoneEndTime({ onSuccess }: { onSuccess?: () => void }) 
       Toast.show({ type: 'error', text1: 'Failed to update zone end time' });
       logger.error(`[useUpdateZoneEndTime] - ${error.message}`, { error });
     },
-    // Also after a failure: perhaps only the answer was lost.
-    onSettled: (_, _error, { endTime }) => syncDaysAfterWrite([startOfDay(endTime).getTime()], 0),
+    onSettled: (_, error, { endTime }) => syncDaysUnlessRefused(error, [startOfDay(endTime).getTime()], 0),
   });
   return { updateZoneEndTime: mutate, isPending };
 }
