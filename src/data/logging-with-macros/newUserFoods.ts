@@ -15,8 +15,8 @@ import type { FoodItemSourceType } from '@/data/gql/enums';
 import { logger } from '@/lib/instrumentation/logger';
 
 import type { MissingItems } from './createMissingItems';
+import { getItemInMeal } from './getItemInMeal';
 import type { NewUserFoods } from './LoggingWithMacrosActions';
-import type { LoggingWithMacrosData } from './LoggingWithMacrosState';
 import type { GetLoggingState } from './LoggingWithMacrosStore';
 
 const STORE = 'useLoggingWithMacrosState';
@@ -27,19 +27,13 @@ const withSource = (item: FoodItemResult, source: FoodItemSourceType) => ({
   source,
 });
 
-/** A food that is made from one of the meal takes its place there: both would count it twice. */
-const getItemToReplace = ({
-  focusedLogFoodItem: focused,
-  focusedLogFoodItemReplacesItemId: replacedId,
-  logFoodItems,
-}: LoggingWithMacrosData) => replacedId ?? logFoodItems.find(({ id }) => id === focused?.id)?.id;
-
 /** Foods and recipes that become the member's own. Each opens once it is there, if the meal is still open. */
 export function createNewUserFoods(get: GetLoggingState, missingItems: MissingItems): NewUserFoods {
   return {
     async createCustomFoodItem(list, input, source, draft) {
       const isWanted = missingItems.followOpenMeal(list);
-      const replacesItemId = getItemToReplace(get());
+      // A food that is made from one of the meal takes its place there: both would count it twice.
+      const replacesItemId = getItemInMeal(get())?.id;
       posthogCaptureMacroTrackingEvent('Recipe Creation - Initialized');
       const food = await createUserFood(draft, input);
       posthogCaptureMacroTrackingEvent('Recipe Creation - Completed');

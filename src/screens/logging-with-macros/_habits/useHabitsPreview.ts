@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import type { HabitPreview } from '@/components/habits/preview/habitPreview';
 import { useValuesForMetrics } from '@/data/day-metrics/useValuesForMetrics';
 import { useHabits } from '@/data/habit-targets/useHabits';
+import { getItemInMeal } from '@/data/logging-with-macros/getItemInMeal';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 import { calculateNetCarbs } from '@/lib/macros/macroArithmetic';
@@ -32,10 +33,7 @@ export function useHabitsPreview(previewMacros?: Macros): HabitPreview[] {
       : undefined,
   );
   // An item of the meal counts already, with the serving that it has there. So does one that makes way.
-  const itemInMeal = useLoggingWithMacrosState(
-    ({ focusedLogFoodItem: focused, focusedLogFoodItemReplacesItemId: replacedId, logFoodItems }) =>
-      focused ? logFoodItems.find(({ id }) => id === (replacedId ?? focused.id))?.macros : undefined,
-  );
+  const itemInMeal = useLoggingWithMacrosState((state) => getItemInMeal(state)?.macros);
   const { data: targets } = useHabits({ date, includeAll: true });
   const valuesOfDay = useValuesForMetrics(MACRO_METRICS, date);
   return useMemo(() => {
