@@ -1,11 +1,11 @@
 import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query';
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
-import { refetchHabitHistory } from './cachedHabits';
+import { loadHabitHistoryUntil } from './cachedHabits';
 import { getTargetsHistoryQuery } from './getTargetsHistoryQuery';
 import { HISTORY_PAGE_DAYS, type HabitHistoryPage } from './habitHistory';
 import { habitTargetKeys } from './habitTargetKeys';
@@ -53,11 +53,7 @@ export function useHabitHistorySync(): void {
   }, [isFetching, isWhole]);
 
   const today = useTodaysDateStr();
-  const loadedOn = useRef(today);
-  useEffect(() => {
-    if (loadedOn.current !== today) refetchHabitHistory();
-    loadedOn.current = today;
-  }, [today]);
+  useEffect(() => loadHabitHistoryUntil(today), [today]);
 
   useEffect(() => {
     // A page that failed is asked for again with the next change of the history, not at once and without end.
