@@ -23,7 +23,9 @@ interface Options {
 
 async function buyKit(stripeCustomerId: string): Promise<void> {
   const isStillSignedIn = watchSignOut();
-  const lastOrder = queryClient.getQueryData<CgmOrder | null>(LATEST_ORDER_KEY);
+  // One whose last load has failed may be old, and would make a newer one look like this one.
+  const known = queryClient.getQueryState<CgmOrder | null>(LATEST_ORDER_KEY);
+  const lastOrder = known?.status === 'success' ? known.data : undefined;
   try {
     const input = { stripeCustomerId, ecomProductSku: STELO_KIT };
     await graphqlRequestClient.request(CreateAdhocCgmOrder, { input });
