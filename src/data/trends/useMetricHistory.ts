@@ -62,7 +62,10 @@ export function useMetricHistory({ metric, duration }: Options) {
     const countPeriods = () => client.cache.readQuery(query)?.getMetricHistory?.data.length;
     const limit = countPeriods();
     if (!limit) return refetch();
-    const data = await read({ limit });
+    const data = await read({ limit }).catch((failure: unknown) => {
+      sendErrorReport(failure, 'useMetricHistory');
+      throw failure;
+    });
     // Older ones may have come meanwhile.
     if (countPeriods() === limit) client.cache.writeQuery({ ...query, data });
   }, [client, input, read, refetch]);
