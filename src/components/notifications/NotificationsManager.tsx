@@ -40,7 +40,12 @@ function useRegistration(isGranted: boolean): void {
 
   useEffect(() => {
     if (!isRegistered) return undefined;
-    return onNewPushToken((token) => void registerPushToken(token).then(setIsRegistered));
+    return onNewPushToken(
+      (token) =>
+        void registerPushToken(token).then((isDone) => {
+          if (!isDone) setIsRegistered(false); // a success may come when the member has gone
+        }),
+    );
   }, [isRegistered]);
 }
 
