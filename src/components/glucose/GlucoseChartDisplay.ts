@@ -3,8 +3,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { GlucoseChartData } from '@/data/glucose/GlucoseChartData';
 import { MAX_GLUCOSE_LINE, MIN_GLUCOSE_LINE } from '@/data/glucose/glucoseDisplayRange';
 
-/** The hard boundaries of a chart that has none. */
 export const NO_ZONES: NonNullable<GlucoseChartData['zones']> = [];
+
+/** The hard boundaries of a chart that has none. */
 export const UNBOUNDED = { lowerBound: MIN_GLUCOSE_LINE, upperBound: MAX_GLUCOSE_LINE };
 
 /** How a glucose chart looks and what it answers to. Times are milliseconds. */

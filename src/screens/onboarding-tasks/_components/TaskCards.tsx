@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,7 +8,7 @@ import { LogoTitle } from '@/design-system/headers/LogoTitle';
 import { SwipePager } from '@/design-system/pagers/SwipePager';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { onBackPress } from '@/platform/backPress';
+import { useBackPress } from '@/navigation/core/useBackPress';
 
 import { findCurrentTask } from '../_utils/taskList';
 import { DetailViewStepper } from './DetailViewStepper';
@@ -34,16 +32,10 @@ export function TaskCards(props: TaskCardsProps) {
   const styles = createStyles(useTheme());
   const { bottom } = useSafeAreaInsets();
   // The phone's way back leads where the one on the screen does.
-  useFocusEffect(
-    useCallback(
-      () =>
-        onBackPress(() => {
-          onOpenList();
-          return true;
-        }),
-      [onOpenList],
-    ),
-  );
+  useBackPress(() => {
+    onOpenList();
+    return true;
+  });
   const current = findCurrentTask(tasks);
   return (
     <>
