@@ -29,11 +29,10 @@ const invalidate = (queryKey: string[]): void => void queryClient.invalidateQuer
 /** All that is known of habits, history and recommendations too. */
 export const invalidateHabitTargets = (): void => invalidate(habitTargetKeys.all);
 export const invalidateHabitRecommendations = (): void => invalidate(habitTargetKeys.recommendations());
-/** The habits of these days with what they have come to. The days count for the sums of their weeks, too. */
-export function invalidateHabitTargetsForDates(dates: readonly string[]): void {
-  for (const date of dates) invalidate(habitTargetKeys.targetsOfDay(date));
-  invalidate(habitTargetKeys.weeklyProgress());
-}
+export const invalidateHabitTargetsForDate = (date: string): void =>
+  invalidate(habitTargetKeys.targetsOfDay(date));
+/** What the habits have come to in each week. */
+export const invalidateWeeklyProgress = (): void => invalidate(habitTargetKeys.weeklyProgress());
 
 /** Loads the history anew, from the page that ends today on. That one stays until then: a start without a network needs it. */
 export function refetchHabitHistory(): void {

@@ -5,7 +5,11 @@ import { refetchChallengeData } from '@/data/challenges/refetchChallengeData';
 import { reloadDayAggregateMetrics } from '@/data/day-metrics/reloadDayAggregateMetrics';
 import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
 import { syncDatabaseAfterImport } from '@/data/dbConfig/syncDatabase';
-import { invalidateHabitTargetsForDates, refetchHabitHistory } from '@/data/habit-targets/cachedHabits';
+import {
+  invalidateHabitTargetsForDate,
+  invalidateWeeklyProgress,
+  refetchHabitHistory,
+} from '@/data/habit-targets/cachedHabits';
 import { maybeSyncHeartRate } from '@/data/heartRate/maybeSyncHeartRate';
 import { emitSumsChanged } from '@/data/logs/changedDays';
 import { forgetTrends } from '@/data/trends/forgetTrends';
@@ -33,7 +37,8 @@ export async function refetchHealthData({ withTrends = false, since, until }: Op
     await maybeSyncDayStats(since, until, true);
     const days = eachDayOfInterval({ start: since, end: until }).map((day) => formatDate(day));
     days.forEach(reloadDayAggregateMetrics);
-    invalidateHabitTargetsForDates(days);
+    days.forEach(invalidateHabitTargetsForDate);
+    invalidateWeeklyProgress();
     emitSumsChanged();
     refetchChallengeData().catch(leaveBreadcrumbFromError);
     logger.debug('[refetchHealthData] Completed data refetch after health import');

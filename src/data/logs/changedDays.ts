@@ -1,5 +1,5 @@
 import { reloadDayAggregateMetrics } from '@/data/day-metrics/reloadDayAggregateMetrics';
-import { invalidateHabitTargetsForDates, refetchHabitHistory } from '@/data/habit-targets/cachedHabits';
+import { invalidateWeeklyProgress, refetchHabitHistory } from '@/data/habit-targets/cachedHabits';
 import { createEvent } from '@/lib/createEvent';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
 import { createMemberMap } from '@/lib/memberStore';
@@ -17,9 +17,8 @@ export const [emitSumsChanged, onSumsChanged] = createEvent();
 /** Reads again what the backend sums up of the logs of each changed day. */
 export function readSumsOfChangedDays(): void {
   if (!changedDays.size) return;
-  const days = [...changedDays.keys()];
-  days.forEach(reloadDayAggregateMetrics);
-  invalidateHabitTargetsForDates(days);
+  [...changedDays.keys()].forEach(reloadDayAggregateMetrics);
+  invalidateWeeklyProgress();
   changedDays.clear();
   refetchHabitHistory();
   emitSumsChanged();

@@ -8,6 +8,7 @@ import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
 import { database } from '@/data/dbConfig/database';
 import { maybeSyncGlucose } from '@/data/glucose/maybeSyncGlucose';
 import { maybeSyncGlucoseStates } from '@/data/glucoseStates/maybeSyncGlucoseStates';
+import { invalidateHabitTargetsForDate } from '@/data/habit-targets/cachedHabits';
 import { maybeSyncIgnoredGlucose } from '@/data/ignoredGlucose/maybeSyncIgnoredGlucose';
 import { syncImages } from '@/data/images/ImagesSynchronizer';
 import { refetchInsightsByClientDateRange } from '@/data/insights/insightsQueryKeys';
@@ -54,5 +55,6 @@ async function refreshDay(date: string): Promise<void> {
   maybeSyncIgnoredGlucose(from, to, true);
   await maybeSyncDayStats(subDays(from, 1), addDays(from, 1), true);
   setTimeout(() => syncInBackground('glucose', maybeSyncGlucose(from, to, true, true)), GLUCOSE_DELAY_MS);
+  invalidateHabitTargetsForDate(date);
   void refetchInsightsByClientDateRange({ startClientDate: date, endClientDate: date });
 }
