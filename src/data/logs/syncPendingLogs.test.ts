@@ -125,6 +125,18 @@ test('a log that was made although its answer was lost is not sent again', async
   expect(await logs()).toMatchObject([{ pub_id: expect.stringMatching(/^log-/) }]);
 });
 
+test('a described meal that is renamed during a push whose answer is lost is not sent again by that push', async () => {
+  fates.CreateAsyncFoodLogWithMacros = { delays: [5, 5], failure: 'cut', afterWork: true };
+  await app.createLogAndMarkItAsPending(meal, { description: 'two eggs' });
+  const push = app.syncPendingLogs();
+  await turns(3);
+  const [row] = await logs();
+  await app.editLogAndMarkItAsPending(row!.id, { ...meal, title: 'Eggs' });
+  await push;
+  await app.syncPendingLogs();
+  expect(backendTitles()).toEqual(['Eggs active']);
+});
+
 const activeTitles = () => backendTitles().filter((title) => title.endsWith(' active'));
 
 test.each(['cut', 'killed'])('a log that is made late, after the push was %s, stands once', async (end) => {

@@ -28,16 +28,18 @@ const isActive = (row: LogsModel) => row.state === 'active';
 const isNew = (row: LogsModel) => isOfflineRecord(row.pubId);
 
 async function push(resets: number): Promise<SyncResult> {
-  const unclear = await findCreatedLogs();
+  const waitsForNextPush = new Set(await findCreatedLogs());
   const sendAll = async (belongs: (row: LogsModel) => boolean, send: typeof createRemoteLog) => {
     const toSend = await database.write(async (writer) => {
-      const rows = (await getPendingForSyncLogs()).filter((row) => !unclear.has(row.id) && belongs(row));
+      const rows = (await getPendingForSyncLogs()).filter(
+        (row) => !waitsForNextPush.has(row.id) && belongs(row),
+      );
       if (rows.length) await writer.batch([await noteSentLogs(rows.map(sentLogFromRow))]);
       return rows;
     }, resets);
-    return countSuccessfulOperationsAndLogErrorsInSettledResults(
-      await Promise.allSettled(toSend.map((row) => send(row, resets))),
-    );
+    const results = await Promise.allSettled(toSend.map((row) => send(row, resets)));
+    toSend.forEach(({ id }, index) => results[index]?.status === 'rejected' && waitsForNextPush.add(id));
+    return countSuccessfulOperationsAndLogErrorsInSettledResults(results);
   };
   const deleted = await sendAll((row) => !isActive(row), deleteRemoteAndLocalLog);
   const updated = await sendAll((row) => isActive(row) && !isNew(row), updateRemoteAndLocalLog);
