@@ -50,11 +50,11 @@ export async function syncAfterAddingOrUpdatingLogs(dates: readonly (Date | numb
 async function refreshDay(date: string): Promise<void> {
   const from = parseDate(date);
   const to = endOfDay(from);
+  invalidateHabitTargetsForDate(date);
   maybeSyncGlucoseStates(from, to);
   maybeSyncAnomalies(from, to, true);
   maybeSyncIgnoredGlucose(from, to, true);
   await maybeSyncDayStats(subDays(from, 1), addDays(from, 1), true);
   setTimeout(() => syncInBackground('glucose', maybeSyncGlucose(from, to, true, true)), GLUCOSE_DELAY_MS);
-  invalidateHabitTargetsForDate(date);
   void refetchInsightsByClientDateRange({ startClientDate: date, endClientDate: date });
 }
