@@ -37,7 +37,7 @@ export async function refetchHealthData({ withTrends = false, since, until }: Op
     await maybeSyncDayStats(since, until, true);
     const days = eachDayOfInterval({ start: since, end: until }).map((day) => formatDate(day));
     days.forEach(reloadDayAggregateMetrics);
-    days.forEach(invalidateHabitTargetsForDate);
+    invalidateHabitTargetsForDate(formatDate(now));
     invalidateWeeklyProgress();
     emitSumsChanged();
     refetchChallengeData().catch(leaveBreadcrumbFromError);
