@@ -1,8 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
-import { mayHaveWorked } from '@/data/backend/mayHaveWorked';
 import { queryClient } from '@/data/backend/queryClient';
+import { writeOrFind } from '@/data/backend/writeOrFind';
 import { refetchOnboardingTasks } from '@/data/onboarding-tasks/refetchOnboardingTasks';
 
 import { DisconnectAiAssistant } from './graphql/DisconnectAiAssistant';
@@ -13,14 +13,12 @@ async function isConnected(id: string): Promise<boolean> {
   return connections.some((connection) => connection.id === id);
 }
 
-async function disconnect(connectionId: string): Promise<void> {
-  try {
-    await graphqlRequestClient.request(DisconnectAiAssistant, { connectionId });
-  } catch (error) {
-    // Perhaps only the answer was lost, and nobody should hear that an assistant still sees what it does not.
-    if (!mayHaveWorked(error) || (await isConnected(connectionId).catch(() => true))) throw error;
-  }
-}
+// Nobody should hear that an assistant still sees what it does not.
+const disconnect = (connectionId: string) =>
+  writeOrFind(
+    () => graphqlRequestClient.request(DisconnectAiAssistant, { connectionId }),
+    async () => !(await isConnected(connectionId)),
+  );
 
 export const useDisconnectAiAssistant = () =>
   useMutation({

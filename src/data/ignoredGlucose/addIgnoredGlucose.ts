@@ -1,5 +1,5 @@
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
-import { mayHaveWorked } from '@/data/backend/mayHaveWorked';
+import { writeOrFind } from '@/data/backend/writeOrFind';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 
 import { ExcludeTimeseriesFromGlucoseStats } from './graphql/ExcludeTimeseriesFromGlucoseStats';
@@ -14,13 +14,12 @@ async function isIgnored(startTime: number, endTime: number): Promise<boolean> {
   );
 }
 
-/** Leaves the glucose between the two moments, in milliseconds, out of the member's statistics. */
-export async function addIgnoredGlucose(startTime: number, endTime: number): Promise<void> {
-  try {
-    await graphqlRequestClient.request(ExcludeTimeseriesFromGlucoseStats, { startTime, endTime });
-  } catch (error) {
-    // Perhaps only the answer was lost. Told of a failure, the member would add the range a second time.
-    const isThere = mayHaveWorked(error) && (await isIgnored(startTime, endTime).catch(() => false));
-    if (!isThere) throw error;
-  }
-}
+/**
+ * Leaves the glucose between the two moments, in milliseconds, out of the member's statistics. Told of a failure where only
+ * the answer was lost, the member would add the range a second time.
+ */
+export const addIgnoredGlucose = (startTime: number, endTime: number) =>
+  writeOrFind(
+    () => graphqlRequestClient.request(ExcludeTimeseriesFromGlucoseStats, { startTime, endTime }),
+    () => isIgnored(startTime, endTime),
+  );
