@@ -5,6 +5,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { Text } from 'react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
+import { checkInKeys } from '@/data/check-ins/checkInKeys';
 import { useCheckInResponsesForClientDate } from '@/data/check-ins/useCheckInResponses';
 import { useCheckInsDataForProgramsSupportedTypes } from '@/data/check-ins/useCheckInsDataForProgramsSupportedTypes';
 import { isGLP1Medication } from '@/data/glp1/useGLP1SymptomContext';
@@ -78,6 +79,26 @@ test('a dose has one answer, which changes; what was not saved can be saved agai
   expect(stored()).toEqual([{ id, answer: -1, submittedAt: now }]);
 });
 
+test('the dose is as the member left it, also after a change of which she heard that it had failed', async () => {
+  render(<TodaysDose />, {
+    wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
+  });
+  await screen.findByRole('radio', { name: 'Taken' });
+  await screen.findByText('Remove dose log');
+  expect(stored()).toMatchObject([{ answer: -1 }]);
+  // The change arrives, and nothing can be read until the next press.
+  standIn().fail({ on: 'CheckInUpdateResponseV2', offline: true, afterWork: true, delayMs: 300 });
+  choose(/Taken/);
+  await waitFor(() => expect(stored()).toMatchObject([{ answer: 1 }]));
+  standIn().fail({ on: 'CheckInGetUserResponsesV2', status: 502, times: 99 });
+  await screen.findByText("Couldn't save — try again", {}, { timeout: 8000 });
+  standIn().heal();
+  onDone.mockClear();
+  choose(/On hold/);
+  await waitFor(() => expect(onDone).toHaveBeenCalled());
+  expect(stored()).toMatchObject([{ answer: -1 }]);
+});
+
 test('the recap counts no doses while the earlier ones are not known', async () => {
   function Sheet({ isOpen }: { isOpen: boolean }) {
     const { checkIns } = useCheckInsDataForProgramsSupportedTypes('2025-06-18');
@@ -112,6 +133,9 @@ test('the recap counts no doses while the earlier ones are not known', async () 
   await screen.findByText('Loaded');
   standIn().fail({ on: 'CheckInGetUserResponsesV2', status: 502, times: 99 });
   rerender(<Sheet isOpen />);
+  await waitFor(() => expect(queryClient.isFetching({ queryKey: checkInKeys.responses })).toBe(1));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 9000 });
+  standIn().heal();
   fireEvent.press(await screen.findByRole('radio', { name: /On hold/ }));
   fireEvent.press(await screen.findByText('Skip'));
   await screen.findByText('Week done');

@@ -71,17 +71,14 @@ export function useSymptomForm({
   async function save() {
     const textAnswer = hasNote ? normalizeNote(note) : null;
     forget();
-    if (existingResponse?.answer === answer && normalizeNote(existingResponse.context) === textAnswer)
-      return onUnchanged();
     try {
-      if (existingResponse) await update({ ...existingResponse, answer, context: textAnswer });
-      else {
-        const type = CheckInType.Supplement;
-        const asked = { checkInId, scheduledCheckInId, questionId: symptomQuestion.id, type };
-        const given = { numericAnswer: answer, textAnswer, submittedAt: getTimeOnDay(day) };
-        const { outcome } = await create({ ...asked, ...given });
-        if (outcome === 'unchanged') return onUnchanged();
-      }
+      const type = CheckInType.Supplement;
+      const asked = { checkInId, scheduledCheckInId, questionId: symptomQuestion.id, type };
+      const given = { numericAnswer: answer, textAnswer, submittedAt: getTimeOnDay(day) };
+      const { outcome } = existingResponse
+        ? await update({ ...existingResponse, answer, context: textAnswer })
+        : await create({ ...asked, ...given });
+      if (outcome === 'unchanged') return onUnchanged();
     } catch (error) {
       fail(true);
       logger.error('[GLP1SymptomLogStep] Failed to save GLP-1 symptom response', {

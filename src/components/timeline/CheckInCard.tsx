@@ -56,7 +56,10 @@ export function CheckInCard({ checkInResponse: response }: { checkInResponse: Ch
     Toast.show({ text1: `${name} check-in at ${time}`, text2: context || questionText, autoHide: false });
   };
   const deleteBy = (actionType: Control) => {
-    remove(request).then(() => Toast.show({ text1: 'Check-in deleted.' }), tellFailure('deleting'));
+    remove({ ...response, submittedAt: timestamp }).then(
+      () => Toast.show({ text1: 'Check-in deleted.' }),
+      tellFailure('deleting'),
+    );
     posthogCapture('Check Ins - Card Delete Action Used', { ...request, actionType });
   };
   const editBy = (actionType: Control) => {

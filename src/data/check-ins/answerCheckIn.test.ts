@@ -6,8 +6,9 @@ import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
 
-import { answerCheckIn } from './answerCheckIn';
+import { answerCheckIn, removeAnswers } from './answerCheckIn';
 import { SUPPORTED_CHECK_IN_TYPES } from './checkInKinds';
+import { createCheckInResponseMutation } from './checkInResponseMutations';
 import { getCheckInsForUserQuery } from './getCheckInsForUserQuery';
 import { fetchResponses } from './useCheckInResponses';
 
@@ -60,9 +61,24 @@ test('nothing is written while nobody knows what the occurrence has; a lost repl
   await expect(tick()).rejects.toThrow('502');
   expect(writesSent()).toEqual([]);
   standIn().fail({ on: 'CheckInCreateResponseV2', status: 502, afterWork: true });
-  await expect(tick()).rejects.toThrow('502');
-  await tick();
+  expect(await tick()).toMatchObject({ outcome: 'created' });
+  expect(await tick()).toMatchObject({ outcome: 'unchanged' });
   expect(await readStored()).toEqual([1]);
+  standIn().fail({ on: 'CheckInUpdateResponseV2', status: 502 });
+  await expect(answerCheckIn({ ...question, numericAnswer: 2 })).rejects.toThrow('502');
+  expect(await readStored()).toEqual([1]);
+});
+
+test('what is taken away is gone altogether, also what a request left that was sent twice', async () => {
+  const { question, readStored } = await findOpen(CheckInType.Supplement);
+  const { type: _type, ...input } = question;
+  for (let time = 0; time < 2; time++) await createCheckInResponseMutation({ ...input, numericAnswer: 1 });
+  standIn().fail({ on: 'CheckInDeleteResponse', status: 502 });
+  await expect(removeAnswers(question)).rejects.toThrow('502');
+  expect(await readStored()).toEqual([1, 1]);
+  standIn().fail({ on: 'CheckInDeleteResponse', status: 502, afterWork: true });
+  await removeAnswers(question);
+  expect(await readStored()).toEqual([]);
 });
 
 test('every weigh-in counts, and one that is sent again counts once', async () => {
@@ -71,7 +87,7 @@ test('every weigh-in counts, and one that is sent again counts once', async () =
     answerCheckIn({ ...question, numericAnswer, submittedAt });
   await weigh(162, NOW - 60_000);
   standIn().fail({ on: 'CheckInCreateResponseV2', status: 502, afterWork: true });
-  await expect(weigh(163, NOW)).rejects.toThrow('502');
+  await weigh(163, NOW);
   await weigh(163.5, NOW);
   expect(await readStored()).toEqual([162, 163.5]);
 });

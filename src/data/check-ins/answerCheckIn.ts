@@ -1,3 +1,4 @@
+import { writeOrFind } from '@/data/backend/writeOrFind';
 import { CheckInType } from '@/data/gql/enums';
 import type {
   CheckInCreateResponseInputV2,
@@ -9,8 +10,12 @@ import { inTurn } from '@/lib/inTurn';
 
 import { SUPPORTED_CHECK_IN_TYPES } from './checkInKinds';
 import { type CheckInResponse, toCheckInResponse } from './CheckInResponse';
-import { createCheckInResponseMutation, updateCheckInResponseMutation } from './checkInResponseMutations';
-import { rememberResponse } from './knownResponses';
+import {
+  createCheckInResponseMutation,
+  deleteCheckInResponseMutation,
+  updateCheckInResponseMutation,
+} from './checkInResponseMutations';
+import { forgetResponse, rememberResponse } from './knownResponses';
 import { refetchCheckInsData } from './refetchCheckInsData';
 import { fetchResponses } from './useCheckInResponses';
 
@@ -26,18 +31,19 @@ interface SavedAnswer extends CheckInResponse {
   outcome: 'created' | 'updated' | 'unchanged';
 }
 
-type Asked = Pick<CheckInAnswer, 'questionId' | 'scheduledCheckInId' | 'submittedAt' | 'type'>;
+type Asked = Pick<CheckInAnswer, 'id' | 'questionId' | 'scheduledCheckInId' | 'submittedAt' | 'type'>;
 
-/** The answer that the backend has for an occurrence. Fails when that cannot be found out. */
-export async function findAnswer({ questionId, scheduledCheckInId, submittedAt, type }: Asked) {
-  if (!scheduledCheckInId) return undefined;
+/** What the backend has for an occurrence, or under an answer's id. Fails when that cannot be found out. */
+async function findAnswers({ id, questionId, scheduledCheckInId, submittedAt, type }: Asked) {
+  if (!id && !scheduledCheckInId) return [];
   const days = new Set([submittedAt, Date.now()].map((time) => getClientDate(time)));
-  return (await fetchResponses([...days], SUPPORTED_CHECK_IN_TYPES)).find(
-    (response) =>
-      response.scheduledCheckInId === scheduledCheckInId &&
-      response.questionId === questionId &&
-      // Every weigh-in is one of its own. That of the same moment was sent before, and only the reply was lost.
-      (type !== CheckInType.Weight || response.timestamp === submittedAt),
+  return (await fetchResponses([...days], SUPPORTED_CHECK_IN_TYPES)).filter((response) =>
+    id
+      ? response.id === id
+      : response.scheduledCheckInId === scheduledCheckInId &&
+        response.questionId === questionId &&
+        // Every weigh-in is one of its own. That of the same moment was sent before, and only the reply was lost.
+        (type !== CheckInType.Weight || response.timestamp === submittedAt),
   );
 }
 
@@ -55,26 +61,31 @@ function read(saved: CheckInGetResponsesResultFragmentFragment | null, outcome: 
 }
 
 /** Loads anew what an answer of the type may have changed. One that failed may have arrived all the same. */
-export function refetchAfterWrite(type: CheckInType | null): void {
+function refetchAfterWrite(type: CheckInType | null): void {
   refetchCheckInsData();
   if (type === CheckInType.Weight) refetchWeightData();
 }
 
 async function write(answer: CheckInAnswer): Promise<SavedAnswer> {
   const { id, type, ...input } = answer;
-  const stored = id ? undefined : await findAnswer(answer);
+  const [stored] = await findAnswers(answer);
   if (stored && isEqual(stored, answer)) {
     rememberResponse(stored);
     return { ...stored, outcome: 'unchanged' };
   }
   const answerId = id ?? stored?.id;
   const outcome = answerId ? 'updated' : 'created';
-  try {
+  const send = async () => {
     const { numericAnswer, textAnswer } = input;
     const saved = answerId
       ? await updateCheckInResponseMutation({ answerId, numericAnswer, textAnswer })
       : await createCheckInResponseMutation(input);
-    const response = read(saved, outcome);
+    return read(saved, outcome);
+  };
+  try {
+    const response = await writeOrFind(send, async () =>
+      (await findAnswers({ ...answer, id: answerId })).find((found) => isEqual(found, answer)),
+    );
     rememberResponse(response);
     return { ...response, outcome };
   } finally {
@@ -82,11 +93,29 @@ async function write(answer: CheckInAnswer): Promise<SavedAnswer> {
   }
 }
 
+/** Whatever is done to the answers of one occurrence is done one after another. */
+const inTurnOf = <R>({ scheduledCheckInId }: Pick<Asked, 'scheduledCheckInId'>, work: () => Promise<R>) =>
+  scheduledCheckInId ? inTurn(`check-in ${scheduledCheckInId}`, work) : work();
+
 /**
  * Stores the member's answer, once: what the occurrence has already is changed, wherever and whenever it was given and
  * whatever this phone knows of it. Of several answers to one occurrence the last one stays.
  */
-export function answerCheckIn(answer: CheckInAnswer): Promise<SavedAnswer> {
-  const { scheduledCheckInId: occurrence } = answer;
-  return occurrence ? inTurn(`check-in ${occurrence}`, () => write(answer)) : write(answer);
-}
+export const answerCheckIn = (answer: CheckInAnswer): Promise<SavedAnswer> =>
+  inTurnOf(answer, () => write(answer));
+
+/** Takes the answer with the id away, or else all that the occurrence has: a request sent twice leaves two. */
+export const removeAnswers = (asked: Asked): Promise<void> =>
+  inTurnOf(asked, async () => {
+    try {
+      for (const { id } of asked.id ? [{ id: asked.id }] : await findAnswers(asked)) {
+        await writeOrFind(
+          () => deleteCheckInResponseMutation(id),
+          async () => !(await findAnswers({ ...asked, id })).length,
+        );
+        forgetResponse(id);
+      }
+    } finally {
+      refetchAfterWrite(asked.type);
+    }
+  });

@@ -1,12 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
 
-import type { CheckInType } from '@/data/gql/enums';
 import { logger } from '@/lib/instrumentation/logger';
 
-import { answerCheckIn, refetchAfterWrite } from './answerCheckIn';
+import { answerCheckIn, removeAnswers } from './answerCheckIn';
 import type { CheckInResponse } from './CheckInResponse';
-import { deleteCheckInResponseMutation } from './checkInResponseMutations';
-import { forgetResponse } from './knownResponses';
 
 /** Answers an occurrence. One that has an answer already keeps that answer, with the new value. */
 export const useCreateCheckInResponseMutation = () =>
@@ -34,15 +31,13 @@ export const useUpdateCheckInResponseMutation = () =>
       }),
   });
 
+/** Takes away one answer, or all of an occurrence. */
 export const useDeleteCheckInResponseMutation = () =>
   useMutation({
-    mutationFn: ({ checkInResponseId }: { checkInResponseId: string; checkInResponseType: CheckInType }) =>
-      deleteCheckInResponseMutation(checkInResponseId),
-    onSuccess: (_, { checkInResponseId }) => forgetResponse(checkInResponseId),
-    onError: (error, { checkInResponseId }) =>
+    mutationFn: removeAnswers,
+    onError: (error, { id }) =>
       logger.error('Check Ins - Response Deletion Failed', {
         errorType: error.message,
-        checkInResponseId,
+        checkInResponseId: id,
       }),
-    onSettled: (_, __, { checkInResponseType }) => refetchAfterWrite(checkInResponseType),
   });

@@ -41,17 +41,22 @@ export function useSaveDose({ checkIn, responses, responseTimestamp, onSaved, on
     invalidateGLP1AdherenceSummary();
     invalidateGLP1TodaySummary();
   };
+  const submittedAt = () => getDoseResponseTimestamp({ responseTimestamp, occurrenceTimestamp: activeAt });
 
   async function save(answer: number) {
     if (!question)
       return logger.error('[GLP1DoseCheckInSheet] Missing dose question for GLP-1 check-in', { checkInId });
     setChosen(answer);
     forget();
-    if (existing?.answer === answer) return onDone();
     let outcome;
     try {
-      const submittedAt = getDoseResponseTimestamp({ responseTimestamp, occurrenceTimestamp: activeAt });
-      const asked = { checkInId, questionId: question.id, scheduledCheckInId, submittedAt, type };
+      const asked = {
+        checkInId,
+        questionId: question.id,
+        scheduledCheckInId,
+        submittedAt: submittedAt(),
+        type,
+      };
       ({ outcome } = await create({ ...asked, numericAnswer: answer, textAnswer: null }));
     } catch (error) {
       fail('save');
@@ -59,15 +64,16 @@ export function useSaveDose({ checkIn, responses, responseTimestamp, onSaved, on
         error: String(error),
       });
       return;
+    } finally {
+      refreshProgram(); // also after a failure: only the answer may have been lost
     }
-    if (outcome === 'unchanged') return onDone();
+    if (outcome === 'unchanged' && existing?.answer === answer) return onDone();
     logger.info('[GLP1DoseCheckInSheet] Dose status saved', {
       checkInId,
       scheduledCheckInId,
       questionId: question.id,
       isUpdate: outcome === 'updated',
     });
-    refreshProgram();
     onSaved(answer);
     onDone();
   }
@@ -75,13 +81,13 @@ export function useSaveDose({ checkIn, responses, responseTimestamp, onSaved, on
   async function removeAnswer() {
     forget();
     try {
-      // It is gone already when only the reply to the last try was lost.
-      if (existing) await remove({ checkInResponseId: existing.id, checkInResponseType: existing.type });
+      await remove({ questionId: question?.id ?? '', scheduledCheckInId, submittedAt: submittedAt(), type });
     } catch {
       return fail('remove');
+    } finally {
+      refreshProgram();
     }
     setChosen(null);
-    refreshProgram();
     onRemoved();
   }
 

@@ -52,6 +52,7 @@ const stored = () =>
     .filter((answer) => answer?.checkIn.id === 'water').length;
 
 beforeEach(async () => {
+  jest.mocked(alert).mockClear();
   atTime(now);
   setNow(now);
   await signInWithPassword('ann@example.com', 'sample-password');
@@ -92,12 +93,15 @@ test('a list that stays open over midnight keeps its check-ins, and a tick count
   await waitFor(() => expect(events).toEqual(['ticked', 'unticked']));
 });
 
-test('a tick that has arrived without an answer is not a second one when it is tried again', async () => {
-  const { events, row } = await openRow();
+test('a tick whose answer is lost stays, and the next touch takes it off', async () => {
+  const { day, events, row } = await openRow();
   standIn().fail({ on: 'CheckInCreateResponseV2', status: 502, afterWork: true });
   act(() => row.result.current.toggle());
-  await waitFor(() => expect(row.result.current.isDone).toBe(false));
-  act(() => row.result.current.toggle());
   await waitFor(() => expect(events).toEqual(['ticked']));
-  expect(stored()).toBe(1);
+  expect(alert).not.toHaveBeenCalled();
+  await waitFor(() => expect(day.current.checkIn?.isComplete).toBe(true));
+  row.rerender({});
+  act(() => row.result.current.toggle());
+  await waitFor(() => expect(events).toEqual(['ticked', 'unticked']));
+  expect(stored()).toBe(0);
 });

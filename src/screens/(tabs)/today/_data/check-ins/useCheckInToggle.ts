@@ -1,9 +1,7 @@
 import { notifyManager } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
-import { findAnswer } from '@/data/check-ins/answerCheckIn';
 import { type ConfiguredCheckIn, getAnswerTime } from '@/data/check-ins/ConfiguredCheckIn';
-import { refetchCheckInsData } from '@/data/check-ins/refetchCheckInsData';
 import {
   useCreateCheckInResponseMutation,
   useDeleteCheckInResponseMutation,
@@ -49,10 +47,7 @@ export function useCheckInToggle({ checkIn, name, onTicked, onUnticked }: CheckI
     onTicked({ questionId: asked.questionId, answer });
   }
   async function untick() {
-    const response = await findAnswer(ask().asked);
-    // One that is gone already need not be removed.
-    if (response) await remove({ checkInResponseId: response.id, checkInResponseType: response.type });
-    else refetchCheckInsData();
+    await remove(ask().asked);
     onUnticked();
   }
 
