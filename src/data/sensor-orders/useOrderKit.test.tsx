@@ -21,29 +21,36 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   </QueryClientProvider>
 );
 
-test('a kit that was bought is never called a failed order, though its answer was lost', async () => {
+function useOrdering() {
+  const { data, refetch } = useGetLatestCGMOrder();
+  return { latest: data, me: useMe().me, ...useOrderKit({ onEnd: () => {}, refetchOnPurchase: refetch }) };
+}
+const kits = () => standIn().requests.filter(({ name }) => name === 'CreateAdhocCgmOrder').length;
+
+test('an order stays under way when its sheet is gone, and is never called failed when only its answer was lost', async () => {
   const show = jest.spyOn(notices, 'showNotice').mockImplementation(() => {});
   await act(() => doLogin('ann@example.com', 'sample-password'));
-  const { result } = renderHook(
-    () => {
-      const { data, refetch } = useGetLatestCGMOrder();
-      return {
-        latest: data,
-        me: useMe().me,
-        ...useOrderKit({ onEnd: () => {}, refetchOnPurchase: refetch }),
-      };
-    },
-    { wrapper },
+  const first = renderHook(useOrdering, { wrapper });
+  await waitFor(() =>
+    expect(first.result.current.me && first.result.current.latest?.type).toBe('us_cgm_order'),
   );
-  await waitFor(() => expect(result.current.me && result.current.latest?.type).toBe('us_cgm_order'));
 
   standIn().fail({ on: 'CreateAdhocCgmOrder', offline: true });
-  act(() => result.current.order());
+  act(() => first.result.current.order());
   await waitFor(() => expect(show).toHaveBeenCalledWith(expect.objectContaining({ type: 'error' })));
+  await waitFor(() => expect(first.result.current.isPending).toBe(false));
 
-  standIn().fail({ on: 'CreateAdhocCgmOrder', offline: true, afterWork: true });
+  standIn().fail({ on: 'CreateAdhocCgmOrder', offline: true, afterWork: true, delayMs: 300 });
+  standIn().fail({ on: 'GetLatestCGMOrder', delayMs: 200, times: 9 });
+  act(() => first.result.current.order());
+  first.unmount();
+  const { result } = renderHook(useOrdering, { wrapper });
+  expect(result.current.isPending).toBe(true);
   act(() => result.current.order());
   await waitFor(() => expect(show).toHaveBeenCalledTimes(2));
   expect(show).toHaveBeenLastCalledWith({ text1: 'Successfully placed an order' });
-  await waitFor(() => expect(result.current.latest?.type).toBe('us_adhoc_cgm_order'));
+  expect(result.current.isPending).toBe(true);
+  await waitFor(() => expect(result.current.isPending).toBe(false));
+  expect(result.current.latest?.type).toBe('us_adhoc_cgm_order');
+  expect(kits()).toBe(2);
 });

@@ -90,7 +90,7 @@ export function SubscriptionSection({
         />
       )}
       <OrderKitModal
-        isVisible={orderSheet.isOpen}
+        isVisible={orderSheet.isOpen && canOrder}
         onClose={close}
         refetchOnPurchase={refetchLatestCGMOrder}
       />
