@@ -2,20 +2,25 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
+import { PaginatedDayStatsInRange } from '@/data/dayStats/graphql/PaginatedDayStatsInRange';
 import { UserRecommendationStatus } from '@/data/gql/enums';
+import { GetHealthProfileValues } from '@/data/health-profile/graphql/GetHealthProfileValues';
 import { useHealthProfileValuesQuery } from '@/data/health-profile/useHealthProfileValuesQuery';
 import { useSetHealthProfileValuesMutation } from '@/data/health-profile/useSetHealthProfileValuesMutation';
 import { useRecommendations } from '@/data/recommendations/useRecommendations';
 import { useUpdateRecommendationStatus } from '@/data/recommendations/useUpdateRecommendationStatus';
 import { doLogin } from '@/data/start-up/doLogin';
+import { getDemographicsQuery } from '@/data/user/getDemographicsQuery';
 import { useGetDemographicsQuery } from '@/data/user/useGetDemographicsQuery';
 import { useSetDemographicsMutation } from '@/data/user/useSetDemographicsMutation';
 import { useMostRecentWeightData } from '@/data/weight/useMostRecentWeightData';
 import { useUpdateUserCurrentWeight } from '@/data/weight/useUpdateUserCurrentWeight';
+import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { FlagsContext } from '@/lib/feature-flags/FeatureFlagsContext';
 import { flagFallbacks } from '@/lib/feature-flags/flagFallbacks';
 import { withStandIn } from '@test/withStandIn';
 
+import { graphqlRequestClient } from './graphqlRequestClient';
 import { queryClient } from './queryClient';
 
 const standIn = withStandIn();
@@ -64,5 +69,54 @@ test.each(Object.entries(CHANGES))(
     standIn().fail({ on, afterWork: true, offline: true });
     await act(() => Promise.resolve(change()).catch(() => undefined));
     await waitFor(() => expect(result.current[0]).not.toBe(before));
+  },
+);
+
+const ENTERED: Readonly<
+  Record<string, () => readonly [enter: (value: number) => Promise<unknown>, stored: () => unknown]>
+> = {
+  UpdateUserDemographics() {
+    const { mutateAsync } = useSetDemographicsMutation();
+    return [
+      (value) => mutateAsync({ activityLevel: `level ${value}`, medicalConditions: [`condition ${value}`] }),
+      async () => (await getDemographicsQuery())?.activityLevel?.at(-1),
+    ];
+  },
+  UpdateHealthHistoryGoalsProfile() {
+    const { mutateAsync } = useSetHealthProfileValuesMutation();
+    return [
+      (value) => mutateAsync({ medications: [`Metformin ${value}`] }),
+      async () =>
+        (
+          await graphqlRequestClient.request(GetHealthProfileValues)
+        ).healthHistoryGoalsProfile?.medications?.[0]?.at(-1),
+    ];
+  },
+  WeightCheckInImportMutation() {
+    const { mutateAsync } = useUpdateUserCurrentWeight();
+    const day = getTodaysDateFormatted();
+    return [
+      (value) => mutateAsync({ timestamp: Date.now(), value: 150 + value }),
+      async () => {
+        const days = { fromDate: day, toDate: day };
+        const answer = await graphqlRequestClient.request(PaginatedDayStatsInRange, days);
+        return String((answer.paginatedDayStatsInRange.paginatedDayStatsInRange[0]?.weightAvg ?? 0) - 150);
+      },
+    ];
+  },
+};
+
+test.each(Object.entries(ENTERED))(
+  'the last value of %s stays, also when the first one is late; only a lost answer is no failure',
+  async (on, useValue) => {
+    const [enter, stored] = renderHook(useValue, { wrapper }).result.current;
+    standIn().fail({ on, delayMs: 400 });
+    await act(() => Promise.all([enter(1), enter(2)]));
+    expect(await stored()).toBe('2');
+    standIn().fail({ on, status: 502 });
+    await act(() => expect(enter(3)).rejects.toThrow('502'));
+    standIn().fail({ on, status: 502, afterWork: true });
+    await act(() => enter(4));
+    expect(await stored()).toBe('4');
   },
 );

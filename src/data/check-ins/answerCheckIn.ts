@@ -5,6 +5,7 @@ import type {
   CheckInGetResponsesResultFragmentFragment,
 } from '@/data/gql/graphql';
 import { refetchWeightData } from '@/data/weight/useRefetchWeightData';
+import { WEIGHT_TURN } from '@/data/weight/weightConstants';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
 import { inTurn } from '@/lib/inTurn';
 
@@ -93,9 +94,11 @@ async function write(answer: CheckInAnswer): Promise<SavedAnswer> {
   }
 }
 
-/** Whatever is done to the answers of one occurrence is done one after another. */
-const inTurnOf = <R>({ scheduledCheckInId }: Pick<Asked, 'scheduledCheckInId'>, work: () => Promise<R>) =>
-  scheduledCheckInId ? inTurn(`check-in ${scheduledCheckInId}`, work) : work();
+/** Whatever is done to the answers of one occurrence is done one after another, and every weight after the one before. */
+function inTurnOf<R>({ scheduledCheckInId, type }: Asked, work: () => Promise<R>): Promise<R> {
+  if (type === CheckInType.Weight) return inTurn(WEIGHT_TURN, work);
+  return scheduledCheckInId ? inTurn(`check-in ${scheduledCheckInId}`, work) : work();
+}
 
 /**
  * Stores the member's answer, once: what the occurrence has already is changed, wherever and whenever it was given and
