@@ -1,7 +1,10 @@
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { writeOrFind } from '@/data/backend/writeOrFind';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { tracer } from '@/lib/instrumentation/tracer';
 
+import { getTargetsForDayQuery } from './getTargetsForDayQuery';
 import { ConfigureTarget } from './graphql/ConfigureTarget';
 import { RemoveTarget } from './graphql/RemoveTarget';
 
@@ -33,5 +36,18 @@ export interface HabitChange {
   priority?: number;
 }
 
-export const sendHabitChange = ({ metric, target, priority }: HabitChange): Promise<void> =>
-  target === undefined ? removeTargetMutation(metric) : configureTargetMutation(metric, target, priority);
+async function isChanged({ metric, target, priority }: HabitChange): Promise<boolean> {
+  const habits = await getTargetsForDayQuery(getTodaysDateFormatted(), true);
+  const habit = habits.find(({ metricType }) => metricType === metric);
+  if (!habit || target === undefined) return !habit && target === undefined;
+  return habit.targetValue === Math.round(target) && (priority ?? habit.priority) === habit.priority;
+}
+
+export async function sendHabitChange(change: HabitChange): Promise<void> {
+  const { metric, target, priority } = change;
+  await writeOrFind(
+    () =>
+      target === undefined ? removeTargetMutation(metric) : configureTargetMutation(metric, target, priority),
+    () => isChanged(change),
+  );
+}

@@ -56,6 +56,12 @@ test('a target that the backend refuses is taken back everywhere', async () => {
   expect(useHabitHistoryStore.getState().habitProgressByDay.has(today)).toBe(false);
 });
 
+test('a target whose answer was lost is no failure', async () => {
+  standIn().fail({ on: 'ConfigureTarget', status: 502, afterWork: true });
+  await openAndLeave()({ metric: 'step_count', target: 9000, skipInvalidation: true });
+  expect(getCachedHabitTargets(today)).toContainEqual(expect.objectContaining({ targetValue: 9000 }));
+});
+
 test('a goal without a ring leaves the rings as they are', async () => {
   const before = getCachedHabitConfigurations();
   const rings = Object.entries(before).map(

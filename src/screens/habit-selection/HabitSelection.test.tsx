@@ -52,7 +52,7 @@ test('who leaves while the choice is saved hears of a failure, and finds the cho
   const tell = jest.spyOn(Toast, 'show');
   await screen.findByText('3 of 3 habits selected');
   act(() => useHabitsConfigDraftStore.getState().selectHabit('step_count', 9000));
-  standIn().fail({ on: 'ConfigureTarget', status: 500, delayMs: 100 });
+  standIn().fail({ on: 'ConfigureTarget', status: 500, delayMs: 100, times: 99 });
   fireEvent.press(screen.getByText('Save'));
   act(() => navigationRef.goBack());
   expect(isOpen()).toBe(false);
@@ -61,6 +61,7 @@ test('who leaves while the choice is saved hears of a failure, and finds the cho
   await waitFor(() => expect(tell).toHaveBeenCalledWith(expect.objectContaining({ type: 'error' })));
   act(() => navigationRef.navigate('HabitSelection', {}));
   expect(screen.getByText(/9,000/)).toBeTruthy();
+  standIn().heal();
   fireEvent.press(screen.getByText('Save'));
   await waitFor(() => expect(isOpen()).toBe(false));
 });
