@@ -4,7 +4,7 @@ import { endOfDay } from 'date-fns/endOfDay';
 import { memo, useLayoutEffect, useState } from 'react';
 
 import { formattedDurationForExercise, hasDuration } from '@/data/entries/formattedDurationForExercise';
-import { getEndLimits, type LogTimes, moveStart, SHORTEST_LOG } from '@/data/entries/logTimes';
+import { getEndLimits, type LogTimes, moveStartOfLog, SHORTEST_LOG } from '@/data/entries/logTimes';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import { toWholeMinute } from '@/lib/dateHelper/toWholeMinute';
 
@@ -25,9 +25,6 @@ interface EditLogTimestampModalProps {
 
 /** Meals can be planned for a month, all else for tomorrow. */
 const getFutureDays = (type: string) => (isAnyFoodLogType(type) ? 30 : 1);
-
-const change = (times: LogTimes, picker: TimePickerSelection, time: number): LogTimes =>
-  picker === 'start' ? moveStart(times, time) : { ...times, endTimestamp: time };
 
 const withEnd = (times: LogTimes): LogTimes =>
   times.endTimestamp ? times : { ...times, endTimestamp: times.timestamp + SHORTEST_LOG };
@@ -54,8 +51,10 @@ export const EditLogTimestampModal = memo(function EditLogTimestampModal({
     setPicked(undefined);
   }, [isVisible, timestamp, endTimestamp, initialPicker]);
 
+  const change = (time: number): LogTimes =>
+    picker === 'start' ? moveStartOfLog(type, before, time) : { ...before, endTimestamp: time };
   // Day and hour are changed one after the other. Where the log ends depends on the time it has come to, not on the way.
-  const times = picked === undefined ? before : change(before, picker, toWholeMinute(picked));
+  const times = picked === undefined ? before : change(toWholeMinute(picked));
   const { endTimestamp: end, timestamp: start } = times;
   const select = (selection: TimePickerSelection) => {
     if (selection === picker) return;

@@ -1,4 +1,5 @@
 import { addDays } from 'date-fns/addDays';
+import { isSameDay } from 'date-fns/isSameDay';
 
 import { MINUTE_MS } from '@/lib/dateHelper/units';
 
@@ -22,6 +23,14 @@ export function moveStart({ endTimestamp, timestamp }: LogTimes, start: number):
   const { maximumDate, minimumDate } = getEndLimits(start);
   const canStay = endTimestamp >= minimumDate.getTime() && endTimestamp <= maximumDate.getTime();
   return { timestamp: start, endTimestamp: canStay ? endTimestamp : start + endTimestamp - timestamp };
+}
+
+/** What is moved to another day lasts as long there. Only a night, which can begin on either side of midnight, keeps its end. */
+export function moveStartOfLog(type: string, times: LogTimes, start: number): LogTimes {
+  const { endTimestamp, timestamp } = times;
+  if (!endTimestamp || type === 'SLEEP' || isSameDay(start, timestamp) || isSameDay(start, endTimestamp))
+    return moveStart(times, start);
+  return { timestamp: start, endTimestamp: start + endTimestamp - timestamp };
 }
 
 /** Another end of a night leaves its start, unless that would be more than a day ago. */

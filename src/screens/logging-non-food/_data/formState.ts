@@ -1,5 +1,5 @@
 import type { LogSaveValues } from '@/data/entries/LogSaveValues';
-import { type LogTimes, moveStart } from '@/data/entries/logTimes';
+import { type LogTimes, moveStartOfLog } from '@/data/entries/logTimes';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { toWholeMinute } from '@/lib/dateHelper/toWholeMinute';
 import type { LoggingRoutes } from '@/navigation/core/routes';
@@ -81,7 +81,7 @@ export function createLoggingNonFoodActions(dispatch: (change: Change) => void) 
       dispatch(({ formValues, uiState }) => ({
         formValues: {
           ...formValues,
-          ...(!formValues.id && takenAt && moveStart(formValues, takenAt)),
+          ...(!formValues.id && takenAt && moveStartOfLog(formValues.type, formValues, takenAt)),
           imageKey,
         },
         uiState: { ...uiState, photoUri, cameraViewShown: false },
