@@ -1,6 +1,5 @@
 import { scaleLinear } from 'd3-scale';
 import { curveMonotoneX, line } from 'd3-shape';
-import { addDays } from 'date-fns/addDays';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg';
@@ -155,9 +154,8 @@ function SleepTimes({ sleep, width, x }: SleepTimesProps) {
   const { bedTime, wakeTime } = sleep ?? {};
   const icon = { fill: text.secondary, height: SLEEP_ICON, width: SLEEP_ICON };
   const leftOf = (time: number) => Math.min(width - SLEEP_ICON, Math.max(0, x(time) - SLEEP_ICON / 2));
-  // Who went to bed after midnight did so at the end of the day, not before it began.
-  const bed = bedTime && wakeTime && bedTime <= wakeTime ? addDays(bedTime, 1).getTime() : bedTime;
-  const isCrowded = !!wakeTime && !!bed && leftOf(bed) - leftOf(wakeTime) < 2 * SLEEP_WIDTH - SLEEP_ICON;
+  const isCrowded =
+    !!wakeTime && !!bedTime && leftOf(bedTime) - leftOf(wakeTime) < 2 * SLEEP_WIDTH - SLEEP_ICON;
   return (
     <View style={styles.sleep}>
       {!!wakeTime && (
@@ -168,11 +166,14 @@ function SleepTimes({ sleep, width, x }: SleepTimesProps) {
           </Caption2>
         </View>
       )}
-      {!!bed && (
+      {!!bedTime && (
         <View
-          style={[styles.time, { right: width - leftOf(bed) - SLEEP_ICON, top: isCrowded ? SLEEP_ICON : 0 }]}>
+          style={[
+            styles.time,
+            { right: width - leftOf(bedTime) - SLEEP_ICON, top: isCrowded ? SLEEP_ICON : 0 },
+          ]}>
           <Caption2 allowFontScaling={false} color="secondary">
-            {formatDate(bed, SHORT_TIME_FORMAT)}
+            {formatDate(bedTime, SHORT_TIME_FORMAT)}
           </Caption2>
           <SvgIcon.SleepDark {...icon} />
         </View>

@@ -1,10 +1,9 @@
-import { endOfDay } from 'date-fns/endOfDay';
 import { getHours } from 'date-fns/getHours';
 
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { HOUR_MS } from '@/lib/dateHelper/units';
 
-/** When the member got up on a day and went to bed on it. */
+/** When the member got up on a day, and when she went to bed at its end, which can be after midnight. */
 export interface EnergySleepWindow {
   wakeTime: number | null;
   bedTime: number | null;
@@ -13,6 +12,8 @@ export interface EnergySleepWindow {
 }
 
 const SHORTEST_MS = 3 * HOUR_MS;
+/** Later, a new day has begun without a night before it. */
+const LATEST_BEDTIME_MS = 3 * HOUR_MS;
 
 /** A night, and no nap. */
 function isMainSleep({ timestamp, endTimestamp }: UiEntry): boolean {
@@ -28,13 +29,15 @@ export function findSleepWindow(
   dayEnd: number,
 ): EnergySleepWindow {
   const nights = sleep.filter(isMainSleep);
-  const isOfDay = (time: number | null) => time !== null && dayStart <= time && time <= dayEnd;
-  const night = nights.find(({ endTimestamp }) => isOfDay(endTimestamp)) ?? null;
-  const evening = nights.find(({ timestamp }) => isOfDay(timestamp));
-  const fellAsleepAt = evening && (evening.payload?.sleepMetadata?.fellAsleepAt ?? evening.timestamp);
+  const night =
+    nights.find(({ endTimestamp }) => endTimestamp && dayStart <= endTimestamp && endTimestamp <= dayEnd) ??
+    null;
+  const wakeTime = night && (night.payload?.sleepMetadata?.wokeUpAt ?? night.endTimestamp);
+  const [earliest, latest] = wakeTime ? [wakeTime, dayEnd + LATEST_BEDTIME_MS] : [dayStart, dayEnd];
+  const nextNight = nights.findLast(({ timestamp }) => earliest <= timestamp && timestamp <= latest);
   return {
-    wakeTime: night && (night.payload?.sleepMetadata?.wokeUpAt ?? night.endTimestamp),
-    bedTime: fellAsleepAt ? Math.min(fellAsleepAt, endOfDay(dayStart).getTime()) : null,
+    wakeTime,
+    bedTime: nextNight ? (nextNight.payload?.sleepMetadata?.fellAsleepAt ?? nextNight.timestamp) : null,
     night,
   };
 }

@@ -1,4 +1,3 @@
-import { addDays } from 'date-fns/addDays';
 import { set } from 'date-fns/set';
 
 import { parseDate } from '@/lib/dateHelper/formatDate';
@@ -19,9 +18,5 @@ export function getChartWindow(
   const isKnown = !!wakeTime && !!bedTime;
   const wake = isKnown ? wakeTime : set(day, START_OF_DAY).getTime();
   const bed = isKnown ? bedTime : set(day, END_OF_DAY).getTime();
-  return [
-    Math.min(wake, ...ratedAt),
-    // Who went to bed after midnight did so at the end of the day, not before it began.
-    Math.max(bed > wake ? bed : addDays(bed, 1).getTime(), ...ratedAt),
-  ];
+  return [Math.min(wake, ...ratedAt), Math.max(bed, ...ratedAt)];
 }
