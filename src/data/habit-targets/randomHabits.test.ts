@@ -61,7 +61,10 @@ function chooseStep(habits: Habits): [name: string, write: () => Promise<unknown
       giveRings();
       return [
         `save ${String(chosen)}`,
-        () => changeHabits((before) => planHabitLoops(before, chosen, others)),
+        () =>
+          changeHabits((before) =>
+            planHabitLoops(before, { chosen, changed: chosen.map(([changed]) => changed), removed: others }),
+          ),
         after,
       ];
     }

@@ -10,12 +10,19 @@ interface HabitsOfDay {
   date?: string;
   /** Also the habits that are followed without a ring. */
   includeAll?: boolean;
+  /** Asks the backend when the view opens, also when it has just been asked: for a choice that begins from them. */
+  isFresh?: boolean;
 }
 
 /** The member's habit targets of a day. */
-export const useHabits = ({ date = getTodaysDateFormatted(), includeAll = false }: HabitsOfDay = {}) =>
+export const useHabits = ({
+  date = getTodaysDateFormatted(),
+  includeAll = false,
+  isFresh = false,
+}: HabitsOfDay = {}) =>
   useQuery({
     queryKey: habitTargetKeys.targets(date, includeAll),
     queryFn: () => getTargetsForDayQuery(date, includeAll),
+    refetchOnMount: isFresh ? 'always' : true,
     staleTime: 30_000,
   });

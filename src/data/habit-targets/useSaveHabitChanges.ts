@@ -61,9 +61,15 @@ export function useSaveHabitChanges() {
         });
         await setGoal({ type: apiGoalType ?? undefined, targetValue: programTargetValue });
       };
-      await state.saveWith(() =>
-        changeHabits((before) => planHabitLoops(before, habits, diff.habitsToRemove), setProgramGoal),
-      );
+      const choice = {
+        chosen: habits,
+        // A program asks for each of its habits.
+        changed: programType
+          ? habits.map(([metric]) => metric)
+          : [...diff.habitsToAdd, ...diff.habitsToUpdate].map(({ metric }) => metric),
+        removed: diff.habitsToRemove,
+      };
+      await state.saveWith(() => changeHabits((before) => planHabitLoops(before, choice), setProgramGoal));
       return { applied: true, diff };
     },
     [setGoal],

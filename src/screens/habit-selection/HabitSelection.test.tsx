@@ -3,12 +3,15 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
-import { changeHabits } from '@/data/habit-targets/changeHabits';
-import { WITHOUT_RING } from '@/data/habit-targets/habitMetrics';
+import { ProgramType, type SupportedTargetMetricType } from '@/data/gql/enums';
+import { changeHabits, readPresentHabits } from '@/data/habit-targets/changeHabits';
+import { hasRing, WITHOUT_RING } from '@/data/habit-targets/habitMetrics';
 import {
   selectSelectedHabits,
   useHabitsConfigDraftStore,
 } from '@/data/habit-targets/habits-config-draft/store';
+import { habitTargetKeys } from '@/data/habit-targets/habitTargetKeys';
+import { changeProgram } from '@/data/programs/useChangeProgramMutation';
 import { Toast } from '@/design-system/toast/Toast';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
@@ -77,4 +80,35 @@ test('a habit that the member follows without a ring keeps her target when it ge
   expect(await screen.findByText(/Your current target is/)).toHaveTextContent(/25 g/);
   fireEvent.press(screen.getByText('Add Habit Loop'));
   await waitFor(() => expect(selectSelectedHabits(draft()).total_saturated_fat).toBe(25));
+});
+
+test('a choice follows the habits of a new program until the member changes something, and writes only that', async () => {
+  await screen.findByText('3 of 3 habits selected');
+  act(() => navigationRef.goBack());
+  const start = (...habits: SupportedTargetMetricType[]) =>
+    changeProgram({
+      programType: ProgramType.HeartHealth,
+      habitConfigurations: Object.fromEntries(habits.map((metric) => [metric, 40])),
+    });
+  const getChosen = () => Object.keys(selectSelectedHabits(useHabitsConfigDraftStore.getState()));
+
+  await start('water_intake', 'total_fiber', 'net_carbs');
+  act(() => navigationRef.navigate('HabitSelection', {}));
+  await waitFor(() => expect(getChosen()).toEqual(['water_intake', 'total_fiber', 'net_carbs']));
+
+  await start('water_intake', 'total_fiber', 'step_count');
+  await act(() => queryClient.refetchQueries({ queryKey: habitTargetKeys.all }));
+  await waitFor(() => expect(getChosen()).toEqual(['water_intake', 'total_fiber', 'step_count']));
+
+  act(() => useHabitsConfigDraftStore.getState().selectHabit('step_count', 9000));
+  await start('water_intake', 'mindful_minutes', 'step_count');
+  await act(() => queryClient.refetchQueries({ queryKey: habitTargetKeys.all }));
+  fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(isOpen()).toBe(false));
+  const loops = (await readPresentHabits()).filter(({ priority }) => hasRing(priority));
+  expect(loops.map(({ metricType, targetValue }) => `${metricType} ${targetValue}`)).toEqual([
+    'water_intake 40',
+    'step_count 9000',
+    'mindful_minutes 40',
+  ]);
 });

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useLayoutEffect, useMemo, useState } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
 
 import { HabitSelectionPresentation } from '@/components/habits/HabitSelectionPresentation';
 import { RECOMMENDED_HABITS } from '@/components/habits/HabitsSelectionSection';
@@ -9,17 +9,17 @@ import { useHabitSelectionActions } from '@/components/habits/useHabitSelectionA
 import { useHabitSelectionConfigurationBottomSheet } from '@/components/habits/useHabitSelectionConfigurationBottomSheet';
 import { HealthStatsPrompt } from '@/components/programs/HealthStatsPrompt';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import { getCachedHabitConfigurations } from '@/data/habit-targets/cachedHabits';
 import { RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
 import {
   selectHasUnsavedChanges,
-  selectIsEditing,
   selectPendingProgramType,
   selectRecommendedBy,
   selectRecommendedHabits,
+  selectIsTouched,
   selectSelectedHabits,
   useHabitsConfigDraftStore,
 } from '@/data/habit-targets/habits-config-draft/store';
+import { parseHabitTargets } from '@/data/habit-targets/TargetPerMetric';
 import { useHabitRecommendations } from '@/data/habit-targets/useHabitRecommendations';
 import { useHabits } from '@/data/habit-targets/useHabits';
 import { useSaveHabitChanges } from '@/data/habit-targets/useSaveHabitChanges';
@@ -33,30 +33,47 @@ import { useUnsavedHabitsGuard } from './_utils/useUnsavedHabitsGuard';
 
 /**
  * Opens a change of habits for the time of the screen, unless it works on that of a program. It begins from today's
- * habits, so it waits for them: habits that it does not know would stay beside the new ones. A change that could not
- * be saved after its screen had closed is taken up again.
+ * habits as they are now: those that the phone knows can be older than a new program. They serve when the others cannot
+ * be had. Until the member changes something, it follows newer ones. A change that could not be saved after its screen
+ * had closed is taken up again.
  */
 function useHabitEdit() {
   const [today] = useState(getTodaysDateFormatted);
   const [isOwn] = useState(() => !selectPendingProgramType(useHabitsConfigDraftStore.getState()));
   const isSaving = useHabitsConfigDraftStore((state) => state.isSaving);
-  const [isFree, setIsFree] = useState(!isSaving);
-  if (!isFree && !isSaving) setIsFree(true);
-  const { data: habits, isLoadingError, refetch } = useHabits({ date: today });
-  const isKnown = isFree && habits !== undefined;
+  const isTakenUp = useHabitsConfigDraftStore(selectIsTouched);
+  const {
+    data: habits,
+    failureCount,
+    isFetchedAfterMount,
+    isLoadingError,
+    refetch,
+  } = useHabits({
+    date: today,
+    isFresh: true,
+  });
+  // Once open, a change stays so, whatever is read or saved later.
+  const [isOpen, setIsOpen] = useState(false);
+  const isCurrent = isFetchedAfterMount || failureCount > 0;
+  const canOpen = !isSaving && habits !== undefined && (isCurrent || isTakenUp);
+  if (!isOpen && canOpen) setIsOpen(true);
   // Before the first frame, which would otherwise show a member without habits.
   useLayoutEffect(() => {
-    if (!isOwn || !isKnown) return;
+    if (!isOwn || !isOpen || !habits) return;
     const draft = useHabitsConfigDraftStore.getState();
-    if (!selectIsEditing(draft)) draft.startHabitEdit({ currentHabits: getCachedHabitConfigurations(today) });
+    if (!draft.isSaving && !selectIsTouched(draft))
+      draft.startHabitEdit({ currentHabits: parseHabitTargets(habits) });
+  }, [habits, isOpen, isOwn]);
+  useEffect(() => {
+    if (!isOwn || !isOpen) return;
     return () => {
       const { isSaving: goesOn, reset } = useHabitsConfigDraftStore.getState();
       if (!goesOn) reset();
     };
-  }, [isOwn, isKnown, today]);
+  }, [isOpen, isOwn]);
   // What she accepts is the target that is recommended to her. The usual one takes its place only without an answer.
   const { isPending: areTargetsAwaited } = useHabitRecommendations();
-  const isReady = !areTargetsAwaited && (!isOwn || isKnown);
+  const isReady = !areTargetsAwaited && (!isOwn || isOpen);
   return {
     data: undefined,
     isPending: !isReady && !isLoadingError,

@@ -171,6 +171,8 @@ const NO_TARGETS: TargetPerMetric = {};
 const NO_HABITS: SecondaryHabit[] = [];
 
 export const selectIsEditing = ({ _draft }: State): boolean => _draft !== null;
+/** Whether the member has chosen or dropped a habit since the change began. */
+export const selectIsTouched = ({ _draft }: State): boolean => !!_draft?.userEditedMetrics.length;
 export const selectPendingProgramType = ({ _draft }: State) => _draft?.programType ?? null;
 export const selectSelectedHabits = ({ _draft }: State) => _draft?.targets ?? NO_TARGETS;
 export const selectSecondaryHabits = ({ _draft }: State) => _draft?.secondaryHabits ?? NO_HABITS;
