@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
-import type { ProgramType } from '@/data/gql/enums';
+import type { ProgramType, SupportedTargetMetricType } from '@/data/gql/enums';
 import type { HabitConfigurationInput, SetProgramInput } from '@/data/gql/graphql';
 import { readPresentHabits } from '@/data/habit-targets/changeHabits';
 import { sortFormerHabits } from '@/data/habit-targets/habits-config-draft/formerHabits';
@@ -24,6 +24,8 @@ interface ProgramChange {
   habitConfigurations?: TargetPerMetric;
   /** Of the loops that lose their ring, those that the member keeps. Who was not asked keeps them all. */
   secondaryHabits?: SecondaryHabit[];
+  /** The loops from which she has chosen them. */
+  offeredAsSecondary?: readonly SupportedTargetMetricType[];
   /** Pounds. */
   idealWeight?: number;
 }
@@ -50,6 +52,7 @@ export const changeProgram = ({
   programType,
   habitConfigurations = {},
   secondaryHabits,
+  offeredAsSecondary,
   idealWeight,
 }: ProgramChange) =>
   writeHabitsInTurn(async () => {
@@ -61,6 +64,7 @@ export const changeProgram = ({
     const { kept } = sortFormerHabits(await readPresentHabits(), {
       targets: habitConfigurations,
       secondaryHabits,
+      offeredAsSecondary,
     });
     const answer = await setProgramMutation({
       type: programType,

@@ -46,9 +46,10 @@ function HabitsToKeep({ habits }: { habits: readonly HabitTarget[] }) {
   const namesOf = (list: readonly HabitTarget[]) =>
     list.map(({ metricType }) => METRIC_NAME_MAPPING[metricType]).join(', ');
   const goOn = () => {
-    useHabitsConfigDraftStore
-      .getState()
-      .keepAsSecondary(kept.map(({ metricType, targetValue }) => ({ metricType, targetValue })));
+    useHabitsConfigDraftStore.getState().keepAsSecondary(
+      kept.map(({ metricType, targetValue }) => ({ metricType, targetValue })),
+      habits.map(({ metricType }) => metricType),
+    );
     next();
   };
   return (

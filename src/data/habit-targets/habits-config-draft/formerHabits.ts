@@ -14,16 +14,21 @@ export const findFormerLoops = (habits: Habits, targets: TargetPerMetric) =>
 
 /**
  * What becomes of the habits that have no place among the new loops. They go on without a ring. Only a loop can end, and
- * only when the member was asked which ones to keep and left it out.
+ * only when the member was asked whether to keep it and left it out: one that she has from another phone since goes on.
  */
 export function sortFormerHabits(
   habits: Habits,
-  { targets, secondaryHabits }: Pick<HabitsConfigDraft, 'targets' | 'secondaryHabits'>,
+  {
+    targets,
+    secondaryHabits,
+    offeredAsSecondary,
+  }: Pick<HabitsConfigDraft, 'targets' | 'secondaryHabits' | 'offeredAsSecondary'>,
 ) {
   const former = findFormerHabits(habits, targets);
   const isKept = (habit: HabitTarget) =>
     !isLoop(habit) ||
     !secondaryHabits ||
+    offeredAsSecondary?.includes(habit.metricType) === false ||
     secondaryHabits.some(({ metricType }) => metricType === habit.metricType);
   return { kept: former.filter(isKept), ended: former.filter((habit) => !isKept(habit)) };
 }

@@ -1,5 +1,6 @@
 import { ProgramType } from '@/data/gql/enums';
 
+import { sortFormerHabits } from './formerHabits';
 import { selectSecondaryHabits, useHabitsConfigDraftStore } from './store';
 
 test('a habit that gets its ring back is no longer kept without one', () => {
@@ -13,4 +14,18 @@ test('a habit that gets its ring back is no longer kept without one', () => {
   expect(selectSecondaryHabits(useHabitsConfigDraftStore.getState())).toEqual([
     { metricType: 'total_fiber', targetValue: 30 },
   ]);
+});
+
+test('of the former loops only one ends that the member was asked about', () => {
+  const habits = (['step_count', 'total_fiber', 'water_intake'] as const).map((metricType, index) => ({
+    metricType,
+    targetValue: 10,
+    priority: index + 1,
+  }));
+  const { ended } = sortFormerHabits(habits, {
+    targets: {},
+    secondaryHabits: habits.slice(0, 1),
+    offeredAsSecondary: ['step_count', 'total_fiber'],
+  });
+  expect(ended.map(({ metricType }) => metricType)).toEqual(['total_fiber']);
 });

@@ -33,6 +33,8 @@ export interface HabitsConfigDraft {
   userEditedMetrics: Metric[];
   /** Habits to follow without a ring once the new ones take their place. */
   secondaryHabits?: SecondaryHabit[];
+  /** The habits from which she has chosen those. */
+  offeredAsSecondary?: readonly Metric[];
 }
 
 export interface HabitChangeSummary {
@@ -58,7 +60,7 @@ interface HabitsConfigDraftState {
   startHabitEdit: (options?: { currentHabits?: TargetPerMetric }) => void;
   selectHabit: (metric: Metric, value: number) => void;
   deselectHabit: (metric: Metric) => void;
-  keepAsSecondary: (habits: SecondaryHabit[]) => void;
+  keepAsSecondary: (habits: SecondaryHabit[], offered?: readonly Metric[]) => void;
   /** Better recommendations have come: they replace what neither the member nor a coach has set. */
   refreshSeeds: (values: TargetPerMetric) => void;
   resetToRecommendations: () => void;
@@ -129,7 +131,8 @@ export const useHabitsConfigDraftStore = createMemberStore<HabitsConfigDraftStat
           const { [metric]: _, ...targets } = draft.targets;
           return { targets, userEditedMetrics: touched(draft, metric) };
         }),
-      keepAsSecondary: (secondaryHabits) => edit(() => ({ secondaryHabits })),
+      keepAsSecondary: (secondaryHabits, offeredAsSecondary) =>
+        edit(() => ({ secondaryHabits, offeredAsSecondary })),
       refreshSeeds: (values) =>
         edit(({ targets, originalRecommendations, coachProvidedValues, userEditedMetrics }) => {
           const fresh = Object.fromEntries(

@@ -51,6 +51,7 @@ export function useProgramSubmit() {
         programType: run.programType,
         habitConfigurations: draft?.targets,
         secondaryHabits: draft?.secondaryHabits,
+        offeredAsSecondary: draft?.offeredAsSecondary,
         idealWeight,
       });
     } catch {
