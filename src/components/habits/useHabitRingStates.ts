@@ -2,8 +2,9 @@ import { useMemo } from 'react';
 
 import { useValuesForMetrics } from '@/data/day-metrics/useValuesForMetrics';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import { ALL_TARGETS, RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
+import { ALL_TARGETS, isWeeklyTarget, RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
 import type { TargetPerMetric } from '@/data/habit-targets/TargetPerMetric';
+import { useWeeklyGoalProgressForDay } from '@/data/habit-targets/useWeeklyGoalProgressForDay';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
@@ -17,7 +18,7 @@ export interface HabitRingState {
   /** Its place in the order in which members see habits. */
   sequence: number;
   colors: RingColors;
-  /** Today's. */
+  /** Today's, or that of the running week for a habit that counts by the week. */
   metricValue: number;
   /** The chosen one, or the one that it would begin with. */
   targetValue: number;
@@ -32,7 +33,9 @@ interface Targets {
 
 /** Of every metric, as habits can be chosen from. */
 export function useHabitRingStates({ configurations, recommendations }: Targets): HabitRingStates {
-  const values = useValuesForMetrics(ALL_TARGETS, useTodaysDateStr());
+  const today = useTodaysDateStr();
+  const valuesOfDay = useValuesForMetrics(ALL_TARGETS, today);
+  const { data: valuesOfWeek } = useWeeklyGoalProgressForDay(today, true);
   const { ringColors } = useTheme().colors;
   return useMemo(
     () =>
@@ -46,12 +49,12 @@ export function useHabitRingStates({ configurations, recommendations }: Targets)
               isActive: typeof chosen === 'number',
               sequence,
               colors: ringColors[metricType] ?? ringColors.default,
-              metricValue: values[metricType] ?? 0,
+              metricValue: (isWeeklyTarget(metricType) ? valuesOfWeek : valuesOfDay)?.[metricType] ?? 0,
               targetValue: chosen ?? recommendations[metricType] ?? RECOMMENDED_TARGET_MAPPING[metricType],
             },
           ];
         }),
       ) as HabitRingStates,
-    [values, configurations, recommendations, ringColors],
+    [valuesOfDay, valuesOfWeek, configurations, recommendations, ringColors],
   );
 }

@@ -50,6 +50,7 @@ export function TrackedHabit({ date, attainment, previousDayAttainment, history 
   const streak = useHabitStreakValueForDay(date, metric);
   const isToday = date === useTodaysDateStr();
   const { ctaLabel, ctaType, message, title } = getMessageForTargetResult({
+    date,
     attainment,
     previousDayAttainment,
     streak,

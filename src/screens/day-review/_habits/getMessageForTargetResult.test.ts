@@ -20,7 +20,7 @@ test.each([
   ['a goal almost reached', habit('step_count', 8000, 10_000), 0, 'So close', undefined],
   ['a goal far away', habit('step_count', 3000, 10_000), 0, 'Not this time', 'configure_goal'],
 ])('%s', (_, attainment, streak, title, ctaType) => {
-  const result = { attainment, streak, previousDayAttainment: null, isToday: false };
+  const result = { date: '2026-03-04', attainment, streak, previousDayAttainment: null, isToday: false };
   const message = getMessageForTargetResult(result);
   expect([message.title, message.ctaType]).toEqual([title, ctaType]);
 });
@@ -33,6 +33,22 @@ test.each([
   ['a goal that was missed by a crumb', habit('total_fiber', 24.7, 25), false, /^Next to nothing/],
   ['seconds that its card leaves out', habit('sleep_duration', 25_180_000, 25_200_000), true, /^1 m to go/],
 ])('what lies between value and goal: %s', (_, attainment, isToday, message) => {
-  const result = { attainment, streak: 3, previousDayAttainment: null, isToday };
+  const result = { date: '2026-03-04', attainment, streak: 3, previousDayAttainment: null, isToday };
   expect(getMessageForTargetResult(result).message).toMatch(message);
+});
+
+test.each([
+  ['2026-03-06', 'On the way', '1 of 3 by that day of the week.', undefined],
+  ['2026-03-07', 'Not this time', /^2 short of your goal\./, 'configure_goal'],
+])('a weekly habit on %s, in a week that ends on the 7th', (date, title, message, ctaType) => {
+  const attainment = habit('strenuous_workouts', 1, 3);
+  const result = getMessageForTargetResult({
+    date,
+    attainment,
+    streak: 0,
+    previousDayAttainment: null,
+    isToday: false,
+  });
+  expect([result.title, result.ctaType]).toEqual([title, ctaType]);
+  expect(result.message).toMatch(message);
 });

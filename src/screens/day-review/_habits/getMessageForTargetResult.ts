@@ -1,8 +1,11 @@
+import { isSaturday } from 'date-fns/isSaturday';
+
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
 import { isLimitTarget, isTargetComplete, isWeeklyTarget } from '@/data/habit-targets/habitMetrics';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { componentsToFlatString, getValueComponents } from '@/data/habit-targets/valueComponents';
+import { parseDate } from '@/lib/dateHelper/formatDate';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
 import { roundToDecimals } from '@/lib/roundToDecimals';
 
@@ -16,6 +19,8 @@ interface HabitMessage {
 }
 
 interface HabitResult {
+  /** "yyyy-MM-dd" */
+  date: string;
   attainment: HabitAttainment;
   previousDayAttainment: HabitAttainment | null;
   /** Days in a row. */
@@ -53,14 +58,17 @@ function asShown(value: number, metric: SupportedTargetMetricType): number {
   }
 }
 
+const describeValue = (value: number, metric: SupportedTargetMetricType) =>
+  componentsToFlatString(getValueComponents(value, metric, { context: 'TRACKED_HABIT_GOAL_VALUE' }));
+
 /** What lies between the value and the goal. It adds up with the two, and is null where they look alike. */
 function describeDifference({ actual, goal, metric }: HabitAttainment): string | null {
   const difference = Math.abs(asShown(goal, metric) - asShown(actual, metric));
-  if (!difference) return null;
-  return componentsToFlatString(
-    getValueComponents(difference, metric, { context: 'TRACKED_HABIT_GOAL_VALUE' }),
-  );
+  return difference ? describeValue(difference, metric) : null;
 }
+
+/** The weeks of habits begin on Sunday. */
+const endsWeek = (date: string) => isSaturday(parseDate(date));
 
 function describeMissingLogs(metric: SupportedTargetMetricType): HabitMessage | undefined {
   if (FROM_MEALS.includes(metric))
@@ -116,8 +124,13 @@ function describeExcess({ attainment }: HabitResult): HabitMessage {
   };
 }
 
-function describeShortfall({ attainment, isToday, previousDayAttainment }: HabitResult): HabitMessage {
+function describeShortfall({ attainment, date, isToday, previousDayAttainment }: HabitResult): HabitMessage {
   const { actual, goal, metric } = attainment;
+  if (isWeeklyTarget(metric) && !isToday && !endsWeek(date))
+    return {
+      title: 'On the way',
+      message: `${describeValue(actual, metric)} of ${describeValue(goal, metric)} by that day of the week.`,
+    };
   const missing = describeDifference(attainment);
   if (!missing)
     return {
@@ -126,7 +139,7 @@ function describeShortfall({ attainment, isToday, previousDayAttainment }: Habit
     };
   const period = isWeeklyTarget(metric) ? 'this week' : 'today';
   if (isToday) return { title: 'Still time', message: `${missing} to go ${period}.` };
-  if (actual >= ALMOST * goal) return { title: 'So close', message: `Only ${missing} were missing.` };
+  if (actual >= ALMOST * goal) return { title: 'So close', message: `Only ${missing} short of your goal.` };
   if (previousDayAttainment && actual > previousDayAttainment.actual && !isWeeklyTarget(metric))
     return {
       title: 'On the way up',
@@ -134,7 +147,7 @@ function describeShortfall({ attainment, isToday, previousDayAttainment }: Habit
     };
   return {
     title: 'Not this time',
-    message: `${missing} were missing. Small steps count: a goal that fits your days is easier to keep.`,
+    message: `${missing} short of your goal. Small steps count: a goal that fits your days is easier to keep.`,
     ...(actual < FAR_BELOW * goal && { ctaLabel: 'Adjust your goal', ctaType: 'configure_goal' }),
   };
 }
