@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
 import { useHabits } from '@/data/habit-targets/useHabits';
-import { isAdditionalHabitRecommendation } from '@/data/recommendations/additionalHabits';
+import { isAdditionalHabitRecommendation, isHabitLoop } from '@/data/recommendations/additionalHabits';
 import { getHabitLoopName } from '@/data/recommendations/habitRecommendationTexts';
 import { useReplaceHabit } from '@/data/recommendations/useReplaceHabit';
 import { Toast } from '@/design-system/toast/Toast';
@@ -19,12 +19,9 @@ export function NewHabitRecommendationItem(props: RecommendationItemProps) {
   const { navigate } = useNavigation();
   const { data: habits } = useHabits({ includeAll: true });
   const { mutateAsync: replaceHabit, isPending } = useReplaceHabit();
-  const {
-    currentTargetValue,
-    metricType,
-    metricTypeToReplace,
-    recommendedTargetValue: target,
-  } = metadata ?? {};
+  const { currentTargetValue, metricType, recommendedTargetValue: target } = metadata ?? {};
+  const hasOwnRing = isHabitLoop(habits, metricType);
+  const metricTypeToReplace = hasOwnRing ? null : (metadata?.metricTypeToReplace ?? null);
   const metric = metricType && isAvailableTarget(metricType) ? metricType : undefined;
   const name = getHabitLoopName(metricType);
 
@@ -37,19 +34,19 @@ export function NewHabitRecommendationItem(props: RecommendationItemProps) {
       currentTargetValue,
       recommendedTargetValue: target,
     });
-    const isAdditional = isAdditionalHabitRecommendation(habits, metric, metricTypeToReplace);
+    const isGoal = hasOwnRing || isAdditionalHabitRecommendation(habits, metric, metricTypeToReplace);
     toastIfFails(
       replaceHabit(
         { newMetricType: metric, newTargetValue: target, metricTypeToReplace },
         {
           onSuccess: (replaced) =>
             Toast.show({
-              text1: isAdditional ? 'Goal updated' : 'Habit loop updated',
+              text1: isGoal ? 'Goal updated' : 'Habit loop updated',
               text2: replaced ? `Replaced ${getHabitLoopName(replaced)} with ${name}` : name,
             }),
         },
       ),
-      `Failed to update ${isAdditional ? 'goal' : 'habit loop'}`,
+      `Failed to update ${isGoal ? 'goal' : 'habit loop'}`,
       'Please try again',
     );
   };
@@ -75,7 +72,7 @@ export function NewHabitRecommendationItem(props: RecommendationItemProps) {
           ? { title: 'Configure Habit Loops', systemIcon: 'slider.horizontal.3', onPress: configure }
           : undefined
       }
-      details={<NewHabitRecommendationDetails metadata={metadata} />}
+      details={<NewHabitRecommendationDetails metadata={metadata && { ...metadata, metricTypeToReplace }} />}
       eventProperties={{ metricType }}
       icon="add-task"
       label="New Habit"

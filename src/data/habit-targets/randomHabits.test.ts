@@ -70,8 +70,9 @@ function chooseStep(habits: Habits): [name: string, write: () => Promise<unknown
     }
     case 1: {
       const replaced = pick(loops);
-      if (!replaced || loops.includes(metric)) break;
-      after.set(replaced, { target: habits.get(replaced)?.target ?? 0, hasRing: false });
+      if (!replaced) break;
+      if (!loops.includes(metric))
+        after.set(replaced, { target: habits.get(replaced)?.target ?? 0, hasRing: false });
       after.set(metric, { target, hasRing: true });
       const replacement = { newMetricType: metric, newTargetValue: target, metricTypeToReplace: replaced };
       return [`replace ${replaced} by ${metric}`, () => replaceHabit(replacement), after];

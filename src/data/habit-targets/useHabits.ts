@@ -12,6 +12,7 @@ interface HabitsOfDay {
   includeAll?: boolean;
   /** Asks the backend when the view opens, also when it has just been asked: for a choice that begins from them. */
   isFresh?: boolean;
+  enabled?: boolean;
 }
 
 /** The member's habit targets of a day. */
@@ -19,10 +20,12 @@ export const useHabits = ({
   date = getTodaysDateFormatted(),
   includeAll = false,
   isFresh = false,
+  enabled = true,
 }: HabitsOfDay = {}) =>
   useQuery({
     queryKey: habitTargetKeys.targets(date, includeAll),
     queryFn: () => getTargetsForDayQuery(date, includeAll),
+    enabled,
     refetchOnMount: isFresh ? 'always' : true,
     staleTime: 30_000,
   });

@@ -1,14 +1,24 @@
 import { useCallback, useMemo } from 'react';
 
+import type { HabitTarget } from '@/data/habit-targets/habitMetrics';
+import { useHabits } from '@/data/habit-targets/useHabits';
 import { useRecommendations } from '@/data/recommendations/useRecommendations';
 import { usePersistedNumber } from '@/lib/persisted-state/usePersistedNumber';
 
-import { findCoachRecommendation } from './findCoachRecommendation';
+import { findCoachRecommendation, isFromCoach } from './findCoachRecommendation';
+
+const NO_HABITS: HabitTarget[] = [];
 
 /** What the coach recommends about the program, and whether the member has seen it. */
 export function useActiveCoachRecommendation() {
   const { data: recommendations } = useRecommendations();
-  const recommendation = useMemo(() => findCoachRecommendation(recommendations), [recommendations]);
+  const isAnyOpen = recommendations.some(isFromCoach);
+  const { data: habits = NO_HABITS, isPending } = useHabits({ includeAll: true, enabled: isAnyOpen });
+  const recommendation = useMemo(
+    // What is met already would show for a moment.
+    () => (isPending ? undefined : findCoachRecommendation(recommendations, habits)),
+    [habits, isPending, recommendations],
+  );
   const [lastViewed, setLastViewed] = usePersistedNumber('lastViewedCoachRecommendationTimestamp');
   const updatedAt = recommendation?.updatedAt;
   const markAsViewed = useCallback(() => {

@@ -18,6 +18,10 @@ type Habits = readonly HabitTarget[];
 
 const isPrimary = ({ priority }: HabitTarget) => hasRing(priority);
 
+/** Whether the habit has a ring already, so that accepting it changes only its target. */
+export const isHabitLoop = (habits: Habits | undefined, metricType?: string | null): boolean =>
+  !!habits?.some((habit) => habit.metricType === metricType && isPrimary(habit));
+
 /** Whether the habit would be followed beside the loops, as they are all taken and none is to be replaced. */
 export function isAdditionalHabitRecommendation(
   habits: Habits | undefined,
@@ -27,8 +31,7 @@ export function isAdditionalHabitRecommendation(
   if (!habits || !metricType || !ADDITIONAL_HABIT_TARGETS.includes(metricType) || metricTypeToReplace)
     return false;
   if (habits.filter(isPrimary).length < MOST_HABIT_LOOPS) return false;
-  const own = habits.find((habit) => habit.metricType === metricType);
-  return !own || !isPrimary(own);
+  return !isHabitLoop(habits, metricType);
 }
 
 /** Nothing when the habit is no additional one. */

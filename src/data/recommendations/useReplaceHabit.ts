@@ -4,7 +4,7 @@ import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { changeHabits } from '@/data/habit-targets/changeHabits';
 import { type HabitTarget, hasRing, WITHOUT_RING } from '@/data/habit-targets/habitMetrics';
 
-import { priorityForAdditionalHabitTarget } from './additionalHabits';
+import { isHabitLoop, priorityForAdditionalHabitTarget } from './additionalHabits';
 
 interface Replacement {
   newMetricType: SupportedTargetMetricType;
@@ -12,7 +12,10 @@ interface Replacement {
   metricTypeToReplace?: SupportedTargetMetricType | null;
 }
 
-/** Tells which habit has made room: none when the one to replace is no habit loop any more. */
+/**
+ * Tells which habit has made room: none when the one to replace is no habit loop any more, or when the other one has a
+ * ring itself. Then only its target changes.
+ */
 export async function replaceHabit({
   newMetricType: metric,
   newTargetValue: target,
@@ -20,6 +23,7 @@ export async function replaceHabit({
 }: Replacement): Promise<SupportedTargetMetricType | undefined> {
   let replaced: HabitTarget | undefined;
   await changeHabits((habits) => {
+    if (isHabitLoop(habits, metric)) return [{ metric, target }];
     const loops = habits.filter(({ priority }) => hasRing(priority));
     const place = loops.findIndex(({ metricType }) => metricType === metricTypeToReplace);
     replaced = loops[place];

@@ -19,13 +19,15 @@ import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { useNewHabit } from './_data/newHabitContext';
 
 const NOTHING_CHOSEN = {};
+/** For a habit with a ring of its own it is the first screen. */
+const HEADER = { shouldFallbackToCloseButton: true };
 
 /** The member sets the target of the new habit. */
 export function ConfigureNewHabit() {
-  useNewScreenHeaderStyle('Configure New Habit');
+  useNewScreenHeaderStyle('Configure New Habit', HEADER);
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
-  const { newMetricType, replaced, target, setTarget } = useNewHabit();
+  const { isHabitLoop, newMetricType, replaced, target, setTarget } = useNewHabit();
   const states = useHabitRingStates({
     configurations: NOTHING_CHOSEN,
     recommendations: RECOMMENDED_TARGET_MAPPING,
@@ -43,7 +45,7 @@ export function ConfigureNewHabit() {
     <View style={styles.screen}>
       <TideraScrollView contentContainerStyle={styles.content}>
         <Body color="secondary">
-          Set a target for your new{' '}
+          Set a target for your {isHabitLoop ? '' : 'new '}
           <Body color="interactive" fontWeight="600">
             {METRIC_NAME_MAPPING[newMetricType]}
           </Body>{' '}

@@ -3,6 +3,8 @@ import { type ReactNode, useMemo, useState } from 'react';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { isAvailableTarget, RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
+import { useHabits } from '@/data/habit-targets/useHabits';
+import { isHabitLoop } from '@/data/recommendations/additionalHabits';
 import type { RouteOf } from '@/navigation/core/routes';
 
 import { NewHabitContext } from './_data/newHabitContext';
@@ -19,9 +21,20 @@ export function NewHabitProvider({ children }: { children: ReactNode }) {
   const [target, setTarget] = useState(
     () => Number(params?.recommendedValue) || (newMetricType ? RECOMMENDED_TARGET_MAPPING[newMetricType] : 0),
   );
+  const { data: loops } = useHabits();
+  // As it was when the window opened: at its end the new habit has one.
+  const [hasRing, setHasRing] = useState<boolean>();
+  if (hasRing === undefined && loops) setHasRing(isHabitLoop(loops, newMetricType));
   const habit = useMemo(
-    () => ({ newMetricType, target, setTarget, replaced, setReplaced }),
-    [newMetricType, replaced, target],
+    () => ({
+      newMetricType,
+      target,
+      setTarget,
+      isHabitLoop: !!hasRing,
+      replaced: hasRing ? undefined : replaced,
+      setReplaced,
+    }),
+    [hasRing, newMetricType, replaced, setReplaced, setTarget, target],
   );
   return <NewHabitContext value={habit}>{children}</NewHabitContext>;
 }

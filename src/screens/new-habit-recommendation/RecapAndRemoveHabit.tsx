@@ -22,9 +22,11 @@ import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { HEADER_INSET } from '@/platform/headerInset';
 
 import { useNewHabit } from './_data/newHabitContext';
+import { ConfigureNewHabit } from './ConfigureNewHabit';
 
-/** The member chooses which of her three habit loops makes room. */
+/** The member chooses which of her three habit loops makes room, unless the new one has a ring itself. */
 export function RecapAndRemoveHabit() {
+  const { isHabitLoop } = useNewHabit();
   const { goBack } = useNavigation();
   const header = useMemo(
     () => ({
@@ -42,7 +44,7 @@ export function RecapAndRemoveHabit() {
   useNewScreenHeaderStyle('New Habit Loop', header);
   return (
     <Loaded failure="Your habits could not be loaded" of={useHabits()}>
-      {(loops) => <HabitToReplace loops={loops} />}
+      {(loops) => (isHabitLoop ? <ConfigureNewHabit /> : <HabitToReplace loops={loops} />)}
     </Loaded>
   );
 }

@@ -24,13 +24,13 @@ export function ReviewAndConfirm() {
   useNewScreenHeaderStyle('Review Changes');
   const styles = createStyles(useTheme());
   const navigation = useNavigation();
-  const { newMetricType, replaced, target } = useNewHabit();
+  const { isHabitLoop, newMetricType, replaced, target } = useNewHabit();
   const habits = useHabits();
   const { mutateAsync: replaceHabit, isPending } = useReplaceHabit();
-  if (!newMetricType || !replaced) return null;
+  if (!newMetricType || !(replaced || isHabitLoop)) return null;
 
   async function confirm() {
-    if (!newMetricType || !replaced) return;
+    if (!newMetricType) return;
     posthogCapture('New Habit Recommendation - Confirm Changes', {
       newMetricType,
       metricTypeToRemove: replaced,
@@ -45,7 +45,9 @@ export function ReviewAndConfirm() {
       const name = METRIC_NAME_MAPPING[newMetricType];
       Toast.show({
         text1: 'Habit loop updated',
-        text2: outgoing ? `Replaced ${METRIC_NAME_MAPPING[outgoing]} with ${name}` : `Added ${name}`,
+        text2: outgoing
+          ? `Replaced ${METRIC_NAME_MAPPING[outgoing]} with ${name}`
+          : `${isHabitLoop ? 'Changed' : 'Added'} ${name}`,
       });
       navigation.getParent()?.goBack();
     } catch (error) {
@@ -56,12 +58,18 @@ export function ReviewAndConfirm() {
   return (
     <View style={styles.screen}>
       <TideraScrollView contentContainerStyle={styles.content}>
-        <Title3 accessibilityRole="header">New Habit Loop</Title3>
+        <Title3 accessibilityRole="header">{isHabitLoop ? 'Habit Loop' : 'New Habit Loop'}</Title3>
         <HabitTargetsCard habits={[{ metricType: newMetricType, targetValue: target }]} />
-        <Title3 accessibilityRole="header">Tracked in the Background</Title3>
-        <Loaded failure="Your habits could not be loaded" isSmall of={habits}>
-          {(loops) => <HabitTargetsCard habits={loops.filter(({ metricType }) => metricType === replaced)} />}
-        </Loaded>
+        {replaced && (
+          <>
+            <Title3 accessibilityRole="header">Tracked in the Background</Title3>
+            <Loaded failure="Your habits could not be loaded" isSmall of={habits}>
+              {(loops) => (
+                <HabitTargetsCard habits={loops.filter(({ metricType }) => metricType === replaced)} />
+              )}
+            </Loaded>
+          </>
+        )}
       </TideraScrollView>
       <FlowFooter
         buttonId="newHabitReview.confirmButton"

@@ -7,6 +7,8 @@ interface NewHabit {
   newMetricType?: SupportedTargetMetricType;
   target: number;
   setTarget: (target: number) => void;
+  /** It has a ring already, so that only its target changes. */
+  isHabitLoop: boolean;
   /** The habit loop that makes room. */
   replaced?: SupportedTargetMetricType;
   setReplaced: (metric: SupportedTargetMetricType) => void;

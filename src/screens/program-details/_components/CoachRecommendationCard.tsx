@@ -36,7 +36,6 @@ function Content({ recommendation }: { recommendation: UserRecommendation }) {
   const accept = async () => {
     if (await offer?.accept()) close(UserRecommendationStatus.Completed);
   };
-  if (offer?.isDone) return null;
   return (
     <Card defaultPadding style={styles.card}>
       <Footnote color="accent" fontWeight="600">

@@ -2,6 +2,7 @@ import { RecommendationType } from '@/data/gql/enums';
 import { formatTarget } from '@/data/habit-targets/formatTarget';
 import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
 import { useHabits } from '@/data/habit-targets/useHabits';
+import { isHabitLoop } from '@/data/recommendations/additionalHabits';
 import type { UserRecommendation } from '@/data/recommendations/getRecommendationsQuery';
 import { getHabitLoopName } from '@/data/recommendations/habitRecommendationTexts';
 import { useReplaceHabit } from '@/data/recommendations/useReplaceHabit';
@@ -12,15 +13,15 @@ const RETRY = 'Please try again';
 
 /** What accepting the recommendation would change, with the way to do it; none where it names no habit. */
 export function useCoachHabitOffer({ id, type, metadata }: UserRecommendation) {
-  const { data: habits = [] } = useHabits({ includeAll: true });
+  const { data: habits } = useHabits({ includeAll: true });
   const { mutateAsync: replace, isPending } = useReplaceHabit();
-  const { metricType, metricTypeToReplace, recommendedTargetValue } = metadata ?? {};
+  const { metricType, recommendedTargetValue } = metadata ?? {};
   if (!metricType || !recommendedTargetValue || !isAvailableTarget(metricType)) return undefined;
 
+  const metricTypeToReplace = isHabitLoop(habits, metricType) ? undefined : metadata?.metricTypeToReplace;
   const name = getHabitLoopName(metricType);
   const target = formatTarget(metricType, recommendedTargetValue);
   const replacedName = metricTypeToReplace && getHabitLoopName(metricTypeToReplace);
-  const current = habits.find((habit) => habit.metricType === metricType);
 
   function describe(): string {
     if (type === RecommendationType.AdjustHabit) return `Change ${name} to ${target}`;
@@ -51,6 +52,5 @@ export function useCoachHabitOffer({ id, type, metadata }: UserRecommendation) {
       return false;
     }
   }
-  const isDone = !metricTypeToReplace && current?.targetValue === recommendedTargetValue;
-  return { text: describe(), isDone, accept, isBusy: isPending };
+  return { text: describe(), accept, isBusy: isPending };
 }
