@@ -14,6 +14,7 @@ const follow = <T>(listeners: Set<T>, listener: T) => {
 export const notificationsOfTest = {
   permission: 'granted' as phone.NotificationStatus,
   token: 'token-of-test',
+  isOffline: false,
   arrive: (message: Received) => arrivals.forEach((listener) => listener(message)),
   tap: (message: Received) => responses.forEach((listener) => listener(message)),
   renewToken: (token: string) => tokens.forEach((listener) => listener(token)),
@@ -23,6 +24,10 @@ const readPermission = async () => ({ status: notificationsOfTest.permission, se
 export const getNotificationPermission: typeof phone.getNotificationPermission = readPermission;
 export const askNotificationPermission: typeof phone.askNotificationPermission = readPermission;
 export const getPushToken: typeof phone.getPushToken = async () => notificationsOfTest.token;
+export const giveUpPushToken: typeof phone.giveUpPushToken = async () => {
+  if (notificationsOfTest.isOffline) throw new Error('SERVICE_NOT_AVAILABLE');
+  notificationsOfTest.token += '-next';
+};
 export const onNewPushToken: typeof phone.onNewPushToken = (listener) => follow(tokens, listener);
 export const onNotification: typeof phone.onNotification = (listener) => follow(arrivals, listener);
 export const onNotificationResponse: typeof phone.onNotificationResponse = (listener) =>

@@ -79,6 +79,9 @@ export async function getPushToken(): Promise<string> {
   return String((await Notifications.getDevicePushTokenAsync()).data);
 }
 
+/** Messages to this phone's address do not arrive any more. The next one to ask gets a new address. */
+export const giveUpPushToken = (): Promise<void> => Notifications.unregisterForNotificationsAsync();
+
 export function onNewPushToken(listener: (token: string) => void): () => void {
   const subscription = Notifications.addPushTokenListener(({ data }) => listener(String(data)));
   return () => subscription.remove();

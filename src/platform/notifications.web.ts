@@ -54,6 +54,19 @@ export const getPushToken: typeof phone.getPushToken = async () => {
   return token;
 };
 
+const addressOf = (token: string) => `${configuration.API_URL}/messages/${token}`;
+let line = new AbortController();
+
+export const giveUpPushToken: typeof phone.giveUpPushToken = async () => {
+  const token = localStorage.getItem(TOKEN_KEY);
+  if (!token) return;
+  const answer = await fetch(addressOf(token), { method: 'DELETE' });
+  if (!answer.ok) throw new Error(`The messaging service refused (Code: ${answer.status})`);
+  localStorage.removeItem(TOKEN_KEY);
+  line.abort(); // it would wait for messages to the old address
+  line = new AbortController();
+};
+
 function take({ isTap = false, newToken, ...message }: Delivery): void {
   if (newToken) {
     localStorage.setItem(TOKEN_KEY, newToken);
@@ -71,7 +84,7 @@ async function holdTheLine(): Promise<void> {
   if (isHoldingTheLine) return;
   isHoldingTheLine = true;
   while (arrivals.size || responses.size || tokens.size) {
-    const answer = await fetch(`${configuration.API_URL}/messages/${await getPushToken()}`).catch(
+    const answer = await fetch(addressOf(await getPushToken()), { signal: line.signal }).catch(
       () => undefined,
     );
     if (answer?.status === 200) take(await answer.json());

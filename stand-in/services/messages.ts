@@ -36,8 +36,20 @@ export const messages: CreateService = ({ world }) => {
       setTimeout(() => answer({ status: 204 }), LONGEST_WAIT_MS).unref();
     });
 
+  /** The phone gives up its address, whoever it is registered for. */
+  function forget(token: string): Answer {
+    world.change(({ pushTokens }) => delete pushTokens[token]);
+    waiting.delete(token);
+    unsent.delete(token);
+    return { status: 204 };
+  }
+
   return ({ method, path, body }) => {
-    if (method === 'GET' && path.startsWith(LINE)) return { answer: () => hold(path.slice(LINE.length)) };
+    if (path.startsWith(LINE)) {
+      const token = path.slice(LINE.length);
+      if (method === 'GET') return { answer: () => hold(token) };
+      if (method === 'DELETE') return { name: 'give up address', answer: () => forget(token) };
+    }
     if (method !== 'POST' || path !== '/messages') return undefined;
     return {
       answer() {

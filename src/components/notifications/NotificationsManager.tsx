@@ -4,7 +4,7 @@ import {
   checkNotificationPermissions,
   requestNotificationPermissions,
 } from '@/data/notifications/notificationPermission';
-import { registerPushToken } from '@/data/notifications/pushToken';
+import { giveUpDisownedToken, registerPushToken } from '@/data/notifications/pushToken';
 import { useMe } from '@/data/user/useMe';
 import { useAppWasForegrounded } from '@/lib/hooks/useAppState';
 import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
@@ -27,6 +27,8 @@ function useRegistration(isGranted: boolean): void {
   // Who began without a connection would else get no messages until the app starts anew.
   const [attempt, setAttempt] = useState(1);
   useDoOnAppForegrounded(() => setAttempt(attempt + 1));
+  // All screens, and this with them, mount anew after a sign-out.
+  useEffect(() => void giveUpDisownedToken(), [attempt]);
   useEffect(() => {
     if (!mustRegister) return;
     let isOvertaken = false;

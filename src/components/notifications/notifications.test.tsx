@@ -9,10 +9,12 @@ import { queryClient } from '@/data/backend/queryClient';
 import { syncAfterAddingOrUpdatingLogs } from '@/data/logs/syncAfterAddingOrUpdatingLogs';
 import { registerPushToken, unregisterCurrentToken } from '@/data/notifications/pushToken';
 import { ACTIVE_PROGRAM_QUERY_KEY } from '@/data/programs/useActiveProgram';
+import { forgetMember } from '@/data/session/forgetMember';
 import { useSession } from '@/data/session/useSession';
 import { getMe, type Me } from '@/data/user/getMe';
 import { MeContext } from '@/data/user/useMe';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { Storage } from '@/lib/auth/Storage';
 import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
 import { delay } from '@/lib/promiseHelper';
 import { openUrl } from '@/platform/openUrl';
@@ -30,8 +32,15 @@ jest.mock('@/platform/openUrl', () => ({ canOpenUrl: async () => true, openUrl: 
 
 const standIn = withStandIn();
 const tokens = () => Object.keys(standIn().world.written.pushTokens);
-const registrations = () =>
-  standIn().requests.filter(({ name }) => name === 'RegisterNotificationsToken').length;
+const countOf = (operation: string) => standIn().requests.filter(({ name }) => name === operation).length;
+const registrations = () => countOf('RegisterNotificationsToken');
+const removals = () => countOf('RemoveNotificationToken');
+
+/** Gives the function that leaves the app or comes back to it. */
+function followAppState() {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  return (state: AppStateStatus) => act(() => listen.mock.calls.forEach(([, listener]) => listener(state)));
+}
 
 const app = (me: Me | null, screens: ReactNode = null) => (
   <MeContext
@@ -71,9 +80,7 @@ test('a phone is registered once a member is there, anew with a new token, and n
 test('a phone that could not be registered is registered at the next return to the app', async () => {
   await signInWithPassword('ann@example.com', 'sample-password');
   const { me } = await getMe();
-  const listen = jest.spyOn(AppState, 'addEventListener');
-  const turn = (state: AppStateStatus) =>
-    act(() => listen.mock.calls.forEach(([, listener]) => listener(state)));
+  const turn = followAppState();
   const refuseOnce = () => {
     standIn().fail({ on: 'RegisterNotificationsToken', code: 'REFUSED' });
     return registrations();
@@ -93,6 +100,57 @@ test('a phone that could not be registered is registered at the next return to t
   notificationsOfTest.token = 'second-of-phone';
   act(() => notificationsOfTest.renewToken('second-of-phone'));
   await waitFor(() => expect(tokens()).toContain('second-of-phone'));
+});
+
+test('after a sign-out that nobody hears of, the phone gives its address up before anybody else uses it', async () => {
+  const turn = followAppState();
+  const comeBack = () => {
+    turn('background');
+    turn('active');
+    return act(() => delay(50));
+  };
+  const signInAs = async (email: string) => {
+    await signInWithPassword(email, 'sample-password');
+    return (await getMe()).me;
+  };
+  notificationsOfTest.token = 'address-of-ann';
+  const ann = await signInAs('ann@example.com');
+  const view = render(app(ann));
+  await waitFor(() => expect(tokens()).toContain('address-of-ann'));
+
+  notificationsOfTest.isOffline = true;
+  const onError = jest.fn();
+  await forgetMember({ keepsUnsent: true, onError });
+  expect(onError.mock.calls).toEqual([]);
+  view.unmount();
+  const { rerender } = render(app(null));
+  await act(() => delay(50));
+  rerender(app(await signInAs('ben@example.com')));
+  await comeBack();
+  expect(notificationsOfTest.token).toBe('address-of-ann');
+  expect(standIn().world.written.pushTokens['address-of-ann']).toBe(ann?.id);
+
+  notificationsOfTest.isOffline = false;
+  await comeBack();
+  await waitFor(() => expect(tokens()).toContain('address-of-ann-next'));
+  await comeBack();
+  expect(notificationsOfTest.token).toBe('address-of-ann-next');
+});
+
+test('a removal that waits for too long takes nothing from the next member', async () => {
+  await signInWithPassword('ann@example.com', 'sample-password');
+  notificationsOfTest.token = 'address-of-phone';
+  standIn().fail({ on: 'RegisterNotificationsToken', delayMs: 300 });
+  void registerPushToken();
+  const askedBefore = removals();
+  const removal = unregisterCurrentToken();
+  await Storage.forget();
+  await signInWithPassword('ben@example.com', 'sample-password');
+  const registration = registerPushToken();
+  await removal;
+  expect(await registration).toBe(true);
+  expect(tokens()).toContain('address-of-phone');
+  expect(removals()).toBe(askedBefore);
 });
 
 test('who allows notifications in the settings has done the set-up task for them', async () => {

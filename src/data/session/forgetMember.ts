@@ -1,4 +1,5 @@
 import { clearQueryCache } from '@/data/backend/queryClient';
+import { disownPushToken } from '@/data/notifications/pushToken';
 import { keepUnsentEntries } from '@/data/offline-data/unsentEntries';
 import { Storage } from '@/lib/auth/Storage';
 import { resetMemberData } from '@/lib/memberData';
@@ -26,6 +27,7 @@ interface Options {
 export async function forgetMember({ keepsUnsent, onError }: Options): Promise<void> {
   const steps = [
     Storage.forget,
+    disownPushToken,
     () => emptyDatabase(keepsUnsent ? keepUnsentEntries : undefined),
     clearQueryCache,
     posthog.reset,
