@@ -7,6 +7,7 @@ import type { ReactNode } from 'react';
 import { cacheClient } from '@/data/backend/cacheClient';
 import { queryClient } from '@/data/backend/queryClient';
 import { MemberGlucoseStatusProvider } from '@/data/sensors/MemberGlucoseStatusProvider';
+import { forgetMember } from '@/data/session/forgetMember';
 import { doLogin } from '@/data/start-up/doLogin';
 import { MeProvider } from '@/data/user/MeProvider';
 import { setRemoteValue } from '@/data/user/setRemoteValue';
@@ -36,8 +37,7 @@ const events = () =>
     .requests.filter(({ name }) => name === 'POST /analytics/batch/')
     .flatMap(({ variables }) => (variables as { batch: Event[] }).batch);
 
-/** Navigation is ready as soon as the member is known. */
-const Analytics = () => <PostHogAnalytics isNavigationReady={useMe().me !== null} />;
+const Analytics = () => <PostHogAnalytics isNavigationReady />;
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <ApolloProvider client={cacheClient}>
@@ -80,4 +80,22 @@ test('nothing is sent until the member allows it, and then under their own id', 
   expect(events().find(({ event }) => event === 'Kept')?.distinct_id).toBe(result.current.me?.analyticsId);
   const sensor = events().find(({ event }) => event === 'Capture sensor configuration');
   expect(sensor?.properties.$set).toEqual({ sensorModel: 'g7', sensorManufacturer: 'dexcom' });
+});
+
+test('who has switched analytics off is not followed before that is known, on a phone that has sent others', async () => {
+  await doLogin('ben@example.com', 'sample-password');
+  await setRemoteValue('analytics_preference', { allowAnalytics: false });
+  await forgetMember({ keepsUnsent: false, onError: jest.fn() });
+  const { result } = renderHook(() => useMe().me, { wrapper });
+  const names = () => events().map(({ event }) => event);
+  posthog.capture('Visit');
+  await waitFor(() => expect(names()).toContain('Visit'), { timeout: 15_000 });
+
+  standIn().fail({ on: 'GetMe', delayMs: 1000 });
+  await act(() => doLogin('ben@example.com', 'sample-password'));
+  posthog.capture('Early');
+  await waitFor(() => expect(result.current).not.toBeNull());
+  posthog.capture('Late');
+  await act(() => posthog.getClient()?.flush());
+  expect(names().filter((name) => ['User Login', 'Early', 'Late'].includes(name))).toEqual([]);
 });

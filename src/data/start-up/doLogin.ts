@@ -4,6 +4,7 @@ import { useSession } from '@/data/session/useSession';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { Storage } from '@/lib/auth/Storage';
 import { NO_ANSWER } from '@/lib/auth/userPool';
+import { posthog } from '@/lib/posthog/posthog';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { withTimeout } from '@/lib/promiseHelper';
 
@@ -19,6 +20,7 @@ export async function doLogin(
     const signIn = signInWithPassword(email.toLowerCase().trim(), password);
     const user = await withTimeout(signIn, LONGEST_SIGN_IN_MS, NO_ANSWER);
     await saveSession(user);
+    posthog.wait();
     posthogCapture('User Login', { from: 'APP' });
     trackMarketingEvent({ event: MarketingEvent.UserLoggedInApp }).catch(() => undefined);
     return user;

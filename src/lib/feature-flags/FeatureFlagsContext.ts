@@ -10,7 +10,6 @@ export interface FeatureFlagClient {
   /** What the service hands over with a flag, such as the texts of a notice. */
   getFeatureFlagPayload: (key: string) => unknown;
   reloadFeatureFlags: () => void;
-  capture: (event: string, properties: Record<string, unknown>) => void;
 }
 
 interface FlagControls {

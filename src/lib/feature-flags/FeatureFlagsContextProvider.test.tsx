@@ -28,7 +28,6 @@ function makeClient() {
     getFeatureFlag: (key: string) => remote[key],
     getFeatureFlagPayload: () => undefined,
     reloadFeatureFlags: () => {},
-    capture: () => {},
   };
 }
 

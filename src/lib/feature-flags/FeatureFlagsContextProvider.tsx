@@ -3,6 +3,7 @@ import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } fro
 import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
 import { logger } from '@/lib/instrumentation/logger';
 import { usePersistedOptionalPayload } from '@/lib/persisted-state/usePersistedOptionalPayload';
+import { posthog } from '@/lib/posthog/posthog';
 
 import { areSameFlags, effectiveFlags, flagsFrom, withOverride } from './effectiveFlags';
 import {
@@ -48,7 +49,7 @@ export function FeatureFlagsContextProvider({ children }: { children: ReactNode 
             originalFlags: flags,
             overrides: set,
           });
-        client.capture('App Init - Set User Cohort Properties', { $set_once: {} });
+        posthog.capture('App Init - Set User Cohort Properties', { $set_once: {} });
         loaded.current = flags;
         storeRemote(flags);
         storePayloads({ [WITH_PAYLOAD]: client.getFeatureFlagPayload(WITH_PAYLOAD) });

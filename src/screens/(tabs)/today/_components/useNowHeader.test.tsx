@@ -42,7 +42,6 @@ function answer(isOutage: boolean, message?: string) {
       getFeatureFlag: (key) => key === 'mobile_outage_message' && isOutage,
       getFeatureFlagPayload: () => message && { title: 'Outage', message },
       reloadFeatureFlags: () => {},
-      capture: () => {},
     }),
   );
 }
