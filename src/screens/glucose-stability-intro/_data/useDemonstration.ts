@@ -19,9 +19,9 @@ const toScore = (score: number, ms: number): Action => [(_, moveScore) => moveSc
 /** What each step shows, one action after the other. */
 const SCRIPTS: Readonly<Record<number, readonly Action[]>> = {
   1: [
-    toScore(INITIAL_SCORE, SHORT),
+    toScore(BASE_SCORE, SHORT),
     [(line) => line?.triggerChange({ delta: 35, decay: 20 }), SHORT],
-    toScore(BASE_SCORE, LONG),
+    toScore(INITIAL_SCORE, LONG),
   ],
   2: [
     toScore(BASE_SCORE, SHORT),
