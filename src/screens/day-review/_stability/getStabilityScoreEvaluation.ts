@@ -9,37 +9,36 @@ interface Band extends StabilityScoreEvaluation {
   from: number;
 }
 
+/** The score does not tell highs from lows, and fewer carbs are wrong for a low. */
+const ABOUT_LOWS = 'If your glucose fell below 70, do not cut carbs, and talk to your doctor.';
+
 /** The best one first. */
 const BANDS: readonly Band[] = [
   {
     from: 90,
-    description: 'Very steady. Your glucose rose and fell gently all day.',
-    longDescription:
-      'Your glucose stayed close to its average and hardly left your target range. Days like this give you even energy, and few cravings. Look at what you ate and when you moved: it is worth repeating.',
+    description: 'Very steady. Your glucose rose and fell gently for most of the day.',
+    longDescription: `Your glucose stayed close to its average and hardly left your target range. Look at what you ate and when you moved: it is worth repeating. ${ABOUT_LOWS}`,
     funFact:
       'All the blood in your body holds only about a teaspoon of glucose. Your body keeps it there all day, whatever you eat.',
   },
   {
     from: 80,
-    description: 'Steady, with small rises after meals.',
-    longDescription:
-      'Your glucose rose after meals, as it should, and came back without long highs or deep lows. A short walk after your largest meal is often all that lies between a good day and a very good one.',
+    description: 'Steady, with few larger rises and falls.',
+    longDescription: `Your glucose spent most of the day in your target range. If it rose after your largest meal, a short walk is often all that lies between a good day and a very good one. ${ABOUT_LOWS}`,
     funFact:
       'Working muscles take up glucose even without the help of insulin. That is why ten minutes on your feet after a meal count.',
   },
   {
     from: 60,
-    description: 'Some larger swings. See which meal raised your glucose most.',
-    longDescription:
-      'Your glucose moved more than on a steady day: a few rises were high, or took long to settle. Find the meal with the lowest score and change one thing about it, such as more protein or fewer refined carbs.',
+    description: 'Some larger swings. See when your glucose rose or fell most.',
+    longDescription: `Your glucose moved more than on a steady day. After a high rise, try more protein or fewer refined carbs at that meal. ${ABOUT_LOWS}`,
     funFact:
       'The order on your plate matters. Vegetables and protein before the carbs make the rise after the same meal gentler.',
   },
   {
     from: 1,
-    description: 'Many or long swings. Tomorrow is a new day, and small changes help.',
-    longDescription:
-      'Your glucose rose high or often, or took long to come back to your target range. Food is one reason. A short night, stress, an illness or a hard workout can do the same. If you see many days like this, talk to your care team.',
+    description: 'Often high or low, or slow to come back. See on the chart which it was.',
+    longDescription: `Your glucose was often high or low, or took long to come back to your target range. Food is one reason. A short night, stress, an illness or a hard workout can do the same. ${ABOUT_LOWS} If you see many days like this, talk to your care team.`,
     funFact:
       'After one short night, the same breakfast can raise your glucose more than it did the day before.',
   },
