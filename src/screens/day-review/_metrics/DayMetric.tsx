@@ -15,7 +15,7 @@ import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { MetricExplanationSheet } from '../_components/MetricExplanationSheet';
 import { DayMetricChart } from './DayMetricChart';
 import type { DayMetricRecord } from './dayReviewMetrics';
-import { METRIC_DESCRIPTIONS } from './metricDescriptions';
+import { getRecommendation, METRIC_DESCRIPTIONS } from './metricDescriptions';
 
 interface DayMetricProps {
   dayMetric: DayMetricRecord;
@@ -27,7 +27,7 @@ interface DayMetricProps {
 export function DayMetric({ dayMetric: { history, name, value }, isActiveItem }: DayMetricProps) {
   const styles = createStyles(useTheme());
   const [isOpen, setIsOpen] = useState(false);
-  const { description, icon, idealValue, label, recommendations } = METRIC_DESCRIPTIONS[name];
+  const { description, icon, idealValue, label } = METRIC_DESCRIPTIONS[name];
   const [chance] = useState(Math.random);
   const open = () => {
     posthogCapture('Day Review - Metric - modal opened', { metric: name });
@@ -58,7 +58,7 @@ export function DayMetric({ dayMetric: { history, name, value }, isActiveItem }:
         <Headline accessibilityRole="header">Ideal value</Headline>
         <Body>{idealValue}</Body>
         <Headline accessibilityRole="header">What you can do to improve</Headline>
-        <Body>{recommendations[Math.floor(chance * recommendations.length)]}</Body>
+        <Body>{getRecommendation(name, history.at(-1)?.value ?? null, chance)}</Body>
       </MetricExplanationSheet>
     </>
   );

@@ -94,9 +94,10 @@ export const METRIC_DESCRIPTIONS: Readonly<Record<DayReviewMetricName, MetricDes
     icon: 'target',
     label: 'Time in target',
     description: 'The share of the day that your glucose spent in your target range.',
-    idealValue: 'The closer to 100 %, the better.',
+    idealValue:
+      'Over 90 % for most people without diabetes. The last percent is not worth chasing, but talk to your doctor about time below 70 mg/dL.',
     recommendations: [
-      'Find the hours outside of the range on the chart, and the meal before them.',
+      'Find the hours above the range on the chart, and the meal before them.',
       'Choose fruit with skin and seeds over juice.',
       'Plan a walk for the time of day at which you are often high.',
     ],
@@ -124,3 +125,19 @@ export const METRIC_DESCRIPTIONS: Readonly<Record<DayReviewMetricName, MetricDes
     ],
   },
 };
+
+/** A level from which nobody should try to bring glucose down. */
+const LOW_GLUCOSE = 70;
+const ABOUT_LOWS = 'This is low. Do not eat less or later because of it, and talk to your doctor.';
+
+/** One thing to try. `chance`, from 0 to 1, chooses it. */
+export function getRecommendation(
+  name: DayReviewMetricName,
+  value: number | null,
+  chance: number,
+): string | undefined {
+  const isLow =
+    (name === 'waking_glucose' || name === 'glucose_avg') && value !== null && value < LOW_GLUCOSE;
+  const { recommendations } = METRIC_DESCRIPTIONS[name];
+  return isLow ? ABOUT_LOWS : recommendations[Math.floor(chance * recommendations.length)];
+}
