@@ -71,7 +71,7 @@ export const BIOMARKER_CATEGORIES = [
 // prettier-ignore
 export const BIOMARKERS: SampleBiomarker[] = [
   marker('a1c', 'HbA1c', '%', 'Metabolic', [null, 5.6], [4, 7], [5.8, 5.8, 5.5],
-    'HbA1c is the share of your red blood cells that carry sugar. It mirrors your average glucose over the past three months.'),
+    'HbA1c is the share of your hemoglobin that carries sugar. It mirrors your average glucose over the past three months.'),
   marker('fasting_glucose', 'Fasting Glucose', 'mg/dL', 'Metabolic', [65, 99], [50, 130], [101, 98, 91],
     'The sugar in your blood after a night without food. A rising value is an early sign that insulin works less well.'),
   marker('fasting_insulin', 'Fasting Insulin', 'uIU/mL', 'Metabolic', [null, 10], [0, 25], [null, 13.4, 10.8],

@@ -166,7 +166,7 @@ const CATALOGUE: Record<TrendMetric, CatalogueEntry> = {
   WATER_INTAKE: {
     icon: 'local-drink',
     chartType: 'bar',
-    about: 'The water that you have logged or imported. Drinking enough helps to keep your glucose steady.',
+    about: 'The water that you have logged or imported. When you are short of it, a sensor may read higher.',
   },
   MINDFUL_MINUTES: {
     icon: 'self-improvement',
@@ -194,7 +194,7 @@ const CATALOGUE: Record<TrendMetric, CatalogueEntry> = {
     chartType: 'bar',
     supportsTrends: false,
     about:
-      'How strong your flow was, from 1 for light to 3 for heavy. Many members see higher glucose in the days before their period.',
+      'How strong your flow was, from 1 for light to 3 for heavy. Glucose can be higher in the days before a period.',
   },
   BASAL_BODY_TEMPERATURE_AVG: {
     icon: 'thermostat',

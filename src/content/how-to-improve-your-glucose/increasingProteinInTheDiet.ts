@@ -13,7 +13,7 @@ Protein keeps you full, keeps your muscles and hardly raises glucose. A good aim
 - A palm of chicken, fish or lean meat
 - A large cup of plain Greek yogurt
 - Four eggs, or two with some cottage cheese
-- A block of firm tofu, about 200 grams
+- Half a block of extra firm tofu, about 200 grams
 
 Breakfast is where most people have the least. Begin there. With kidney disease, ask your doctor before you eat much more protein.
 

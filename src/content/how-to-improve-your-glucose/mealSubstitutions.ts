@@ -14,6 +14,6 @@ The best change is the one that you hardly notice.
 - A wrap: a large leaf of lettuce, or a whole grain one
 - Sweet drinks: sparkling water with lemon
 
-Log both versions and let your own glucose tell which swap is worth it.
+Log both versions and let your own glucose tell which swap is worth it. With insulin or pills that cause lows, ask your doctor first: the same dose can be too much for fewer carbs.
 `,
 };

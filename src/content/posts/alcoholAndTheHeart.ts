@@ -14,6 +14,6 @@ What remains is clear. Alcohol raises blood pressure, and more than a drink a da
 
 Resveratrol, the famous compound in red wine, is there in traces. To get the dose used on mice, you would need hundreds of glasses a day.
 
-None of this forbids a glass with friends. Drink it for its taste, not for your arteries. If you do not drink, there is no reason to begin. And if one regularly becomes three, talk to a doctor before you stop, because stopping overnight after heavy drinking can be dangerous. There are good medicines for that, too.
+None of this forbids a glass with friends. Drink it for its taste, not for your arteries. If you do not drink, there is no reason to begin. If you are pregnant or may become so, leave it out altogether. And if one regularly becomes three, talk to a doctor before you stop, because stopping overnight after heavy drinking can be dangerous. There are good medicines for that, too.
 `,
 };

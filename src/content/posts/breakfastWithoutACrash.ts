@@ -19,5 +19,7 @@ These five hold until lunch:
 - Last night's dinner. Nobody said that breakfast must be sweet.
 
 They have one thing in common: at least 15 grams of protein, and carbs that come with fiber. If you don't want to part with your toast, keep it and put an egg on top. Compare the two mornings on your line. Few meals are as easy to test, since nothing has happened yet.
+
+With insulin or pills that cause lows, ask your doctor first: the same dose can be too much for fewer carbs.
 `,
 };

@@ -13,7 +13,7 @@ Sodium decides how much water there is, potassium how nerves and heart fire. Kid
 
 **Low sodium** usually means too much water: from a long race with a cup at every stand, or from water pills and some antidepressants. With headache and nausea then, see a doctor the same day. With confusion, a seizure or great sleepiness, call 911.
 
-**High potassium** can stop a heart. It occurs with weak kidneys and with some blood pressure medicines, and salt substitutes add to it. Often, though, it is a false alarm: cells broke while the blood was drawn, and a second sample is fine.
+**High potassium** can stop a heart. It occurs with weak kidneys and with some blood pressure medicines, and salt substitutes add to it. Often, though, it is a false alarm, because cells broke while the blood was drawn. Only a second sample can tell, so call your doctor the same day. With weakness, an uneven pulse or fainting, call 911.
 
 **Low potassium** makes muscles weak and can make glucose rise, because the pancreas needs it to release insulin.
 

@@ -8,7 +8,7 @@ export const hiddenSugarNames: PostSource = {
   published: '2025-02-11',
   description: 'How to find what a label hides.',
   text: `
-Sugar likes to travel under other names. Whatever ends in -ose is one: dextrose, maltose, sucrose. Syrups are sugar, from rice, corn, agave or maple. So are juice concentrate, barley malt, nectar, molasses, honey, and "evaporated cane juice", which is a poem about sugar.
+Sugar likes to travel under other names. Many of them end in -ose: dextrose, maltose, sucrose. Not all that does is sugar, though: cellulose is a fiber, sucralose a sweetener. Syrups are sugar, from rice, corn, agave or maple. So are juice concentrate, barley malt, nectar, molasses, honey, and "evaporated cane juice", which is a poem about sugar.
 
 Ingredients are listed by weight. A maker who uses three kinds can place each of them far down the list, behind the oats, although together they would stand first.
 

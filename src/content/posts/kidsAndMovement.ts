@@ -14,6 +14,6 @@ At the playground, most adults sit and look at a phone. Hang from the bars, walk
 
 With older children, make it a fixed thing: a bike ride to the ice cream on Sunday, a soccer match of the street against the street, a dance off while the pasta boils. Children who see their parents move, move more themselves, and it lasts into their teens.
 
-On impossible days, stay awake ten minutes longer for nothing. Go to bed. Sleep is training, too.
+On impossible days, don't stay awake for ten minutes of exercise. Go to bed. Sleep is training, too.
 `,
 };

@@ -12,7 +12,7 @@ Most of us eat protein upside down: ten grams at breakfast, twenty at lunch and 
 
 The daily minimum is 0.8 grams for every kilo you weigh. Many experts now suggest 1.0 to 1.2 for older people, and up to 1.6 for those who lift weights or lose weight, so that they lose fat and not strength.
 
-What 30 grams look like: a cup of cottage cheese. A chicken breast the size of your palm. Three eggs with a cup of Greek yogurt, or a block of tofu with a handful of edamame.
+What 30 grams look like: a cup of cottage cheese. A chicken breast the size of your palm. Three eggs with a cup of Greek yogurt, or half a block of tofu with a handful of edamame.
 
 With kidney disease the right amount can be much lower. Ask first. Otherwise, begin at breakfast, where the gap is widest.
 `,

@@ -14,7 +14,7 @@ At night the body handles sugar worst. In an American experiment, people who sim
 
 So have your main meal before the shift. Take one light meal with protein along, for around midnight: soup, eggs, yogurt. After three, try to get by with water, tea and, if you must, some nuts. Eat a small breakfast before you sleep, so that hunger doesn't wake you.
 
-Wear sunglasses on the way home, and make the bedroom really dark. Have the last coffee in the first half of the shift.
+Make the bedroom really dark. Sunglasses on the way home help as well, but only when somebody else drives: after a night at work, you need all the light to stay awake at the wheel. Have the last coffee in the first half of the shift.
 
 On days off, meet in the middle: go to bed late and get up late, instead of turning everything around twice a week.
 `,

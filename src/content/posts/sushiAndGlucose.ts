@@ -19,6 +19,8 @@ You can keep the evening and lose the peak:
 
 Nigiri have less rice than rolls, but the amount changes from one chef to the next. Brown rice helps a little.
 
+If you are pregnant or your immune system is weak, choose cooked fish or vegetables: raw fish can make you seriously ill.
+
 Look at your line for longer than usual, too. With fatty fish and tempura the rise may come late, two or three hours after the meal, when you have stopped watching.
 `,
 };

@@ -15,5 +15,7 @@ The reason is simple. Fiber and protein arrive in the stomach and slow the exit.
 You need no stopwatch and no strange manners. Begin with the salad. Eat the chicken and the beans before the potatoes. Leave the bread basket at the other end of the table for ten minutes. It works with sandwiches as well, if you eat a tomato first.
 
 With a stew or a curry there is no order, and that's fine. Have some raw vegetables while it cooks. You'll be standing there anyway.
+
+If you take insulin or pills that cause lows, ask your doctor first: carbs that come later may not fit the time of your dose.
 `,
 };

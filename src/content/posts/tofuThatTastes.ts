@@ -8,7 +8,7 @@ export const tofuThatTastes: PostSource = {
   published: '2023-06-21',
   description: 'It is bland on purpose. Three steps fix that.',
   text: `
-Half a block of firm tofu has around 20 grams of complete protein and almost no carbs. It costs less than chicken and waits in the fridge for weeks. Swapping some red meat for soy lowers LDL cholesterol a little, by three to four percent in most trials.
+Half a block of firm tofu, about 200 grams, has around 20 grams of complete protein and almost no carbs. It costs less than chicken and waits in the fridge for weeks. Swapping some red meat for soy lowers LDL cholesterol a little, by three to four percent in most trials.
 
 And no, soy does not upset men's hormones at the amounts people eat. Dozens of trials have looked for it and found nothing.
 

@@ -12,7 +12,7 @@ When people lose weight quickly, by any method, a quarter or more of it can be l
 
 Two habits make the difference. First, lift something heavy two or three times a week: legs, back, chest. That tells the body what it must keep. Second, eat protein before anything else on the plate, 25 to 30 grams at each meal. Yogurt, eggs, soft fish and shakes are easy on a slow stomach.
 
-On days of nausea, a walk is enough. Train before the weekly shot or some days after it, whenever you feel best, and drink more than thirst tells you to.
+On days of nausea, a walk is enough. Train before the weekly shot or some days after it, whenever you feel best, and drink more than thirst tells you to, unless your doctor limits it.
 
 Watch strength instead of weight. If you can stand up from a chair as often in half a minute as you could two months ago, you are losing the right thing.
 `,

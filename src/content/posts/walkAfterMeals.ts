@@ -17,5 +17,7 @@ Begin within half an hour of the last bite, before the hill has its top. You nee
 It's raining? March on the spot while you wash up, vacuum one room, or dance to three songs. With a dog, a neighbor or a podcast you'll do it more often.
 
 And if you can't today, stand for a while. It is a smaller coin, but the same currency.
+
+If you take insulin or pills that cause lows, ask your care team how to walk safely after a meal, and take some sugar along.
 `,
 };

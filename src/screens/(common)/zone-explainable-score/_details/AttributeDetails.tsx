@@ -42,8 +42,8 @@ export function AttributeDetails({ scoreType }: { scoreType: ScoreType }) {
       <DetailsSection title="Why We Avoid Seed Oils">
         <Body>
           Seed oils, such as soybean, corn and sunflower oil, are pressed or extracted from seeds and then
-          refined with heat. They are rich in omega-6 fats and are found in most fried and packaged foods. Too
-          much of them crowds out healthier fats and may promote inflammation.
+          refined with heat. Too much of them comes with too much fried and packaged food, and that is what
+          harms: in trials, the oils themselves did not promote inflammation.
         </Body>
       </DetailsSection>
       <DetailsSection title="Read more">
