@@ -17,6 +17,10 @@ export function wallClock(instant: number, zone: string): number {
 export const dayOf = (instant: number, zone: string) =>
   new Date(wallClock(instant, zone)).toISOString().slice(0, 10);
 
+/** "2:30 AM" */
+export const clockIn = (instant: number, zone: string) =>
+  new Date(instant).toLocaleTimeString('en-US', { timeZone: zone, hour: 'numeric', minute: '2-digit' });
+
 const midnights = new Map<string, number>();
 
 /** Midnight in the zone. A day lasts until the next midnight: 23 or 25 hours when the clock changes. */

@@ -82,8 +82,11 @@ export function dayStats(history: History, dates: string[]) {
     const isOfDay = wholeDays({ fromDate: date, toDate: date }, history.zone);
     return history.activeLogs().some(({ timestamp }) => isOfDay(timestamp));
   };
+  const hasReadings = (date: string) =>
+    between(history.glucose(), startOfDay(date, history.zone), startOfDay(addDays(date, 1), history.zone))
+      .length > 0;
   const weights = history.weights();
   return dates
-    .filter((date) => planned.has(date) || weights.has(date) || hasLogs(date))
+    .filter((date) => planned.has(date) || weights.has(date) || hasReadings(date) || hasLogs(date))
     .map((date) => dayStat(history, date));
 }

@@ -1,7 +1,9 @@
 import { between } from './between';
 import { dayOf, HOUR_MS } from './calendar';
+import { describeLow } from './describeLow';
 import type { History } from './history';
-import { isMeal, type LogRecord, sumOf } from './logRecord';
+import { knownSum, listNutrients } from './listNutrients';
+import { isMeal, type LogRecord } from './logRecord';
 
 const DELAY_MS = 10_000;
 const WALK = { url: '/blog/a-walk-after-meals', title: 'A walk after meals', categories: ['Exercise'] };
@@ -14,12 +16,15 @@ const onMeals = (history: History) =>
     const createdAt = Math.max(range[1], meal.createdAt) + DELAY_MS;
     const isCalm = stats.glucoseDelta < 30;
     const change = `${meal.title || 'This meal'} raised your glucose by ${stats.glucoseDelta} mg/dL.`;
+    // Whoever was low needed the rise.
+    const low = describeLow(between(history.glucose(), range[0] - HOUR_MS, range[1]), history.zone);
+    const advice = isCalm ? 'Your body handled it well.' : 'A walk after the meal softens the rise.';
     return {
       id: `insight-${meal.pubId}`,
       type: 'MEAL_REVIEW',
-      title: isCalm ? 'A gentle response' : 'A quick rise',
-      description: `${change} ${isCalm ? 'Your body handled it well.' : 'A walk after the meal softens the rise.'}`,
-      metadata: isCalm ? [] : [WALK],
+      title: low ? 'A low near this meal' : isCalm ? 'A gentle response' : 'A clear rise',
+      description: `${change} ${low ?? advice}`,
+      metadata: isCalm || low ? [] : [WALK],
       logId: meal.pubId,
       clientDate: dayOf(meal.timestamp, history.zone),
       createdAt,
@@ -28,14 +33,29 @@ const onMeals = (history: History) =>
     };
   });
 
+/** From here on, in grams, a meal holds enough of it to soften the rise. */
+const ENOUGH = { protein: 10, fiber: 4 };
+
+function describeFoods(log: LogRecord): string {
+  const name = log.title || 'This meal';
+  const enough = (['protein', 'fiber'] as const).filter(
+    (nutrient) => (knownSum(nutrient, [log]) ?? 0) >= ENOUGH[nutrient],
+  );
+  if (enough.length)
+    return `${name} gave you ${listNutrients(enough, [log])}. ${enough.length > 1 ? 'Both keep' : 'That keeps'} the rise after it smaller.`;
+  const known = listNutrients(['carbs', 'protein', 'fiber'], [log]);
+  return known
+    ? `${name} gave you ${known}.`
+    : 'This meal came without nutrients, so there is nothing to say of it yet.';
+}
+
 /** On a meal that has no score yet, from its foods alone. */
 export function writeMealInsight(log: LogRecord, zone: string, createdAt: number) {
-  const [protein, fiber] = ['protein', 'fiber'].map((nutrient) => Math.round(sumOf(nutrient, [log])));
   return {
     id: `insight-${log.pubId}`,
     type: 'MEAL_REVIEW',
     title: 'A first look',
-    description: `${log.title || 'This meal'} brings ${protein} g of protein and ${fiber} g of fiber. Both keep the rise after it small.`,
+    description: describeFoods(log),
     metadata: [],
     logId: log.pubId,
     clientDate: dayOf(log.timestamp, zone),
@@ -48,7 +68,8 @@ export function writeMealInsight(log: LogRecord, zone: string, createdAt: number
 /** In the morning, on the day before. Now and then one is withdrawn an hour later. */
 const onDays = (history: History, now: number) =>
   history.days().flatMap(({ date, start, end, age }) => {
-    const values = between(history.glucose(), start, end).map(({ value }) => value);
+    const readings = between(history.glucose(), start, end);
+    const values = readings.map(({ value }) => value);
     if (!values.length) return [];
     const average = Math.round(values.reduce((sum, value) => sum + value, 0) / values.length);
     const createdAt = end + 7 * HOUR_MS;
@@ -58,7 +79,8 @@ const onDays = (history: History, now: number) =>
       id: `insight-${date}`,
       type: 'DAILY_INSIGHT_GLUCOSE',
       title: `Your day at ${average} mg/dL`,
-      description: `Your glucose was between ${Math.min(...values)} and ${Math.max(...values)} mg/dL, and ${average} on average.`,
+      description:
+        `Your glucose was between ${Math.min(...values)} and ${Math.max(...values)} mg/dL, and ${average} on average. ${describeLow(readings, history.zone) ?? ''}`.trim(),
       metadata: [],
       logId: null,
       clientDate: date,
