@@ -33,12 +33,12 @@ function sampleConversations({ history, member, world }: Owner): StoredConversat
     tell(
       'team-1',
       'care_team',
-      'Your first three months',
+      'Your first months',
       [
         [
           'team',
           75,
-          'Hi Ann, this is Maya, your dietitian. Your mornings are much steadier than in your first weeks!',
+          `Hi ${member.firstName}, this is Maya, your dietitian. Your mornings are much steadier than in your first weeks!`,
         ],
         ['member', 74, 'Thank you! I have oatmeal less often now.'],
         ['team', 3, 'It shows. Shall we look at **dinners** next? Send me a question whenever you like.'],
@@ -67,7 +67,13 @@ function sampleConversations({ history, member, world }: Owner): StoredConversat
       'team-3',
       'care_team',
       'Welcome to Tidera',
-      [['team', 89 * 24, 'Welcome! Write to us here whenever something is unclear.']],
+      [
+        [
+          'team',
+          (member.daysWithSensor - 1) * 24,
+          'Welcome! Write to us here whenever something is unclear.',
+        ],
+      ],
       { isArchived: true },
     ),
   ];

@@ -1,6 +1,15 @@
 import type { Asker } from '../backend';
 import { between } from '../sample/between';
-import { addDays, dayOf, daysBetween, MINUTE_MS, startOfDay, wallClock } from '../sample/calendar';
+import {
+  addDays,
+  clockIn,
+  dayOf,
+  daysBetween,
+  HOUR_MS,
+  MINUTE_MS,
+  startOfDay,
+  wallClock,
+} from '../sample/calendar';
 import { dayStats } from '../sample/dayStats';
 import { isMeal, type LogRecord, sumOf } from '../sample/logRecord';
 
@@ -14,8 +23,7 @@ export function gatherFacts(asker: Pick<Asker, 'history' | 'now'>) {
   const now = asker.now();
   const { zone } = history;
   const today = dayOf(now, zone);
-  const clock = (time: number) =>
-    new Intl.DateTimeFormat('en-US', { timeZone: zone, hour: 'numeric', minute: '2-digit' }).format(time);
+  const clock = (time: number) => clockIn(time, zone);
   /** The moment with its distance from UTC, as a clock on the member's wall shows it. */
   function localIso(time: number) {
     const minutes = Math.round((wallClock(time, zone) - time) / MINUTE_MS);
@@ -24,6 +32,9 @@ export function gatherFacts(asker: Pick<Asker, 'history' | 'now'>) {
     const offset = [hours, rest].map((part) => String(part).padStart(2, '0')).join(':');
     return `${new Date(wallClock(time, zone)).toISOString().slice(0, 19)}${sign}${offset}`;
   }
+  /** Up to now. */
+  const glucoseBetween = (from: number, to: number) =>
+    between(history.glucose(), from, Math.min(now + 1, to));
   const isOf = (date: string, time: number) => dayOf(time, zone) === date;
 
   function toMeal(log: LogRecord) {
@@ -43,9 +54,11 @@ export function gatherFacts(asker: Pick<Asker, 'history' | 'now'>) {
 
   return {
     now,
+    zone,
     today,
     yesterday: addDays(today, -1),
     clock,
+    dayOf: (time: number) => dayOf(time, zone),
     localIso,
     logs: history.activeLogs,
     mealsOf: (date: string) =>
@@ -53,8 +66,12 @@ export function gatherFacts(asker: Pick<Asker, 'history' | 'now'>) {
         .activeLogs()
         .filter((log) => isMeal(log) && isOf(date, log.timestamp) && log.timestamp <= now)
         .map(toMeal),
-    glucoseOf: (date: string) =>
-      between(history.glucose(), startOfDay(date, zone), Math.min(now, startOfDay(addDays(date, 1), zone))),
+    glucoseBetween,
+    /** None when the sensor has been silent for an hour. */
+    newestGlucose: () => between(history.glucose(), now - HOUR_MS, now + 1).at(-1),
+    /** How much of the day lies behind the member. */
+    lengthOf: (date: string) => Math.min(now, startOfDay(addDays(date, 1), zone)) - startOfDay(date, zone),
+    glucoseOf: (date: string) => glucoseBetween(startOfDay(date, zone), startOfDay(addDays(date, 1), zone)),
     /** One record a day, up to today. */
     statsOfLast: (days: number) => dayStats(history, daysBetween(addDays(today, 1 - days), today)),
   };

@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 
-import type { Piece } from './topics';
+import type { Piece } from './Question';
 
 const WORD_MS = 25;
 const TOOL_MS = 500;

@@ -1,9 +1,11 @@
 import { randomUUID } from 'node:crypto';
 
 import { conversationsOf, saveConversation } from '../assistant/conversations';
+import { helpWithLow } from '../assistant/describeGlucose';
 import { gatherFacts } from '../assistant/facts';
+import type { Piece } from '../assistant/Question';
 import type { StoredConversation, StoredMessage } from '../assistant/StoredConversation';
-import { type Piece, TOPICS } from '../assistant/topics';
+import { TOPICS } from '../assistant/topics';
 import { createReply } from '../assistant/writeReply';
 import type { Asker } from '../backend';
 import type { Call, CreateService } from '../service';
@@ -113,7 +115,9 @@ export const assistant: CreateService = ({ world, now, whoHas, historyAt }) => {
         const traceId = randomUUID();
         const reply = createReply({
           messageId,
-          pieces: topic?.answer(question).filter((piece) => !isKnown(piece)) ?? [],
+          pieces: [...helpWithLow(question.facts), ...(topic?.answer(question) ?? [])].filter(
+            (piece) => !isKnown(piece),
+          ),
           next: topic?.next ?? [],
           traceId,
           keep(written) {
