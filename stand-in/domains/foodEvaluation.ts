@@ -40,8 +40,8 @@ const ATTRIBUTES: Attribute[] = [
   },
   {
     displayName: 'Low in carbs',
-    explainer: 'With few carbs your glucose stays steady.',
-    holds: ({ carbs }) => of(carbs) < 5,
+    explainer: 'Few carbs raise your glucose only a little.',
+    holds: ({ carbs }) => typeof carbs === 'number' && carbs < 5,
   },
 ];
 

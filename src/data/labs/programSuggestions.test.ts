@@ -48,6 +48,7 @@ test('only what is out of range now speaks for a program, ApoB first', () => {
     ['a1c', true],
   ]);
   expect(typesOf([result('apo_b')])).toEqual([]);
+  expect(typesOf([{ ...result('a1c', false), value: 3.6, labLowerBound: 4 }])).toEqual([]);
 });
 
 test('an old result speaks for nobody once there is a newer one, also of another visit or below what can be measured', () => {

@@ -86,7 +86,7 @@ const timeOf = ({ timestamp }: Measured) => Date.parse(timestamp);
 
 /**
  * The programs that the results speak for, the most important first. Of each biomarker only the newest result that the
- * member has counts: what has come back into its range, or below what the lab can measure, needs no program.
+ * member has counts: what has come back into its range, or lies below it, needs no program that lowers it.
  */
 export function getProgramSuggestions(
   results: readonly EnrichedBiomarkerResult[],
@@ -100,6 +100,7 @@ export function getProgramSuggestions(
       .toSorted((one, other) => timeOf(other) - timeOf(one));
     const biomarker = results.find(({ id }) => id === newest?.id);
     if (!config || !biomarker?.hasNumericValue || biomarker.isInRange !== false) return [];
+    if (biomarker.labLowerBound !== null && biomarker.value < biomarker.labLowerBound) return [];
     return { biomarker, config, isEnrolled: activeProgram === config.programType };
   });
 }

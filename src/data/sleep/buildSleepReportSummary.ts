@@ -22,10 +22,10 @@ interface Night {
 
 const { formatMinutes, formatPercent } = sleepReportFormatters;
 const GRADES = [
-  { from: 85, label: 'Excellent', helper: 'A long and restful night.' },
+  { from: 85, label: 'Excellent', helper: 'A restful night.' },
   { from: 70, label: 'Good', helper: 'A solid night with a little room to grow.' },
-  { from: 50, label: 'Fair', helper: 'More time asleep would help you recover.' },
-  { from: 0, label: 'Low', helper: 'A short or restless night. Take it easy today.' },
+  { from: 50, label: 'Fair', helper: 'More time asleep would have helped you recover.' },
+  { from: 0, label: 'Low', helper: 'A short or restless night. An easy day after it helps.' },
 ];
 const NO_SCORE = { value: null, label: 'No score', helper: 'Too little is known of this night.' };
 
