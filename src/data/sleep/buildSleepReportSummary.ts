@@ -23,7 +23,7 @@ interface Night {
 const { formatMinutes, formatPercent } = sleepReportFormatters;
 const GRADES = [
   { from: 85, label: 'Excellent', helper: 'A restful night.' },
-  { from: 70, label: 'Good', helper: 'A solid night with a little room to grow.' },
+  { from: 70, label: 'Good', helper: 'Most of the sleep that you need, with a little room to grow.' },
   { from: 50, label: 'Fair', helper: 'More time asleep would have helped you recover.' },
   { from: 0, label: 'Low', helper: 'A short or restless night. An easy day after it helps.' },
 ];
