@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { View } from 'react-native';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
@@ -24,6 +23,8 @@ const NUTRITION_HABITS: readonly Metric[] = [
   'net_carbs',
 ];
 const WELLNESS_HABITS: readonly Metric[] = ['sleep_duration', 'mindful_minutes'];
+/** They cannot be chosen here, but dropped. */
+const FORMER_HABITS: readonly Metric[] = ['spike_free_days', 'energy_balance'];
 
 export interface HabitsSelectionSectionProps {
   habitStates: HabitRingStates;
@@ -52,14 +53,11 @@ export function HabitsSelectionSection({
 }: HabitsSelectionSectionProps) {
   const styles = habitsCommonStyles(useTheme());
   const offersWater = useWaterIntakeLoggingEnabled() || habitStates.water_intake.isActive;
-  // It cannot be chosen here, but dropped.
-  const hasSpikeFreeDays = habitStates.spike_free_days.isActive;
-  const wellness = useMemo(() => {
-    const metrics = [...WELLNESS_HABITS];
-    if (offersWater) metrics.push('water_intake');
-    if (hasSpikeFreeDays) metrics.push('spike_free_days');
-    return metrics;
-  }, [hasSpikeFreeDays, offersWater]);
+  const wellness: readonly Metric[] = [
+    ...WELLNESS_HABITS,
+    ...(offersWater ? (['water_intake'] as const) : []),
+    ...FORMER_HABITS.filter((metric) => habitStates[metric].isActive),
+  ];
 
   const selectRecommended = () => {
     posthogCapture('Targets - Select All Recommended');

@@ -2,7 +2,12 @@ import { useMemo } from 'react';
 
 import { useValuesForMetrics } from '@/data/day-metrics/useValuesForMetrics';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import { ALL_TARGETS, isWeeklyTarget, RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
+import {
+  ALL_TARGETS,
+  getComparableValue,
+  isWeeklyTarget,
+  RECOMMENDED_TARGET_MAPPING,
+} from '@/data/habit-targets/habitMetrics';
 import type { TargetPerMetric } from '@/data/habit-targets/TargetPerMetric';
 import { useWeeklyGoalProgressForDay } from '@/data/habit-targets/useWeeklyGoalProgressForDay';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -31,17 +36,21 @@ interface Targets {
   recommendations: TargetPerMetric;
 }
 
+/** Energy balance is not offered, but members can have it. It comes before the others. */
+const METRICS: readonly SupportedTargetMetricType[] = ['energy_balance', ...ALL_TARGETS];
+
 /** Of every metric, as habits can be chosen from. */
 export function useHabitRingStates({ configurations, recommendations }: Targets): HabitRingStates {
   const today = useTodaysDateStr();
-  const valuesOfDay = useValuesForMetrics(ALL_TARGETS, today);
+  const valuesOfDay = useValuesForMetrics(METRICS, today);
   const { data: valuesOfWeek } = useWeeklyGoalProgressForDay(today, true);
   const { ringColors } = useTheme().colors;
   return useMemo(
     () =>
       Object.fromEntries(
-        ALL_TARGETS.map((metricType, sequence): [string, HabitRingState] => {
+        METRICS.map((metricType, sequence): [string, HabitRingState] => {
           const chosen = configurations[metricType];
+          const actual = (isWeeklyTarget(metricType) ? valuesOfWeek : valuesOfDay)?.[metricType] ?? 0;
           return [
             metricType,
             {
@@ -49,7 +58,7 @@ export function useHabitRingStates({ configurations, recommendations }: Targets)
               isActive: typeof chosen === 'number',
               sequence,
               colors: ringColors[metricType] ?? ringColors.default,
-              metricValue: (isWeeklyTarget(metricType) ? valuesOfWeek : valuesOfDay)?.[metricType] ?? 0,
+              metricValue: getComparableValue({ metric: metricType, actual }),
               targetValue: chosen ?? recommendations[metricType] ?? RECOMMENDED_TARGET_MAPPING[metricType],
             },
           ];

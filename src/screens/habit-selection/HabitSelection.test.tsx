@@ -112,3 +112,15 @@ test('a choice follows the habits of a new program until the member changes some
     'mindful_minutes 40',
   ]);
 });
+
+test('an energy balance loop of former days counts as one of the three, and can be dropped', async () => {
+  await screen.findByText('3 of 3 habits selected');
+  act(() => {
+    const { deselectHabit, selectHabit } = useHabitsConfigDraftStore.getState();
+    deselectHabit('step_count');
+    selectHabit('energy_balance', 500);
+  });
+  expect(screen.getByText('3 of 3 habits selected')).toBeOnTheScreen();
+  fireEvent.press(screen.getByLabelText('Selected Energy balance'));
+  expect(alert).toHaveBeenLastCalledWith('Remove Energy balance?', expect.anything(), expect.anything());
+});
