@@ -57,6 +57,7 @@ export const LogTimeModal = memo(function LogTimeModal({
       contentContainerStyle={[styles.window, modalContainerStyle]}
       isVisible={isVisible}
       onBackdropPress={onBackdropPress}
+      onRequestClose={onCancel}
       title="Log time">
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
         {Header}

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, waitFor } from '@testing-library/react-native';
+import { Modal } from 'react-native';
 
 import { useToastStore } from '@/design-system/toast/toastStore';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
@@ -61,6 +62,16 @@ test('a start that moves back by days takes the end along', async () => {
     new Date(time).getTime(),
   );
   expect(added()[0]?.variables).toEqual({ startTime, endTime });
+});
+
+test.each<[string, (view: ReturnType<typeof openWith>) => void]>([
+  ['the phone’s way back', ({ UNSAFE_getByType }) => fireEvent(UNSAFE_getByType(Modal), 'requestClose')],
+  ['a screen reader’s "Close"', ({ getByLabelText }) => fireEvent.press(getByLabelText('Close'))],
+])('%s leaves the window and adds nothing', async (_, leave) => {
+  leave(openWith('2025-06-18T09:00'));
+  expect(hide).toHaveBeenCalledTimes(1);
+  await act(() => delay(100));
+  expect(added()).toHaveLength(0);
 });
 
 test('two presses add one range of 30 minutes', async () => {

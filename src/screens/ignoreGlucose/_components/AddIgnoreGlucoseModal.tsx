@@ -132,7 +132,7 @@ export function AddIgnoreGlucoseModal({
       maximumDate={latest}
       minimumDate={earliest}
       modalContainerStyle={{ paddingTop: TOP_SPACE + top, top: 0 }}
-      onBackdropPress={() => void submit()}
+      onBackdropPress={hide}
       onCancel={hide}
       onDateChange={change}
       onSubmit={() => void submit()}
