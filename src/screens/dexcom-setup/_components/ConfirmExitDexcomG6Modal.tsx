@@ -14,7 +14,7 @@ interface ConfirmExitProps {
 }
 
 const MESSAGE =
-  'This setup is required to use Dexcom sensors in Tidera. \n\n To return, tap on the yellow icon in the top right of the dashboard or visit account settings.';
+  'This setup is required to use Dexcom sensors in Tidera. \n\n To return, visit account settings.';
 const SEE_THROUGH = { default: { backgroundColor: 'transparent' } };
 
 /** Asks before the set-up is left unfinished. */
