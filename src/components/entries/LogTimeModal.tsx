@@ -1,5 +1,9 @@
 import { addYears } from 'date-fns/addYears';
+import { endOfDay } from 'date-fns/endOfDay';
 import { isWithinInterval } from 'date-fns/isWithinInterval';
+import { max } from 'date-fns/max';
+import { min } from 'date-fns/min';
+import { startOfDay } from 'date-fns/startOfDay';
 import { memo, type ReactNode, useState } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -19,7 +23,7 @@ interface LogTimeModalProps {
   onCancel: () => void;
   onSubmit: () => void;
   onBackdropPress?: () => void;
-  /** Without limits, a year back and a year ahead. */
+  /** Without limits, a year back and a year ahead, and always the day of the moment itself. */
   minimumDate?: Date;
   maximumDate?: Date;
   duration?: string;
@@ -49,8 +53,9 @@ export const LogTimeModal = memo(function LogTimeModal({
   const styles = createStyles(useTheme());
   const { bottom } = useSafeAreaInsets();
   const [limits] = useState(() => ({ start: addYears(Date.now(), -1), end: addYears(Date.now(), 1) }));
-  const start = minimumDate ?? limits.start;
-  const end = maximumDate ?? limits.end;
+  // An older log can be set to another hour of its day, too.
+  const start = minimumDate ?? min([limits.start, startOfDay(pickerDate)]);
+  const end = maximumDate ?? max([limits.end, endOfDay(pickerDate)]);
   const canBeNow = isWithinInterval(Date.now(), { start, end });
   return (
     <TideraModal

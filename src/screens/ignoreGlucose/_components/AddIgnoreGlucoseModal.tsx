@@ -1,5 +1,4 @@
 import { addHours } from 'date-fns/addHours';
-import { addYears } from 'date-fns/addYears';
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
@@ -62,7 +61,6 @@ export function AddIgnoreGlucoseModal({
   const [range, setRange] = useState(() => firstRange(startDateToIgnore));
   const [selected, setSelected] = useState<TimePickerSelection>('start');
   const [isSaving, setIsSaving] = useState(false);
-  const [earliest] = useState(() => addYears(Date.now(), -1));
   const [latest, setLatest] = useState(latestChoice);
   useEffect(() => {
     if (isShowing) setLatest(latestChoice());
@@ -130,7 +128,6 @@ export function AddIgnoreGlucoseModal({
       isLoading={isSaving}
       isVisible={isShowing}
       maximumDate={latest}
-      minimumDate={earliest}
       modalContainerStyle={{ paddingTop: TOP_SPACE + top, top: 0 }}
       onBackdropPress={hide}
       onCancel={hide}
