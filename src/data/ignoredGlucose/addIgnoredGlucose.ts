@@ -14,12 +14,16 @@ async function isIgnored(startTime: number, endTime: number): Promise<boolean> {
   );
 }
 
-/**
- * Leaves the glucose between the two moments, in milliseconds, out of the member's statistics. Told of a failure where only
- * the answer was lost, the member would add the range a second time.
- */
-export const addIgnoredGlucose = (startTime: number, endTime: number) =>
-  writeOrFind(
+/** All that were sent since the start. When the check after a failure fails as well, the range may be there all the same. */
+const sent = new Set<string>();
+
+/** Leaves the glucose between the two moments, in milliseconds, out of the member's statistics, however often it is asked. */
+export async function addIgnoredGlucose(startTime: number, endTime: number): Promise<void> {
+  const range = `${startTime}-${endTime}`;
+  if (sent.has(range) && (await isIgnored(startTime, endTime))) return;
+  sent.add(range);
+  await writeOrFind(
     () => graphqlRequestClient.request(ExcludeTimeseriesFromGlucoseStats, { startTime, endTime }),
     () => isIgnored(startTime, endTime),
   );
+}

@@ -100,3 +100,15 @@ test('a range that has arrived although the answer was lost counts as added', as
   await waitFor(() => expect(toast()).toBe('Ignored glucose range successfully added'));
   expect(hide).toHaveBeenCalledTimes(1);
 });
+
+test('a range is not added twice when neither its answer nor the check after it came through', async () => {
+  standIn().fail({ on: ADD, status: 502, afterWork: true });
+  standIn().fail({ on: 'PaginatedGlucoseExclusionsInRange', status: 502, times: 99 });
+  const { save } = openWith('2025-06-18T10:30');
+  save();
+  await waitFor(() => expect(toast()).toBe('Error adding ignored glucose range'), { timeout: 5000 });
+  standIn().heal();
+  save();
+  await waitFor(() => expect(toast()).toBe('Ignored glucose range successfully added'));
+  expect(added()).toHaveLength(1);
+});
