@@ -1,6 +1,6 @@
 import * as client from 'react-native-health-connect';
 
-import type { HealthConnectClient } from './HealthConnectClient';
+import { askedByMember } from './askedByMember';
 
 /** The names of the codes that exercise sessions carry. */
 export const EXERCISE_TYPES: Record<string, number> = client.ExerciseType;
@@ -14,7 +14,7 @@ async function isThere(): Promise<boolean> {
 }
 
 /** The health store of Android phones. */
-export const healthConnect: HealthConnectClient = {
+export const healthConnect = askedByMember({
   ...client,
   initialize: isThere,
   async requestPermission(permissions) {
@@ -25,4 +25,4 @@ export const healthConnect: HealthConnectClient = {
   // A phone that has lost Health Connect has nothing granted either.
   getGrantedPermissions: async () => ((await isThere()) ? client.getGrantedPermissions() : []),
   revokeAllPermissions: async () => (await isThere()) && client.revokeAllPermissions(),
-};
+});

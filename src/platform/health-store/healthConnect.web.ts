@@ -1,5 +1,6 @@
 import { alert } from '../alert';
 import { configuration } from '../configuration';
+import { askedByMember } from './askedByMember';
 import type * as phone from './healthConnect';
 import type { HealthPermissionEntry } from './HealthConnectClient';
 import { type Recorded, recordedHealthStore } from './recordedHealthStore';
@@ -21,7 +22,7 @@ async function readFromStandIn(type: string, from: number, to: number): Promise<
   return answer.json();
 }
 
-export const healthConnect: typeof phone.healthConnect = {
+export const healthConnect: typeof phone.healthConnect = askedByMember({
   ...recordedHealthStore(readFromStandIn),
   initialize: async () => true,
   getGrantedPermissions: async () => granted(),
@@ -52,4 +53,4 @@ export const healthConnect: typeof phone.healthConnect = {
       { text: 'Remove access', style: 'destructive', onPress: forget },
       { text: 'Done' },
     ]),
-};
+});
