@@ -10,7 +10,6 @@ import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { withTimeout } from '@/lib/promiseHelper';
 import { alert } from '@/platform/alert';
 import { setAppBadge } from '@/platform/appBadge';
-import { healthConnect } from '@/platform/health-store/healthConnect';
 
 import { forgetMember } from './forgetMember';
 import { useSession } from './useSession';
@@ -79,7 +78,6 @@ const FAREWELLS: Step[] = [
   overNetwork(unregisterPhone),
   cancelAllLocalNotifications,
   clearAppBadge,
-  healthConnect.revokeAllPermissions,
   overNetwork(signOutOfUserPool),
 ];
 
