@@ -31,6 +31,5 @@ export const healthConnect: typeof phone.healthConnect = {
     return healthStoreOfTest.granted;
   },
   getGrantedPermissions: async () => healthStoreOfTest.granted,
-  revokeAllPermissions: async () => (healthStoreOfTest.granted = []),
   openHealthConnectSettings: () => {},
 };

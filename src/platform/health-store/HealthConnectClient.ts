@@ -68,7 +68,6 @@ export interface HealthConnectClient {
   /** Gives what is granted. Fails with "Service not available" while the Health Connect app is missing. */
   requestPermission: (permissions: HealthPermissionEntry[]) => Promise<HealthPermissionEntry[]>;
   getGrantedPermissions: () => Promise<HealthPermissionEntry[]>;
-  revokeAllPermissions: () => Promise<unknown>;
   openHealthConnectSettings: () => void;
   /** One page, oldest first. */
   readRecords: <Type extends RecordType>(

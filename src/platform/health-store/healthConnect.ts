@@ -24,5 +24,4 @@ export const healthConnect = askedByMember({
   },
   // A phone that has lost Health Connect has nothing granted either.
   getGrantedPermissions: async () => ((await isThere()) ? client.getGrantedPermissions() : []),
-  revokeAllPermissions: async () => (await isThere()) && client.revokeAllPermissions(),
 });

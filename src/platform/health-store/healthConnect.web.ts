@@ -12,7 +12,6 @@ const KEY = 'healthConnectPermissions';
 export const EXERCISE_TYPES: typeof phone.EXERCISE_TYPES = { OTHER_WORKOUT: 0, RUNNING: 56, WALKING: 79 };
 
 const granted = (): HealthPermissionEntry[] => JSON.parse(localStorage.getItem(KEY) ?? '[]');
-const forget = () => localStorage.removeItem(KEY);
 
 async function readFromStandIn(type: string, from: number, to: number): Promise<Recorded[]> {
   const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
@@ -26,7 +25,6 @@ export const healthConnect: typeof phone.healthConnect = askedByMember({
   ...recordedHealthStore(readFromStandIn),
   initialize: async () => true,
   getGrantedPermissions: async () => granted(),
-  revokeAllPermissions: async () => forget(),
   requestPermission: (permissions) =>
     new Promise((resolve) => {
       const isKnown = permissions.every(({ recordType }) =>
@@ -50,7 +48,7 @@ export const healthConnect: typeof phone.healthConnect = askedByMember({
     }),
   openHealthConnectSettings: () =>
     alert('Health Connect', `Tidera can read ${granted().length} kinds of your health data.`, [
-      { text: 'Remove access', style: 'destructive', onPress: forget },
+      { text: 'Remove access', style: 'destructive', onPress: () => localStorage.removeItem(KEY) },
       { text: 'Done' },
     ]),
 });

@@ -7,7 +7,6 @@ declare module 'react-native-health-connect' {
   export const initialize: Client['initialize'];
   export const requestPermission: Client['requestPermission'];
   export const getGrantedPermissions: Client['getGrantedPermissions'];
-  export const revokeAllPermissions: Client['revokeAllPermissions'];
   export const openHealthConnectSettings: Client['openHealthConnectSettings'];
   export const readRecords: Client['readRecords'];
   export const aggregateRecord: Client['aggregateRecord'];
