@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { AiAssistantsAnnouncement } from '@/components/assistant/connections/AiAssistantsAnnouncement';
 import { GLP1LogGuideSuggestionPresenter } from '@/components/glp1/GLP1LogGuideSuggestionPresenter';
 import { LabsModal } from '@/components/labs/LabsModal';
@@ -8,6 +10,7 @@ import { UnreadMessagesAppIconBadgeSync } from '@/data/messaging/UnreadMessagesA
 import { useLeaveStepsToSetupTasks } from '@/data/onboarding-tasks/useLeaveStepsToSetupTasks';
 import { useRecommendationsNotification } from '@/data/recommendations/useRecommendationsNotification';
 import { OnlyForStartUpState } from '@/data/start-up/OnlyForStartUpState';
+import { sendKeptUserValues } from '@/data/user/keptUserValues';
 import { TimezoneChecker } from '@/data/user/TimezoneChecker';
 import { useRegisterAppOpen } from '@/data/user/useRegisterAppOpen';
 import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
@@ -27,6 +30,7 @@ export function TabEffects() {
   useHabitHistorySync();
   useLeaveStepsToSetupTasks();
   useOnboardingNavigationManager();
+  useEffect(sendKeptUserValues, []);
   const isDrawn = useIsDrawn();
   return (
     <>

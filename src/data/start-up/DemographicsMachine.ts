@@ -3,10 +3,11 @@ import { assign, setup } from 'xstate';
 import type { UserDemographics } from '@/data/user/getDemographicsQuery';
 
 import type { OnboardEvent } from './OnboardMachine';
+import { rememberEndOfSteps } from './rememberEndOfSteps';
 
 export const DEMOGRAPHICS_MACHINE_ID = 'Demographics';
 
-/** Leads a member through their answers once more. A way back from the first ends it, as the last does. */
+/** Leads a member through their answers once more. A way back from the first ends it too, but answers nothing. */
 export const DemographicsMachine = setup({
   types: { context: {} as { demographics: Partial<UserDemographics> }, events: {} as OnboardEvent },
   guards: {
@@ -14,6 +15,7 @@ export const DemographicsMachine = setup({
       Boolean(context.demographics.sex ?? (event.type === 'NEXT' && event.sex)),
   },
   actions: {
+    rememberEnd: rememberEndOfSteps,
     updateDemographics: assign(({ context, event }) => {
       const { type: _, ...news } = event;
       return { demographics: { ...context.demographics, ...news } };
@@ -37,7 +39,7 @@ export const DemographicsMachine = setup({
           },
         },
         Height: { on: { NEXT: 'Weight', BACK: 'Sex' } },
-        Weight: { on: { NEXT: 'Done', BACK: 'Height' } },
+        Weight: { on: { NEXT: { target: 'Done', actions: 'rememberEnd' }, BACK: 'Height' } },
         Done: { type: 'final' },
       },
     },

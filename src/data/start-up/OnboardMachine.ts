@@ -1,8 +1,7 @@
 import { assign, raise, setup } from 'xstate';
 
 import type { UserDemographics } from '@/data/user/getDemographicsQuery';
-import { setRemoteValue } from '@/data/user/setRemoteValue';
-import { logger } from '@/lib/instrumentation/logger';
+import { keepUserValue } from '@/data/user/keptUserValues';
 import { AppStorage } from '@/lib/storage/AppStorage';
 
 import {
@@ -11,6 +10,7 @@ import {
   PUSH_NOTIFICATIONS_SKIPPED_KEY,
 } from './OnboardingFlags';
 import { onboardingStateLoader } from './onboardingStateLoader';
+import { rememberEndOfSteps } from './rememberEndOfSteps';
 
 interface Context extends OnboardingFlags {
   /** Shows every step, whatever the member has done. */
@@ -59,12 +59,6 @@ const after = (step: string) => ways(STEPS.slice(indexOf(step) + 1), ({ name }) 
 const before = (step: string) =>
   ways(STEPS.slice(0, indexOf(step)).reverse(), ({ name, end }) => (end ? `#${name}.${end}` : `#${name}`));
 
-function remember(key: string, value: object) {
-  setRemoteValue(key, value).catch((error) =>
-    logger.error(`[OnboardMachine] error storing ${key}`, { error }),
-  );
-}
-
 /** Leads a new member through the steps that they have not done yet. */
 export const OnboardMachine = setup({
   types: {
@@ -93,8 +87,8 @@ export const OnboardMachine = setup({
       return { demographics: { ...context.demographics, ...news } };
     }),
     goOn: raise({ type: 'NEXT' }),
-    rememberIntro: () => remember('user_completed_onboarding_intro', { value: true }),
-    rememberEnd: () => remember('hybrid_user_onboarding', { complete: true }),
+    rememberIntro: () => keepUserValue('user_completed_onboarding_intro', { value: true }),
+    rememberEnd: rememberEndOfSteps,
     skipHabits: assign(() => {
       AppStorage.setBool(HABIT_SETUP_SKIPPED_KEY, true);
       return { habitSetupSkipped: true };

@@ -2,6 +2,10 @@ import { type Actor, createActor, waitFor } from 'xstate';
 
 import { queryClient } from '@/data/backend/queryClient';
 import { useSession } from '@/data/session/useSession';
+import { getMe } from '@/data/user/getMe';
+import { sendKeptUserValues } from '@/data/user/keptUserValues';
+import { setRemoteValue } from '@/data/user/setRemoteValue';
+import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { Storage } from '@/lib/auth/Storage';
 import { delay } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
@@ -112,4 +116,41 @@ test('set-up tasks end the steps, and answers can be changed later', async () =>
   actor.send({ type: 'EDIT_DEMOGRAPHICS' });
   send(leave);
   expect(actor.getSnapshot().matches('Complete')).toBe(true);
+});
+
+test('the end of the steps reaches the backend, also when it is refused at first and at later steps', async () => {
+  const KEY_OF_END = 'hybrid_user_onboarding';
+  const forget = () => setRemoteValue(KEY_OF_END, {});
+  const readEnd = async () => new Map(Object.entries((await getMe()).me.userValues ?? {})).get(KEY_OF_END);
+  const waitForEnd = async () => {
+    while (!JSON.stringify(await readEnd()).includes('true')) await delay(50);
+  };
+  await signInWithPassword('ben@example.com', 'sample-password');
+  await forget();
+  const actor = createActor(StartupMachine).start();
+  const send = (...events: OnboardEvent[]) =>
+    events.forEach((event) => actor.getSnapshot().children.OnboardMachine?.send(event));
+
+  actor.send({ type: 'SESSION_FOUND' });
+  standIn().fail({ on: 'SetUserValue', status: 502, times: 1 });
+  send({ type: 'SETUP_TASKS_FOUND' });
+  await waitForEnd();
+
+  await forget();
+  actor.send({ type: 'EDIT_DEMOGRAPHICS' });
+  send({ type: 'BACK' });
+  await delay(50);
+  expect(await readEnd()).toEqual({});
+  actor.send({ type: 'EDIT_DEMOGRAPHICS' });
+  send({ type: 'NEXT', sex: 'male' }, { type: 'NEXT' }, { type: 'NEXT' });
+  await waitForEnd();
+});
+
+test('what the backend could not be told before the app was closed is told at the next start', async () => {
+  await signInWithPassword('ben@example.com', 'sample-password');
+  await setRemoteValue('hybrid_user_onboarding', {});
+  AppStorage.setString('keptUserValues', '{"hybrid_user_onboarding":{"complete":true}}');
+  sendKeptUserValues();
+  while (AppStorage.getString('keptUserValues') !== '{}') await delay(10);
+  expect((await getMe()).me.userValues).toMatchObject({ hybrid_user_onboarding: { complete: true } });
 });

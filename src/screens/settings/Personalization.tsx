@@ -36,17 +36,18 @@ export function Personalization() {
   const isComplete = useCompletedOnboarding();
   const { params, loading, error, refetch } = useGetPersonalizationData();
   const startUp = StartupMachineContext.useActorRef();
+  const hasAnswers = isComplete && (loading || params !== null);
   const header = useMemo(() => {
     const edit = () => {
       posthogCapture('Personalization - Edit responses pressed');
       startUp.send({ type: 'EDIT_DEMOGRAPHICS' });
     };
-    return isComplete
+    return hasAnswers
       ? {
           headerRight: () => <InlineTextButton buttonId="personalization.edit" label="Edit" onPress={edit} />,
         }
       : undefined;
-  }, [isComplete, startUp]);
+  }, [hasAnswers, startUp]);
   useNewScreenHeaderStyle('Personalization', header);
   if (loading) return <SpinnerContainer style={styles.fill} />;
   if (error && !params)
