@@ -3,21 +3,26 @@ import { useState } from 'react';
 import { BUILD_IMAGEKIT_URL } from '@/constants/buildImagekitUrl';
 import { TIDERA_ENV } from '@/constants/environment';
 import { cacheClient } from '@/data/backend/cacheClient';
+import { queryClient } from '@/data/backend/queryClient';
 import { unlessRefused } from '@/data/backend/unlessRefused';
+import { writeOrFind } from '@/data/backend/writeOrFind';
+import type { GetMeQuery } from '@/data/gql/graphql';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { logger } from '@/lib/instrumentation/logger';
 import { showNotice } from '@/lib/notices';
 import { sendPhoto } from '@/platform/photoFile';
 
+import { getMe, ME_QUERY_KEY } from './getMe';
 import { GenerateProfileImageSignedUploadUrl } from './graphql/GenerateProfileImageSignedUploadUrl';
 import { SetUserProfileImageKey } from './graphql/SetUserProfileImageKey';
 import { useMe } from './useMe';
 
 const SIZE = { width: 252, quality: 80 };
 
-/** The photo as the member has changed it here; the stored one may be older. */
+/** A photo that was chosen on this phone. It need not be loaded while it is still the stored one. */
 interface Chosen {
-  uri: string | null;
+  uri: string;
+  key: string;
 }
 
 function readStoredKey(userValues: unknown): string | undefined {
@@ -26,8 +31,18 @@ function readStoredKey(userValues: unknown): string | undefined {
   return stored?.profile_image_key ?? undefined;
 }
 
-const saveKey = (fileKey: string | null) =>
-  unlessRefused(cacheClient.mutate({ mutation: SetUserProfileImageKey, variables: { fileKey } }));
+/** Nothing removes the photo. */
+async function saveKey(fileKey: string | null): Promise<void> {
+  await writeOrFind(
+    () => unlessRefused(cacheClient.mutate({ mutation: SetUserProfileImageKey, variables: { fileKey } })),
+    async () => (readStoredKey((await getMe()).me.userValues) ?? null) === fileKey,
+  );
+  queryClient.setQueryData<GetMeQuery>(ME_QUERY_KEY, (known) => {
+    if (!known) return known;
+    const userValues = { ...Object(known.me.userValues), profile_image_key: { profile_image_key: fileKey } };
+    return { ...known, me: { ...known.me, userValues } };
+  });
+}
 
 async function upload(uri: string): Promise<string> {
   const { generateProfileImageSignedUploadUrlAndFileKey: target } = await unlessRefused(
@@ -49,14 +64,10 @@ export function useManageProfileImage() {
   const storedKey = readStoredKey(me?.userValues);
   const storedUri = storedKey && BUILD_IMAGEKIT_URL(TIDERA_ENV, storedKey, false, SIZE, 'profile-image');
 
-  async function change(uri: string | null, getKey: () => Promise<string | null>): Promise<void> {
-    const isStillSignedIn = watchSignOut();
+  async function change(work: (isStillSignedIn: () => boolean) => Promise<void>): Promise<void> {
     setIsBusy(true);
     try {
-      const key = await getKey();
-      if (!isStillSignedIn()) return; // it would become the photo of whoever has signed in since
-      await saveKey(key);
-      setChosen({ uri });
+      await work(watchSignOut());
     } catch (error) {
       logger.warn('[useManageProfileImage] The photo was not changed', {
         message: error instanceof Error ? error.name : 'unknown',
@@ -67,11 +78,18 @@ export function useManageProfileImage() {
       void refetchMe(); // after a failure, too: it can have been that of the answer alone
     }
   }
+  const uploadAndSetProfileImage = (uri: string) =>
+    change(async (isStillSignedIn) => {
+      const key = await upload(uri);
+      if (!isStillSignedIn()) return; // it would become the photo of whoever has signed in since
+      await saveKey(key);
+      setChosen({ uri, key });
+    });
   return {
-    profileImageUri: chosen ? (chosen.uri ?? undefined) : storedUri,
+    profileImageUri: storedKey && chosen?.key === storedKey ? chosen.uri : storedUri,
     isRemoteProfileImageOpInProgress: isBusy,
-    uploadAndSetProfileImage: (uri: string) => change(uri, () => upload(uri)),
-    removeProfileImage: () => change(null, async () => null),
+    uploadAndSetProfileImage,
+    removeProfileImage: () => change(() => saveKey(null)),
   };
 }
 
