@@ -89,15 +89,18 @@ test('a member in a hurry is asked for nothing that she has told before, and kee
   ]);
 });
 
-test('a weight that is missing is asked for where habits are chosen, and none is saved that nobody has chosen', async () => {
+test('a weight that is missing is asked for wherever habits are chosen, and none is saved that nobody has chosen', async () => {
   await signInWithPassword('ben@example.com', 'sample-password');
   await database.write((writer) => writer.reset());
   queryClient.clear();
   act(() => navigationRef.navigate('ProgramFlowModal', { screen: 'HabitSelection', params: {} }));
+  await screen.findByText('Update your health stats');
+  act(() => navigationRef.resetRoot({ routes: [{ name: 'MainTabs' }] }));
+  act(() => navigationRef.navigate('ProgramFlowModal', { screen: 'ProgramChangeHabitSelection' }));
   await press('Update your health stats');
   const wheel = await screen.findByLabelText('Pounds', {}, { timeout: 10_000 });
   expect(screen.getByTestId('editCurrentWeight.save')).toBeDisabled();
   fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   await press('Save');
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('HabitSelection'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ProgramChangeHabitSelection'));
 });

@@ -3,6 +3,7 @@ import { RECOMMENDED_HABITS } from '@/components/habits/HabitsSelectionSection';
 import { useHabitRingStates } from '@/components/habits/useHabitRingStates';
 import { useHabitSelectionActions } from '@/components/habits/useHabitSelectionActions';
 import { useHabitSelectionConfigurationBottomSheet } from '@/components/habits/useHabitSelectionConfigurationBottomSheet';
+import { HealthStatsPrompt } from '@/components/programs/HealthStatsPrompt';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import {
   selectRecommendedBy,
@@ -54,8 +55,9 @@ export function ProgramChangeHabitSelection() {
         shouldShowBackButton
         showDoneButton={hasMaxHabits}
         showRecommendationBanner={Object.keys(selectedHabits).length === 0}
-        submitButtonLabel="continue"
-      />
+        submitButtonLabel="continue">
+        <HealthStatsPrompt />
+      </HabitSelectionPresentation>
       {bottomSheet}
     </>
   );
