@@ -16,7 +16,7 @@ const ABOUT_LOWS = 'If your glucose fell below 70, do not cut carbs, and talk to
 const BANDS: readonly Band[] = [
   {
     from: 90,
-    description: 'Very steady. Your glucose rose and fell gently for most of the day.',
+    description: 'Very steady. Your glucose moved gently for most of the day.',
     longDescription: `Your glucose stayed close to its average and hardly left your target range. Look at what you ate and when you moved: it is worth repeating. ${ABOUT_LOWS}`,
     funFact:
       'All the blood in your body holds only about a teaspoon of glucose. Your body keeps it there all day, whatever you eat.',
@@ -37,7 +37,7 @@ const BANDS: readonly Band[] = [
   },
   {
     from: 1,
-    description: 'Often high or low, or slow to come back. See on the chart which it was.',
+    description: 'Often high or low, or slow to come back. See the chart.',
     longDescription: `Your glucose was often high or low, or took long to come back to your target range. Food is one reason. A short night, stress, an illness or a hard workout can do the same. ${ABOUT_LOWS} If you see many days like this, talk to your care team.`,
     funFact:
       'After one short night, the same breakfast can raise your glucose more than it did the day before.',
