@@ -8,13 +8,13 @@ export const dayReviewWithAiInsights: ArticleSource = {
   prominence: 'full-screen',
   featureFlag: 'day_review_insights_enabled_release_20250408',
   text: `
-At the end of each day a review sums up your glucose, meals and habits, with a short note on **what stood out**.
+A review sums up the glucose, meals and habits of a day, with a short note on **how steady your glucose was**.
 
 ## What you will find
 
-- How your glucose went, beside your usual days
-- The meal that worked best for you, and the one to try differently
-- One small idea for tomorrow
+- The numbers of the day, beside those of the week before
+- Your meals in the order of the day, and the spikes between them
+- What each number means, and one thing to try
 
 Open it from Today, also for days that have passed.
 `,

@@ -8,10 +8,10 @@ export const foodAttributesAndInsights: ArticleSource = {
   prominence: 'full-screen',
   featureFlag: 'mobile_food_evaluations_enabled_release_20250407',
   text: `
-Each food now shows **what speaks for it** and what you may want to watch.
+Each food now shows **what stands out about it**.
 
-- Fiber, protein and healthy fats are marked as strengths.
-- Added sugar and refined grains are marked as well, without judging the whole meal.
+- Much protein or fiber is named, and so is added sugar.
+- Its ingredients are listed, where they are known.
 
 Open a meal and press one of its foods to see them.
 `,

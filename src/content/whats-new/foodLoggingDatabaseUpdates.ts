@@ -13,7 +13,7 @@ export const foodLoggingDatabaseUpdates: ArticleSource = {
 Finding a food takes fewer letters than before.
 
 - The search knows many more foods and packages.
-- What you eat often **comes first**.
+- What you have eaten lately **comes first**.
 - Amounts can be given in the units you think in: cups, slices, pieces or grams.
 
 Is something still missing? Create it once under **Custom**, and it is yours from then on.

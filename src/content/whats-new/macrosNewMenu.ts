@@ -8,11 +8,10 @@ export const macrosNewMenu: ArticleSource = {
   hasPoster: true,
   featureFlag: 'mobile_prioritized_quick_logging_release_20240827',
   text: `
-The **+** button now opens with the ways of logging that you use most.
+The **+** button now opens all ways of logging at once.
 
-- Photo and description for meals
-- Water, exercise and notes one press away
-
-It remembers what you chose last, so that your next log is quicker.
+- Description and photo for a quick meal
+- Recent meals, barcodes, the search and your own foods
+- Exercise, lifestyle and notes, one press away
 `,
 };

@@ -6,9 +6,9 @@ export const newDayReview: ArticleSource = {
   published: '2024-11-12',
   prominence: 'silent',
   text: `
-See a whole day at a glance: your glucose, your meals with their scores, your sleep and your habits.
+See a whole day at a glance: your glucose, your meals, your energy and your habits.
 
-- Swipe to **any day** that has passed.
-- Put the parts in the order that you like, and hide what you do not need.
+- Go to **any day** that has passed with the arrows beside the date.
+- Put the parts in the order that you like.
 `,
 };

@@ -12,10 +12,10 @@ A habit loop is a small goal that you meet every day, such as a walk after lunch
 
 ## How it works
 
-1. Choose **up to three** habits in My Program.
+1. Your program begins with **three** habits. In Explore Metabolism you choose them yourself.
 2. Watch their rings fill on Today.
 3. Close them often enough, and they become second nature.
 
-Is one too easy or too hard? Change its target or swap it for another.
+Is one too easy or too hard? Change its target in My Program.
 `,
 };

@@ -7,10 +7,10 @@ export const newMacrosGraph: ArticleSource = {
   date: '2024-07-25 00:00',
   film: '04a69241fc7434abd96faaf446f72981e2855443d13b',
   text: `
-Today and My Data show at a glance which share of your day came from **protein, fat and carbs**.
+My Data shows at a glance which share of your energy came from **protein, fat and carbs**.
 
-- Press the chart to see the grams behind it.
-- In My Data you can look at a week, a month or longer.
+- Open My Nutrition in My Data, and choose from one week to three months.
+- The grams of each nutrient stand below the chart, and those of the day on Today.
 
 There is no single right split. Look for the days on which you felt well, and see what they have in common.
 `,

@@ -13,7 +13,7 @@ export const newTideraLabsExpandedPanel: ArticleSource = {
 The new panel looks at your **heart, liver, kidneys, thyroid and vitamins** too.
 
 - One blood draw for all of them
-- Each marker explained, with the range that is best for you
+- Each marker explained, with the range of the lab
 - What to do next, if something is out of range
 
 You find your results under My Data.

@@ -12,6 +12,6 @@ A program sets targets that fit your goal.
 - **Heart Health**: better fats, more fiber, more movement
 - **Weight Management**: enough protein, and a pace that lasts
 
-Each comes with habits to begin with. You can change them, and you can change the program.
+Each comes with habits to begin with. You can change their targets, and you can change the program.
 `,
 };

@@ -9,11 +9,11 @@ export const whatSNewExplainableMealScores: ArticleSource = {
   hasPoster: true,
   prominence: 'full-screen',
   text: `
-Press a score to see **what raised and what lowered it**.
+Open a meal with a score, then its glucose response, to see **what raised and what lowered it**.
 
 - How high your glucose rose after the meal
-- How long it took to come back
-- How steady it was meanwhile
+- How fast it rose
+- How long it stayed up
 
 A low score for a meal that you love? Try it with a walk afterwards, or with the vegetables first, and compare.
 `,

@@ -13,6 +13,6 @@ Search foods or scan packages, and their macros are **added up for you**.
 - See protein, fat, carbs and fiber of each meal and of the whole day.
 - Change an amount, and everything follows.
 
-Start with your next meal: press **+** and choose food.
+Start with your next meal: press **+** and choose **Search**.
 `,
 };
