@@ -9,7 +9,7 @@ type Sample = Pick<UserRecommendation, 'type' | 'title' | 'description' | 'sourc
   metadata: Partial<RecommendationMetadata>;
 };
 
-const COACH = { id: 'coach-maya', name: 'Maya Torres', title: 'Registered Dietitian' };
+const COACH = { id: 'coach-maya', name: 'Maya Lindqvist', title: 'Registered Dietitian' };
 
 /** They follow from Ann's latest lab visit and from her habits. */
 const samples = (address: string): Sample[] => [
