@@ -11,7 +11,8 @@ export const useMessagingMutation = <Variables, Result>(
 ) =>
   useMutation({
     mutationFn: write,
-    onSuccess: (_, variables) =>
+    // Also after a failure: perhaps only the answer was lost.
+    onSettled: (_, _error, variables) =>
       getStaleKeys(variables).forEach((queryKey) => void queryClient.invalidateQueries({ queryKey })),
     onError: (error) => logger.error(`Messaging - ${failure}`, { error }),
   });

@@ -1,14 +1,18 @@
 import { useMutation } from '@tanstack/react-query';
+import isEqual from 'fast-deep-equal';
 import { useCallback } from 'react';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { queryClient } from '@/data/backend/queryClient';
-import { OnboardingTaskInputStatus, type OnboardingTaskType } from '@/data/gql/enums';
+import { writeOrFind } from '@/data/backend/writeOrFind';
+import { OnboardingTaskInputStatus, OnboardingTaskStatus, type OnboardingTaskType } from '@/data/gql/enums';
 import { successHaptic } from '@/lib/haptics';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
+import { inTurn } from '@/lib/inTurn';
 import { showNotice } from '@/lib/notices';
 
+import { getOnboardingTasksQuery } from './getOnboardingTasksQuery';
 import { UpdateOnboardingTaskStatus } from './graphql/UpdateOnboardingTaskStatus';
 import { ONBOARDING_TASKS_QUERY_KEY, refetchOnboardingTasks } from './refetchOnboardingTasks';
 import { SUPPORTED_TASK_TYPES } from './taskRoutes';
@@ -34,11 +38,38 @@ const updateOnboardingTaskStatusMutation = tracer.wrap(
   },
 );
 
+const { Completed } = OnboardingTaskInputStatus;
+
+/** Done, or on its way to be: the screen on which "Later" is pressed may not know of it yet. */
+function isDone(taskType: OnboardingTaskType): boolean {
+  const stored =
+    queryClient.getQueryData<Awaited<ReturnType<typeof getOnboardingTasksQuery>>>(ONBOARDING_TASKS_QUERY_KEY);
+  return (
+    stored?.tasks.find(({ type }) => type === taskType)?.status === OnboardingTaskStatus.Completed ||
+    queryClient.isMutating({
+      mutationKey: MUTATION_KEY,
+      predicate: ({ state: { variables } }) => isEqual(variables, { taskType, status: Completed }),
+    }) > 0
+  );
+}
+
+async function findChanged({ taskType, status }: Change) {
+  const stored = await getOnboardingTasksQuery();
+  const task = stored.tasks.find(({ type }) => type === taskType);
+  return task?.status === status && stored;
+}
+
 /** Marks a task as done or for later. Its screen can close at once: the list follows the backend's answer. */
 export function useOnboardingTaskActions() {
   const { mutate } = useMutation({
     mutationKey: MUTATION_KEY,
-    mutationFn: updateOnboardingTaskStatusMutation,
+    mutationFn: (change: Change) =>
+      inTurn(MUTATION_KEY.join(), () =>
+        writeOrFind(
+          () => updateOnboardingTaskStatusMutation(change),
+          () => findChanged(change),
+        ),
+      ),
     onSuccess(tasks, { status }) {
       queryClient.setQueryData(ONBOARDING_TASKS_QUERY_KEY, tasks);
       if (status === OnboardingTaskInputStatus.Completed) successHaptic();
@@ -52,7 +83,9 @@ export function useOnboardingTaskActions() {
     onSettled: () => void refetchOnboardingTasks(),
   });
   const updateTaskStatus = useCallback(
-    (taskType: OnboardingTaskType, status: OnboardingTaskInputStatus) => mutate({ taskType, status }),
+    (taskType: OnboardingTaskType, status: OnboardingTaskInputStatus) => {
+      if (status === Completed || !isDone(taskType)) mutate({ taskType, status });
+    },
     [mutate],
   );
   return { updateTaskStatus, resetTasks: refetchOnboardingTasks };
