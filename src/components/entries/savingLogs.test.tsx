@@ -11,6 +11,7 @@ import { queryClient } from '@/data/backend/queryClient';
 import { database } from '@/data/dbConfig/database';
 import type { LogSaveValues } from '@/data/entries/LogSaveValues';
 import { useEntryById } from '@/data/entries/useEntryById';
+import { addIgnoredGlucose, readIgnoredGlucose } from '@/data/ignoredGlucose/addIgnoredGlucose';
 import { useDeleteIgnoredGlucose } from '@/data/ignoredGlucose/useDeleteIgnoredGlucose';
 import { findEntriesByNoteAndTypes } from '@/data/logs/logQueries';
 import { createLogAndMarkItAsPending } from '@/data/logs/LogsWriter';
@@ -174,10 +175,20 @@ test('pulls the anomalies of the day also when one could not be dismissed', asyn
   await waitFor(() => expect(asked('PaginatedAnomaliesInRange')).toHaveLength(1));
 });
 
-test('pulls the ignored stretches of the day also when one could not be deleted', async () => {
-  standIn().fail({ on: 'DeleteExcludedTimeseries', afterWork: true, offline: true });
+test('an ignored stretch is deleted also when the answer is lost; one that stays is told of, and pulled', async () => {
+  const startTime = new Date('2025-06-10T12:00').getTime();
+  await addIgnoredGlucose(startTime, startTime + 3_600_000);
+  const [range] = await readIgnoredGlucose(startTime);
   const remove = render(() => useDeleteIgnoredGlucose('test'));
-  await run(() => remove.current({ id: '7', startTime: new Date('2025-06-10T12:00').getTime() }));
+  const before = asked('PaginatedGlucoseExclusionsInRange').length;
+  standIn().fail({ on: 'DeleteExcludedTimeseries', code: 'FORBIDDEN' });
+  await run(() => remove.current(range!));
   expect(toast()).toBe('Error deleting ignored glucose range');
-  await waitFor(() => expect(asked('PaginatedGlucoseExclusionsInRange')).toHaveLength(1));
+  await waitFor(() => expect(asked('PaginatedGlucoseExclusionsInRange')).toHaveLength(before + 1));
+
+  useToastStore.setState({ shown: undefined });
+  standIn().fail({ on: 'DeleteExcludedTimeseries', afterWork: true, offline: true });
+  await run(() => remove.current(range!));
+  expect(toast()).toBeUndefined();
+  expect(await readIgnoredGlucose(startTime)).toEqual([]);
 });

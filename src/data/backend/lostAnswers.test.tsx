@@ -7,6 +7,9 @@ import { UserRecommendationStatus } from '@/data/gql/enums';
 import { GetHealthProfileValues } from '@/data/health-profile/graphql/GetHealthProfileValues';
 import { useHealthProfileValuesQuery } from '@/data/health-profile/useHealthProfileValuesQuery';
 import { useSetHealthProfileValuesMutation } from '@/data/health-profile/useSetHealthProfileValuesMutation';
+import { listConversationsQuery } from '@/data/messaging/conversationQueries';
+import { useMarkAllConversationsRead } from '@/data/messaging/useMarkAllConversationsRead';
+import { useSetConversationArchived } from '@/data/messaging/useSetConversationArchived';
 import { useRecommendations } from '@/data/recommendations/useRecommendations';
 import { useUpdateRecommendationStatus } from '@/data/recommendations/useUpdateRecommendationStatus';
 import { doLogin } from '@/data/start-up/doLogin';
@@ -120,3 +123,23 @@ test.each(Object.entries(ENTERED))(
     expect(await stored()).toBe('4');
   },
 );
+
+/** What members hear of when it fails. */
+const TOLD: Readonly<Record<string, () => () => Promise<unknown>>> = {
+  MarkAllConversationsRead: () => useMarkAllConversationsRead().mutateAsync,
+  SetConversationArchived() {
+    const { mutateAsync } = useSetConversationArchived();
+    return async () => {
+      const [first] = await listConversationsQuery();
+      await mutateAsync({ conversationId: first!.id, archived: true });
+    };
+  },
+};
+
+test.each(Object.entries(TOLD))('%s fails only when it has not worked', async (on, useWrite) => {
+  const { result } = renderHook(useWrite, { wrapper });
+  standIn().fail({ on, status: 502 });
+  await act(() => expect(result.current()).rejects.toThrow('502'));
+  standIn().fail({ on, status: 502, afterWork: true });
+  await act(() => result.current());
+});

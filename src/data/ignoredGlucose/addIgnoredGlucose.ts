@@ -5,14 +5,18 @@ import { formatDate } from '@/lib/dateHelper/formatDate';
 import { ExcludeTimeseriesFromGlucoseStats } from './graphql/ExcludeTimeseriesFromGlucoseStats';
 import { PaginatedGlucoseExclusionsInRange } from './graphql/PaginatedGlucoseExclusionsInRange';
 
-async function isIgnored(startTime: number, endTime: number): Promise<boolean> {
-  const day = formatDate(startTime);
+/** The ranges that begin on the day of the moment, as the backend has them. */
+export async function readIgnoredGlucose(moment: number) {
+  const day = formatDate(moment);
   const days = { fromDate: day, toDate: day };
   const answer = await graphqlRequestClient.request(PaginatedGlucoseExclusionsInRange, days);
-  return answer.paginatedGlucoseExclusionsInRange.exclusions.some(
+  return answer.paginatedGlucoseExclusionsInRange.exclusions;
+}
+
+const isIgnored = async (startTime: number, endTime: number): Promise<boolean> =>
+  (await readIgnoredGlucose(startTime)).some(
     (range) => range.startTime === startTime && range.endTime === endTime,
   );
-}
 
 /** All that were sent since the start. When the check after a failure fails as well, the range may be there all the same. */
 const sent = new Set<string>();

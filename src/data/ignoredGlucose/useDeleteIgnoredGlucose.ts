@@ -1,11 +1,13 @@
 import { useCallback } from 'react';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { writeOrFind } from '@/data/backend/writeOrFind';
 import type { IgnoredGlucoseRange } from '@/data/glucose/IgnoredGlucoseRange';
 import { logger } from '@/lib/instrumentation/logger';
 import { showNotice } from '@/lib/notices';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
+import { readIgnoredGlucose } from './addIgnoredGlucose';
 import { DeleteExcludedTimeseries } from './graphql/DeleteExcludedTimeseries';
 import { syncIgnoredGlucoseAfterWrite } from './syncIgnoredGlucoseAfterWrite';
 
@@ -14,7 +16,10 @@ export const useDeleteIgnoredGlucose = (callerName: string) =>
   useCallback(
     async ({ id, startTime }: Pick<IgnoredGlucoseRange, 'id' | 'startTime'>): Promise<void> => {
       try {
-        await graphqlRequestClient.request(DeleteExcludedTimeseries, { id });
+        await writeOrFind(
+          () => graphqlRequestClient.request(DeleteExcludedTimeseries, { id }),
+          async () => !(await readIgnoredGlucose(startTime)).some((range) => range.id === id),
+        );
         posthogCapture('Ignore glucose - deleted ignored glucose range');
       } catch (error) {
         const message = error instanceof Error ? error.message : '';

@@ -55,7 +55,7 @@ function isDone(taskType: OnboardingTaskType): boolean {
 
 async function findChanged({ taskType, status }: Change) {
   const stored = await getOnboardingTasksQuery();
-  const task = stored.tasks.find(({ type }) => type === taskType);
+  const task = stored?.tasks.find(({ type }) => type === taskType);
   return task?.status === status && stored;
 }
 
