@@ -1,9 +1,10 @@
 import { type Conversation, isFromMember, isWithAssistant } from '@/data/messaging/Conversation';
 import { getConversationQuery, listConversationsQuery } from '@/data/messaging/conversationQueries';
 import { MINUTE_MS, SECOND_MS } from '@/lib/dateHelper/units';
+import { createMemberMap } from '@/lib/memberStore';
 import { delay } from '@/lib/promiseHelper';
 
-import { type ChatMessage, getTextOfMessage } from './chatMessage';
+import type { AskedQuestion } from './AskedQuestion';
 
 /** So long the service can go on with an answer whose line was cut. */
 const WRITING_MS = 10 * SECOND_MS;
@@ -11,38 +12,39 @@ const PAUSE_MS = 2 * SECOND_MS;
 /** So much the clocks of the phone and of the backend may differ. */
 const TOLERANCE_MS = MINUTE_MS;
 
-interface Asked {
-  /** The chat, with the question that has no whole answer as the member's last message. */
-  messages: ChatMessage[];
-  askedAt: number;
-  /** Unknown when the line was cut before the service had said where it stores a new chat. */
-  conversationId: string | null;
+/** Since when a chat of this phone has shown a conversation. One from before the question is not what it has begun. */
+const shownSince = createMemberMap<string, number>('shownConversations');
+export function noteShownConversation(id: string): void {
+  if (!shownSince.has(id)) shownSince.set(id, Date.now());
 }
 
 /** Tells the place of the question in a stored conversation; -1 when it never arrived. */
-function placeOf({ messages, askedAt }: Asked) {
-  const question = messages.findLast(({ role }) => role === 'user');
-  const text = question && getTextOfMessage(question);
-  const others = new Set(messages.flatMap(({ id }) => (id === question?.id ? [] : [id])));
-  return (stored: Pick<Conversation, 'messages'>): number =>
-    stored.messages.findLastIndex(
-      (message) =>
-        isFromMember(message) &&
-        (message.id === question?.id ||
-          (message.body === text && message.timestamp > askedAt - TOLERANCE_MS && !others.has(message.id))),
+const placeOf =
+  ({ answeredBefore, askedAt, conversationId, id, text }: AskedQuestion) =>
+  ({ messages }: Pick<Conversation, 'messages'>): number => {
+    const equal = messages.flatMap((message, index) =>
+      isFromMember(message) && (message.id === id || message.body === text) ? [{ ...message, index }] : [],
     );
-}
+    const own = equal.find((message) => message.id === id);
+    if (own) return own.index;
+    // The service may give it an id of its own. An earlier question with the same words is not it.
+    const next = equal[answeredBefore];
+    return next && (conversationId || next.timestamp > askedAt - TOLERANCE_MS) ? next.index : -1;
+  };
 
 /**
  * The stored conversation with the answer of which the chat has lost the end. It gives nothing when the question has
  * to be asked again, and rejects when nobody can tell: the service may have logged what the member ate.
  */
-export async function findStoredAnswer(asked: Asked): Promise<Conversation | undefined> {
+export async function findStoredAnswer(asked: AskedQuestion): Promise<Conversation | undefined> {
   const getPlace = placeOf(asked);
   let id = asked.conversationId;
   for (;;) {
     id ??=
-      (await listConversationsQuery()).find((one) => isWithAssistant(one) && getPlace(one) >= 0)?.id ?? null;
+      (await listConversationsQuery()).find(
+        (one) =>
+          isWithAssistant(one) && !(Number(shownSince.get(one.id)) <= asked.askedAt) && getPlace(one) >= 0,
+      )?.id ?? null;
     const stored = id ? await getConversationQuery(id) : null;
     const place = stored ? getPlace(stored) : -1;
     if (!stored || place < 0) return undefined;

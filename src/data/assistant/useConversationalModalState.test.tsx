@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
+import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
 
 import { getTextOfMessage } from './chatMessage';
@@ -9,12 +10,14 @@ import { parseToolDataFromMessage } from './parseToolDataFromMessage';
 import { useAssistantStore } from './useAssistantStore';
 import { useConversationalModalState } from './useConversationalModalState';
 
-const standIn = withStandIn({ now: () => Date.parse('2026-05-20T20:00:00-04:00') });
+const NOW = Date.parse('2026-05-20T20:00:00-04:00');
+const standIn = withStandIn({ now: () => NOW });
 const sent = () =>
   standIn().requests.flatMap(({ name, variables }) => (name === 'assistant' ? [Object(variables)] : []));
 
 const ANN = '6f1d2c1e-0a55-4c57-9a0e-5a6f3c7d1a01';
 
+beforeEach(() => atTime(NOW));
 beforeAll(() => signInWithPassword('ann@example.com', 'sample-password'));
 
 const open = () => renderHook(() => useConversationalModalState()).result;
@@ -90,4 +93,52 @@ test('the first question creates a conversation, and the next one goes on with i
     conversationId: chat.current.getConversationId(),
     screenContext: { screen: 'my-data' },
   });
+});
+
+/** A backend that gives messages ids of its own. */
+const giveOwnIds = () =>
+  standIn().world.change(({ conversations }) => {
+    for (const { messages } of conversations[ANN] ?? [])
+      for (const message of messages) message.id = `own-${message.id}`;
+  });
+
+test('an earlier question with the same words is not taken for the one without an answer', async () => {
+  const first = open();
+  const text = 'How was my glucose today?';
+  await run(() => first.current.sendMessage({ text }));
+  giveOwnIds();
+  const chats = [first, open()];
+  for (const chat of chats) {
+    standIn().fail({ on: 'assistant', offline: true });
+    await run(() => chat.current.sendMessage({ text }));
+    standIn().requests.length = 0;
+    await run(() => chat.current.retry());
+    expect(chat.current.hasFailed).toBe(false);
+    expect(sent()).toHaveLength(1);
+  }
+});
+
+test.each([
+  ['had arrived opens its conversation, and is not asked again', { status: 502, afterWork: true }, 0],
+  ['had not arrived is asked once', { offline: true }, 1],
+])('a question that is found later and %s', async (_, fault, times) => {
+  const text = `I ate ${times + 2} eggs`;
+  const left = open();
+  standIn().fail({ on: 'assistant', ...fault });
+  await run(() => left.current.sendMessage({ text }));
+  giveOwnIds();
+  const question = left.current.unanswered!;
+  expect(question.text).toBe(text);
+  standIn().requests.length = 0;
+
+  const chat = open();
+  standIn().fail({ on: 'ListConversations', status: 503 });
+  await run(() => chat.current.resume(question));
+  expect(chat.current).toMatchObject({ hasFailed: true, unanswered: question });
+  await run(() => chat.current.retry());
+  expect(chat.current).toMatchObject({ hasFailed: false, unanswered: undefined });
+  expect(chat.current.throttledMessages).toHaveLength(2);
+  expect(textOf(chat)).toContain('I have logged');
+  expect(sent()).toHaveLength(times);
+  expect(chat.current.getConversationId()).not.toBeNull();
 });

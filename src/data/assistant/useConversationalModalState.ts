@@ -1,13 +1,15 @@
 import { useChat } from '@ai-sdk/react';
+import { replaceEqualDeep } from '@tanstack/react-query';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { queryClient } from '@/data/backend/queryClient';
 import { CONVERSATION_QUERY_KEY, CONVERSATIONS_QUERY_KEY } from '@/data/messaging/conversationKeys';
 import { logger } from '@/lib/instrumentation/logger';
 
+import { type AskedQuestion, getLastQuestion } from './AskedQuestion';
 import type { AssistantScreenContext } from './AssistantScreenContext';
-import type { ChatMessage } from './chatMessage';
-import { findStoredAnswer } from './findStoredAnswer';
+import { type ChatMessage, getTextOfMessage } from './chatMessage';
+import { findStoredAnswer, noteShownConversation } from './findStoredAnswer';
 import { keepLongerReply } from './keepLongerReply';
 import { toChatMessages } from './toChatMessages';
 import { useAuthToken } from './useAuthToken';
@@ -42,9 +44,11 @@ export function useConversationalModalState({
   const knownId = useRef(conversationId);
   useEffect(() => {
     knownId.current = conversationId;
+    if (conversationId) noteShownConversation(conversationId);
   }, [conversationId]);
   const getConversationId = useCallback(() => knownId.current, []);
   const learnConversationId = (id: string) => {
+    noteShownConversation(id);
     knownId.current = id;
     onConversationCreated?.(id);
   };
@@ -72,52 +76,96 @@ export function useConversationalModalState({
   const { clearError, messages, regenerate, sendMessage, setMessages, status } = chat;
   useChatErrorLog(chat, { selectedModel: model, getConversationId });
 
+  /** Nobody could tell whether the last question was answered. */
+  const [isUncertain, setIsUncertain] = useState(false);
+  const forgetFailure = useCallback(() => {
+    setIsUncertain(false);
+    clearError();
+  }, [clearError]);
+
   /** Puts other messages into the chat, such as those of the stored conversation. */
   const loadMessages = (loaded: ChatMessage[]) => {
     setMessages(loaded);
-    clearError();
+    forgetFailure();
   };
 
   /**
    * Brings the answer that has broken off. The service may have gone on with it alone, so the question is asked again
    * only when it has not, and what has been logged goes along.
    */
-  async function bringAnswer(): Promise<void> {
-    const lost = { messages, askedAt: asked.current.at, conversationId: knownId.current };
-    const stored = await findStoredAnswer(lost);
+  async function bringAnswer(question: AskedQuestion, before: ChatMessage[]): Promise<void> {
+    const stored = await findStoredAnswer(question);
     if (stored) {
       if (stored.id !== knownId.current) learnConversationId(stored.id);
       return loadMessages(toChatMessages(stored.messages));
     }
-    asked.current.reply = messages.at(-1);
+    asked.current.reply = before.at(-1);
     await regenerate();
-    setMessages((after) => keepLongerReply(messages, after, !hasBrokenOff.current));
+    setMessages((after) => keepLongerReply(before, after, !hasBrokenOff.current));
   }
   const [isRetrying, setIsRetrying] = useState(false);
-  async function retry(): Promise<void> {
+  async function tryAgain(question: AskedQuestion, before: ChatMessage[]): Promise<void> {
     setIsRetrying(true);
+    setIsUncertain(false);
     try {
-      await bringAnswer();
+      await bringAnswer(question, before);
     } catch (error) {
+      setIsUncertain(true);
       logger.warn('[useConversationalModalState] could not look for an answer', { error });
     } finally {
       asked.current.reply = undefined;
       setIsRetrying(false);
     }
   }
+  const hasFailed = (status === 'error' || isUncertain) && !isRetrying && messages.length > 0;
+  const isBusy = isRetrying || status === 'submitted' || status === 'streaming';
+
+  const [unanswered, setUnanswered] = useState<AskedQuestion>();
+  useEffect(() => {
+    const place = { askedAt: asked.current.at, conversationId: knownId.current };
+    if (hasFailed) setUnanswered((last) => replaceEqualDeep(last, getLastQuestion(messages, place)));
+    else if (!isBusy) setUnanswered(undefined);
+  }, [hasFailed, isBusy, messages]);
+
+  async function retry(): Promise<void> {
+    const place = { askedAt: asked.current.at, conversationId: knownId.current };
+    const question = getLastQuestion(messages, place);
+    if (question) await tryAgain(question, messages);
+  }
+  /** Goes on with a question that had no answer when the member left its chat. */
+  async function resume(question: AskedQuestion): Promise<void> {
+    const { askedAt, id, text } = question;
+    const isThere = messages.at(-1)?.role === 'user' && getTextOfMessage(messages.at(-1)!) === text;
+    const parts = [{ type: 'text' as const, text }];
+    const resumed: ChatMessage[] = [
+      ...(isThere ? messages.slice(0, -1) : messages),
+      { id, role: 'user', parts },
+    ];
+    asked.current = { id, at: askedAt };
+    setUnanswered(question);
+    setMessages(resumed);
+    await tryAgain(question, resumed);
+  }
+  const latest = useRef(resume);
+  useEffect(() => {
+    latest.current = resume;
+  });
 
   return {
     authToken,
     throttledMessages: messages,
     /** The last question has no whole answer. */
-    hasFailed: status === 'error' && !isRetrying && messages.length > 0,
-    isBusy: isRetrying || status === 'submitted' || status === 'streaming',
+    hasFailed,
+    isBusy,
+    /** The question that stands in the chat without a whole answer, also while it is asked again. */
+    unanswered,
     status,
     sendMessage,
     setMessages,
     loadMessages,
-    clearError,
+    clearError: forgetFailure,
     retry,
+    resume: useCallback((question: AskedQuestion) => latest.current(question), []),
     getConversationId,
   };
 }

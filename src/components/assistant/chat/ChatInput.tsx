@@ -1,13 +1,15 @@
 import type { ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 
+import type { AskedQuestion } from '@/data/assistant/AskedQuestion';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { BaseTideraTextInput } from '@/design-system/inputs/BaseTideraTextInput';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { usePersistedString } from '@/lib/persisted-state/usePersistedString';
+
+import { useQuestionDraft } from './useQuestionDraft';
 
 const MOST_CHARACTERS = 500;
 
@@ -19,8 +21,12 @@ export interface ChatInputProps {
   placeholder?: string;
   /** Stands before the text. */
   leadingControl?: ReactNode;
-  /** The chat in which the member left a half-written question finds it again under the same one. */
+  /** The chat in which the member left a question finds it again under the same one. */
   draftId?: string;
+  /** The question that stands in the chat without an answer. */
+  unanswered?: AskedQuestion;
+  /** Goes on with one that had no answer when the member left. */
+  onResume: (question: AskedQuestion) => unknown;
 }
 
 /** Where the member writes. The return key begins a new line; only the button sends. */
@@ -31,17 +37,20 @@ export function ChatInput({
   placeholder,
   leadingControl,
   draftId = 'new',
+  unanswered,
+  onResume,
 }: ChatInputProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
-  const [text, setText] = usePersistedString(`questionDraft:${draftId}`, '');
+  const { asked, setText, text } = useQuestionDraft(draftId, unanswered);
   const canSend = Boolean(text.trim() && authToken) && !isBusy;
 
   const send = () => {
     if (!canSend) return;
-    setText();
     Keyboard.dismiss();
-    onSendMessage(text.trim());
+    if (asked) return void onResume(asked);
+    setText('');
+    return onSendMessage(text.trim());
   };
   return (
     <GlassBorder borderRadius={24} style={styles.row}>
@@ -53,7 +62,7 @@ export function ChatInput({
         keyboardAppearance={theme.dark ? 'dark' : 'light'}
         maxLength={MOST_CHARACTERS}
         multiline
-        onChangeText={(next) => setText(next || null)}
+        onChangeText={setText}
         placeholder={authToken ? placeholder || 'Type your message...' : 'Authenticating...'}
         placeholderTextColor={theme.colors.text.tertiary}
         spellCheck

@@ -20,7 +20,7 @@ interface ModelChoice {
   isModelSelectorEnabled?: boolean;
 }
 
-interface MessageInputProps extends ModelChoice, Pick<ChatInputProps, 'draftId'> {
+interface MessageInputProps extends ModelChoice, Pick<ChatInputProps, 'draftId' | 'onResume' | 'unanswered'> {
   onSendMessage: (text: string) => void;
   placeholder?: string;
   disabled?: boolean;
@@ -83,6 +83,8 @@ export const MessageInput = memo(function MessageInput({
   onOpenSettings,
   controls,
   draftId,
+  onResume,
+  unanswered,
   isModelSelectorEnabled = false,
   ...choice
 }: MessageInputProps) {
@@ -109,8 +111,10 @@ export const MessageInput = memo(function MessageInput({
         draftId={draftId}
         isBusy={isLoading || disabled}
         leadingControl={controls}
+        onResume={onResume}
         onSendMessage={onSendMessage}
         placeholder={placeholder}
+        unanswered={unanswered}
       />
     </View>
   );

@@ -54,11 +54,12 @@ test('a message stays with its conversation until it has arrived, wherever the m
 
   // The message arrives, and the line is cut before anybody could tell.
   standIn().fail({ on: 'SendMessage', offline: true, afterWork: true, delayMs: 200 });
-  standIn().fail({ on: 'GetConversation', offline: true });
+  standIn().fail({ on: 'GetConversation', offline: true, times: 9 });
   send('And before a swim?');
   await waitFor(() => expect(field().editable).toBe(false));
   await isFree();
   expect(field().value).toBe('And before a swim?');
+  standIn().heal();
   fireEvent.press(screen.getByLabelText('Send'));
   await waitFor(() => expect(field().value).toBe(''));
   await isFree();

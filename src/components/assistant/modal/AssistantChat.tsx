@@ -181,8 +181,10 @@ export function AssistantChat({
           draftId={draftId}
           isLoading={isBusy}
           onOpenSettings={onOpenSettings}
+          onResume={chat.resume}
           onSendMessage={askOwn}
           placeholder="Ask about your day..."
+          unanswered={chat.unanswered}
         />
         <GuideDisclaimer />
       </View>

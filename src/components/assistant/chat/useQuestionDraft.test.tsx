@@ -1,0 +1,40 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import type { AskedQuestion } from '@/data/assistant/AskedQuestion';
+
+import { useQuestionDraft } from './useQuestionDraft';
+
+const question: AskedQuestion = {
+  id: '1',
+  text: 'How did I sleep?',
+  askedAt: 0,
+  conversationId: null,
+  answeredBefore: 0,
+};
+const open = (draftId: string, unanswered?: AskedQuestion) =>
+  renderHook((props: { unanswered?: AskedQuestion }) => useQuestionDraft(draftId, props.unanswered), {
+    initialProps: { unanswered },
+  });
+
+test('a question without an answer is found in the next chat, until it has one', () => {
+  const chat = open('new', question);
+  expect(chat.result.current.text).toBe('');
+  chat.unmount();
+  const next = open('new');
+  expect(next.result.current).toMatchObject({ text: question.text, asked: question });
+  next.rerender({ unanswered: question });
+  expect(next.result.current).toMatchObject({ text: '', asked: undefined });
+  next.rerender({});
+  expect(next.result.current.text).toBe('');
+  expect(open('new').result.current.text).toBe('');
+});
+
+test('what the member writes takes the place of the question, which comes back when she deletes it', () => {
+  const chat = open('other', question);
+  act(() => chat.result.current.setText('And'));
+  expect(chat.result.current.text).toBe('And');
+  expect(open('other').result.current).toMatchObject({ text: 'And', asked: undefined });
+  act(() => chat.result.current.setText(''));
+  expect(chat.result.current.text).toBe('');
+  expect(open('other').result.current.text).toBe(question.text);
+});
