@@ -36,6 +36,11 @@ test('a change shows at once; one that is refused goes back and leaves the other
   expect(sent.at(-1)?.variables).toEqual({ input: { doseAmount: null } });
 
   standIn().fail({ on: 'SetGLP1ProgramProfile', status: 502, afterWork: true });
-  await act(async () => expect(await result.current.setDoseAmount('10 mg')).toBe(false));
+  await act(async () => expect(await result.current.setDoseAmount('10 mg')).toBe(true));
   await waitFor(() => expect(result.current.profile).toMatchObject({ doseAmount: '10 mg' }));
+
+  standIn().fail({ on: 'SetGLP1ProgramProfile', delayMs: 300 });
+  await act(() => Promise.all(['12.5 mg', '15 mg'].map(result.current.setDoseAmount)));
+  await act(() => result.current.refetch());
+  expect(result.current.profile).toMatchObject({ doseAmount: '15 mg' });
 });

@@ -3,14 +3,16 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
 import { doLogin } from '@/data/start-up/doLogin';
+import { delay } from '@/lib/promiseHelper';
 import { withStandIn } from '@test/withStandIn';
 
+import { getMe } from './getMe';
 import { MeProvider } from './MeProvider';
 import { setRemoteValue } from './setRemoteValue';
 import { useMe } from './useMe';
 import { onUserValueRefused } from './userValueRefusedEvent';
 import { useUserValueStore } from './userValueStore';
-import { useUserValue } from './useUserValue';
+import { sendUnsentUserValues, useUserValue } from './useUserValue';
 
 const standIn = withStandIn();
 
@@ -103,4 +105,29 @@ test('a change of one part keeps what another phone has changed since the last o
   await waitFor(() => expect(result.current.value[0]).toEqual({ informer: false, weekly_report: false }));
   act(() => result.current.value[1]((current) => ({ ...current, informer: true })));
   expect(result.current.value[0]).toEqual({ informer: true, weekly_report: false });
+});
+
+test('before a sign-out, settings that are on their way or were lost reach the backend', async () => {
+  const { result } = renderHook(
+    () => [useUserValue('glucose_game', 0), useUserValue('nps_state', 0)] as const,
+    {
+      wrapper,
+    },
+  );
+  const readStored = async () => (await getMe()).me?.userValues;
+  // Nobody could tell for as long as it was tried.
+  standIn().fail({ on: 'SetUserValue', offline: true });
+  standIn().fail({ on: 'GetMe', offline: true, times: 99 });
+  act(() => result.current[0][1](5));
+  await delay(3500);
+  standIn().heal();
+  expect(await readStored()).toMatchObject({ glucose_game: 2 });
+  standIn().fail({ on: 'SetUserValue', delayMs: 300 });
+  act(() => result.current[1][1](6));
+  expect(await sendUnsentUserValues()).toBe(true);
+  expect(await readStored()).toMatchObject({ glucose_game: 5, nps_state: 6 });
+
+  standIn().fail({ on: 'SetUserValue', status: 502, times: 99 });
+  act(() => result.current[0][1](3));
+  expect(await sendUnsentUserValues()).toBe(false);
 });

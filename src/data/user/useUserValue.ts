@@ -2,14 +2,19 @@ import { hashKey, replaceEqualDeep } from '@tanstack/react-query';
 import { useCallback, useEffect, useRef } from 'react';
 
 import { cacheClient } from '@/data/backend/cacheClient';
+import { mayHaveWorked } from '@/data/backend/mayHaveWorked';
 import { queryClient } from '@/data/backend/queryClient';
 import { unlessRefused } from '@/data/backend/unlessRefused';
+import { writeOrFind } from '@/data/backend/writeOrFind';
 import type { GetMeQuery } from '@/data/gql/graphql';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { inTurn } from '@/lib/inTurn';
+import { createMemberMap } from '@/lib/memberStore';
+import { isConnectedToInternet } from '@/lib/network/isConnectedToInternet';
 import { messageForMember } from '@/lib/network/messageForMember';
+import { withTimeout } from '@/lib/promiseHelper';
 
-import { type Me, ME_QUERY_KEY } from './getMe';
+import { getMe, type Me, ME_QUERY_KEY } from './getMe';
 import { getMeFromCache } from './getMeFromCache';
 import { SetUserValue } from './graphql/SetUserValue';
 import { useMe } from './useMe';
@@ -35,11 +40,44 @@ const valueOf = <T>(me: Me | null, key: string, fallback: T): T =>
 
 const turnOf = (key: string) => `user value ${key}`;
 
+const isStored = (me: Me | null, key: string, value: unknown): boolean =>
+  hashKey([valueOf<unknown>(me, key, null)]) === hashKey([value]);
+
+/** What the backend has neither taken nor refused, by key. */
+const unsent = createMemberMap<string, unknown>('unsentUserValues');
+
 /** One write of a key waits for the one before, so that the backend ends with the newest value. */
-const send = (key: string, value: unknown): Promise<unknown> =>
-  inTurn(turnOf(key), () =>
-    unlessRefused(cacheClient.mutate({ mutation: SetUserValue, variables: { input: { key, value } } })),
-  );
+function send(key: string, value: unknown): Promise<void> {
+  unsent.set(key, value);
+  const settle = () => {
+    if (unsent.get(key) === value) unsent.delete(key);
+  };
+  const write = () =>
+    unlessRefused(cacheClient.mutate({ mutation: SetUserValue, variables: { input: { key, value } } }));
+  return inTurn(turnOf(key), async () => {
+    try {
+      await writeOrFind(write, async () => isStored((await getMe()).me, key, value));
+      settle();
+    } catch (error) {
+      if (!mayHaveWorked(error)) settle();
+      throw error;
+    }
+  });
+}
+
+const LONGEST_WAIT_MS = 10_000;
+
+async function sendAgain(): Promise<void> {
+  await Promise.allSettled([...unsent.keys()].map((key) => inTurn(turnOf(key), () => Promise.resolve())));
+  await Promise.allSettled([...unsent].map(([key, value]) => send(key, value)));
+}
+
+/** Gives the settings that are on their way some seconds, and tells whether the backend has all. */
+export async function sendUnsentUserValues(): Promise<boolean> {
+  if (unsent.size && (await isConnectedToInternet()))
+    await withTimeout(sendAgain(), LONGEST_WAIT_MS, 'No answer').catch(() => {});
+  return unsent.size === 0;
+}
 
 /** Shows what the backend has, once it has all that was set here. Until then, and without an answer, that stays. */
 export async function refreshUserValue(key: string): Promise<void> {
@@ -57,8 +95,8 @@ export async function refreshUserValue(key: string): Promise<void> {
 /** What the backend has as well need not be kept here, where it would hide what another phone changes later. */
 function letGoOfStored(key: string, value: unknown): void {
   const me = queryClient.getQueryData<GetMeQuery>(ME_QUERY_KEY)?.me ?? null;
-  const isStored = hashKey([valueOf<unknown>(me, key, null)]) === hashKey([value]);
-  if (isStored && useUserValueStore.getState().values[key] === value) clearUserValueKeys([key]);
+  if (isStored(me, key, value) && useUserValueStore.getState().values[key] === value)
+    clearUserValueKeys([key]);
 }
 
 /**
