@@ -4,6 +4,7 @@ import { cancelAllLocalNotifications } from '@/data/notifications/localNotificat
 import { unregisterCurrentToken } from '@/data/notifications/pushToken';
 import { sendUnsentEntries } from '@/data/offline-data/unsentEntries';
 import { StartupMachineContext } from '@/data/start-up/StartupMachineContext';
+import { sendUnsentUserValues } from '@/data/user/useUserValue';
 import { signOutOfUserPool } from '@/lib/auth/signOutOfUserPool';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
@@ -46,13 +47,14 @@ const askWhetherToLose = () =>
     ),
   );
 
-/** The last chance for what is on this phone only. The member decides about entries that cannot be sent now. */
+/** The last chance for what is on this phone only. The member decides about what cannot be sent now. */
 async function mayLeave(): Promise<boolean> {
-  const isAllSent = await sendUnsentEntries().catch((error: unknown) => {
+  const entries = sendUnsentEntries().catch((error: unknown) => {
     report(error);
     return true; // nobody is kept in by a database that cannot be read
   });
-  return isAllSent || askWhetherToLose();
+  const isAllSent = await Promise.all([entries, sendUnsentUserValues()]);
+  return isAllSent.every(Boolean) || askWhetherToLose();
 }
 
 /** Needs the member's session, so it comes before the tokens go. */
