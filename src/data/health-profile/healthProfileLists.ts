@@ -1,10 +1,13 @@
 import type { HealthProfileOption } from './HealthProfileOption';
 
+/** "1,000 mg" is one entry: its comma stands between a digit and exactly three more. */
+const SEPARATOR = /(?<!\d),|,(?!\d{3}(?!\d))/;
+
 /** Entries that differ in case only are both kept. */
 export const parseCommaSeparatedList = (text: string): string[] => [
   ...new Set(
     text
-      .split(',')
+      .split(SEPARATOR)
       .map((entry) => entry.trim())
       .filter(Boolean),
   ),

@@ -25,6 +25,14 @@ test('a list that the member types keeps each entry once, as it was written', ()
     'metformin',
   ]));
 
+test.each([
+  ['Metformin 1,000 mg, Levetiracetam 1,000mg', ['Metformin 1,000 mg', 'Levetiracetam 1,000mg']],
+  ['Calcium 1,200,Vitamin D 1,000,000 IU', ['Calcium 1,200', 'Vitamin D 1,000,000 IU']],
+  ['B12,500 mg calcium,B6,5-HTP', ['B12,500 mg calcium', 'B6', '5-HTP']],
+])('the amounts in "%s" stay whole', (text, entries) =>
+  expect(parseCommaSeparatedList(text)).toEqual(entries),
+);
+
 test('an answer in own words is stored behind the chosen ones and found again', () => {
   const stored = buildValuesWithOther(['keto'], ' raw ');
   expect(stored).toEqual(['keto', 'raw']);
