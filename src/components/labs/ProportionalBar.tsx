@@ -20,11 +20,11 @@ export function ProportionalBar({
   style,
 }: ProportionalBarProps) {
   const theme = useTheme();
-  const { inRange, outOfRange } = getLabStatusColors(theme);
+  const { inRange, noRange, outOfRange } = getLabStatusColors(theme);
   const segments: [color: string, count: number][] = [
     [inRange.bar, inRangeCount],
     [outOfRange.bar, outOfRangeCount],
-    [theme.colors.background.quaternary, noRangeCount],
+    [noRange.bar, noRangeCount],
   ];
   return (
     <View style={[styles.bar, { borderRadius: theme.borderRadii.md, height }, style]}>

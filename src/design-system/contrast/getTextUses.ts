@@ -62,17 +62,17 @@ export function getTextUses(theme: Theme): TextUse[] {
   }));
 
   const card = [screen, background.glass];
-  const { inRange, outOfRange } = getLabStatusColors(theme);
+  const { inRange, noRange, outOfRange } = getLabStatusColors(theme);
   const labResults = Object.entries({ inRange, outOfRange }).flatMap(([name, status]) => [
     { name: `lab badge, ${name}`, text: status.text, layers: [...card, status.fill], needed: TEXT },
     { name: `lab count, ${name}`, text: status.textStrong, layers: [...card, status.fillSoft], needed: TEXT },
-    {
-      name: `lab chart, ${name}`,
-      text: status.chartLabelText,
-      layers: [status.chartLabelFill],
-      needed: TEXT,
-    },
   ]);
+  const labCharts = Object.entries({ inRange, noRange, outOfRange }).map(([name, status]) => ({
+    name: `lab chart, ${name}`,
+    text: status.chartLabelText,
+    layers: [status.chartLabelFill],
+    needed: TEXT,
+  }));
 
   const toast = [dark ? palette.gray[400] : background.secondary];
   const errorToast = [background.negative];
@@ -94,6 +94,7 @@ export function getTextUses(theme: Theme): TextUse[] {
     ...toasts,
     ...scores,
     ...labResults,
+    ...labCharts,
     { name: 'tag', text: colors.white, layers: [palette.purple[100]], needed: TEXT },
     {
       name: 'glyph on the round close button',

@@ -1,10 +1,17 @@
 import { HexOpacity } from './HexOpacity';
 import { oncePerTheme } from './oncePerTheme';
 
-/** The colours of lab results in and out of their range, and of their charts. */
+/** The colours of lab results in, out of and without a range, and of their charts. */
 export const getLabStatusColors = oncePerTheme(({ colors, dangerouslyUsePaletteColors, dark }) => {
   const { green, orange } = dangerouslyUsePaletteColors;
   const { background, text } = colors;
+  const noRange = {
+    bar: background.quaternary,
+    chartPointFill: background.quaternary,
+    chartPointStroke: text.tertiary,
+    chartLabelFill: background.quaternary,
+    chartLabelText: text.primary,
+  };
   if (dark) {
     return {
       inRange: {
@@ -29,6 +36,7 @@ export const getLabStatusColors = oncePerTheme(({ colors, dangerouslyUsePaletteC
         chartLabelFill: orange[800],
         chartLabelText: orange[50],
       },
+      noRange,
       chart: { line: colors.white, optimalFill: green[75], optimalStroke: green[75] },
     };
   }
@@ -55,6 +63,7 @@ export const getLabStatusColors = oncePerTheme(({ colors, dangerouslyUsePaletteC
       chartLabelFill: '#8A5A12',
       chartLabelText: '#FFF7E8',
     },
+    noRange,
     chart: { line: text.secondary, optimalFill: '#8BD8C9', optimalStroke: '#168878' },
   };
 });

@@ -25,13 +25,13 @@ export const BiomarkerChartPoints = memo(function BiomarkerChartPoints({
   valueScale,
 }: ChartScalesAndPoints) {
   const theme = useTheme();
-  const { inRange, outOfRange } = getLabStatusColors(theme);
+  const colors = getLabStatusColors(theme);
   const selectedX = selectedPoint && timeScale(selectedPoint.date);
   const selectedY = selectedPoint && valueScale(selectedPoint.value);
   return (
     <>
       {points.map((point) => {
-        const { chartPointFill, chartPointStroke } = point.isInRange ? inRange : outOfRange;
+        const { chartPointFill, chartPointStroke } = colors[point.status];
         const isSelected = point.date === selectedPoint?.date;
         const isNewest = point === points.at(-1);
         return (

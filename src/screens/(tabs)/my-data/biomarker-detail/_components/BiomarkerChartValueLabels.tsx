@@ -19,11 +19,11 @@ export const BiomarkerChartValueLabels = memo(function BiomarkerChartValueLabels
   valueScale,
   plotBottom,
 }: ChartScalesAndPoints & { plotBottom: number }) {
-  const { inRange, outOfRange } = getLabStatusColors(useTheme());
+  const colors = getLabStatusColors(useTheme());
   return (
     <>
-      {points.map(({ date, value, isInRange }) => {
-        const { chartLabelFill, chartLabelText } = isInRange ? inRange : outOfRange;
+      {points.map(({ date, value, status }) => {
+        const { chartLabelFill, chartLabelText } = colors[status];
         const x = timeScale(date);
         const y = valueScale(value);
         const top = y + BOX.height + GAP > plotBottom ? y - BOX.height - GAP : y + GAP;

@@ -51,11 +51,17 @@ test('a result without a real date or in another unit is left out', () => {
   expect(historicalData.map(({ value }) => value)).toEqual([5]);
 });
 
+test('a result that no lab has given a range to is drawn as neither in nor out of it', () => {
+  const results = [result(5), { ...result(6), isInRange: false }];
+  const { historicalData } = getBiomarkerChartData(result(5), results);
+  expect(historicalData.map(({ status }) => status)).toEqual(['noRange', 'outOfRange']);
+});
+
 test.each([
   [[0], 7],
   [[0, 10], 7],
   [[0, 200], 20],
 ])('points at the days %j have %i days of room on each side', (days, room) => {
-  const points = days.map((day) => ({ date: day * DAY_MS, value: 1, isInRange: true }));
+  const points = days.map((day) => ({ date: day * DAY_MS, value: 1, status: 'inRange' as const }));
   expect(getTimeDomain(points)).toEqual([-room * DAY_MS, ((days.at(-1) ?? 0) + room) * DAY_MS]);
 });

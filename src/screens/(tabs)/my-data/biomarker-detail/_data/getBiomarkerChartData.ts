@@ -1,11 +1,12 @@
 import { haveSameUnit } from '@/data/labs/enrichBiomarkerResults';
 import type { EnrichedBiomarkerResult } from '@/data/labs/labRecords';
+import { labStatusOf } from '@/data/labs/labStatusOf';
 
 export interface BiomarkerChartPoint {
   /** Milliseconds. */
   date: number;
   value: number;
-  isInRange: boolean;
+  status: ReturnType<typeof labStatusOf>;
 }
 
 /** Imported records may carry a date that nobody filled in. */
@@ -22,10 +23,10 @@ export function getBiomarkerChartData(
   const { definition, labLowerBound, labUpperBound } = latest;
   const historicalData = results
     .filter((result) => result.hasNumericValue && haveSameUnit(result, latest))
-    .map(({ timestamp, value, isInRange = false }): BiomarkerChartPoint => ({
-      date: Date.parse(timestamp),
-      value,
-      isInRange,
+    .map((result): BiomarkerChartPoint => ({
+      date: Date.parse(result.timestamp),
+      value: result.value,
+      status: labStatusOf(result),
     }))
     .filter(({ date }) => new Date(date).getFullYear() >= FIRST_YEAR)
     .sort((one, other) => one.date - other.date);

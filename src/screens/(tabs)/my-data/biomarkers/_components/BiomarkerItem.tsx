@@ -5,6 +5,7 @@ import { BiomarkerStatusBadge } from '@/components/labs/BiomarkerStatusBadge';
 import { ProgramHint } from '@/components/labs/ProgramHint';
 import { Layout } from '@/constants/Layout';
 import type { EnrichedBiomarkerResult } from '@/data/labs/labRecords';
+import { labStatusOf } from '@/data/labs/labStatusOf';
 import { useShouldShowProgramSuggestion } from '@/data/labs/useProgramSuggestions';
 import { RaisedCard } from '@/design-system/cards/RaisedCard';
 import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
@@ -50,23 +51,19 @@ export const BiomarkerItem = memo(function BiomarkerItem({ item, onPress }: Biom
       </View>
       {hasNumericValue && (
         <RangeVisualization
-          fallbackText={describePresentationRange(definition.presentationRange)}
-          isInRange={isInRange === true}
           rangeViz={calculateRangeVisualization(
             item.labLowerBound,
             item.labUpperBound,
             value,
             definition.presentationRange,
           )}
+          status={labStatusOf(item)}
         />
       )}
       {shouldShow && <ProgramHint text={isAlreadyEnrolled ? 'Enrolled in program' : 'Program available'} />}
     </RaisedCard>
   );
 });
-
-const describePresentationRange = (range: EnrichedBiomarkerResult['definition']['presentationRange']) =>
-  range ? `Reference: ${range.from}-${range.to}` : undefined;
 
 const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
   row: { marginBottom: spacing.sm, marginHorizontal: Layout.padding.screenHorizontal },

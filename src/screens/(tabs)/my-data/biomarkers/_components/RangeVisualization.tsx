@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import type { labStatusOf } from '@/data/labs/labStatusOf';
 import { getLabStatusColors } from '@/design-system/theme/getLabStatusColors';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -10,44 +11,40 @@ import type { RangeVisualizationResult } from './calculateRangeVisualization';
 
 interface RangeVisualizationProps {
   rangeViz: RangeVisualizationResult;
-  isInRange: boolean;
-  /** Written under the bar when there is no range. */
-  fallbackText?: string;
+  status: ReturnType<typeof labStatusOf>;
 }
 
 const CHARACTER_WIDTH = 6.5;
 
 /** A thin bar with the lab's range as a band and the value as a mark. */
-export function RangeVisualization({ rangeViz, isInRange, fallbackText }: RangeVisualizationProps) {
+export function RangeVisualization({ rangeViz, status }: RangeVisualizationProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
-  const { inRange, outOfRange } = getLabStatusColors(theme);
+  const colors = getLabStatusColors(theme);
   const { hasNumericRange, optimalStartPosition, optimalEndPosition, rangeStart, rangeEnd, valuePosition } =
     rangeViz;
   return (
-    <View aria-hidden style={!hasNumericRange && styles.withFallback}>
+    <View aria-hidden style={!hasNumericRange && styles.withoutBounds}>
       <View style={styles.frame}>
         <View style={styles.track} />
-        <View
-          style={[
-            styles.track,
-            {
-              backgroundColor: inRange.bar + HexOpacity.percent25,
-              left: `${optimalStartPosition}%`,
-              right: `${100 - optimalEndPosition}%`,
-            },
-          ]}
-        />
-        {hasNumericRange && <Tick bound={rangeStart} position={optimalStartPosition} />}
-        {hasNumericRange && <Tick bound={rangeEnd} position={optimalEndPosition} />}
-        <View
-          style={[
-            styles.marker,
-            { backgroundColor: (isInRange ? inRange : outOfRange).bar, left: `${valuePosition}%` },
-          ]}
-        />
+        {hasNumericRange && (
+          <>
+            <View
+              style={[
+                styles.track,
+                {
+                  backgroundColor: colors.inRange.bar + HexOpacity.percent25,
+                  left: `${optimalStartPosition}%`,
+                  right: `${100 - optimalEndPosition}%`,
+                },
+              ]}
+            />
+            <Tick bound={rangeStart} position={optimalStartPosition} />
+            <Tick bound={rangeEnd} position={optimalEndPosition} />
+          </>
+        )}
+        <View style={[styles.marker, { backgroundColor: colors[status].bar, left: `${valuePosition}%` }]} />
       </View>
-      {!hasNumericRange && fallbackText && <Caption1 color="secondary">{fallbackText}</Caption1>}
     </View>
   );
 }
@@ -72,7 +69,7 @@ function Tick({ bound, position }: { bound: number | null; position: number }) {
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
   // The bounds stand under the frame.
   frame: { height: 24, marginBottom: spacing.ml },
-  withFallback: { marginBottom: -spacing.s },
+  withoutBounds: { marginBottom: -spacing.ml },
   track: {
     backgroundColor: colors.overlay,
     borderRadius: 2,
