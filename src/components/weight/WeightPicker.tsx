@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { WEIGHT_OPTIONS } from '@/data/weight/weightConstants';
@@ -7,7 +8,8 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Title3 } from '@/design-system/typography/Title3';
 
-const [FIRST = ''] = WEIGHT_OPTIONS;
+/** For a member whose weight the usual wheel does not reach. */
+const ALL_POUNDS = Array.from({ length: 999 }, (_, index) => String(index + 1));
 const DIGITS = Array.from({ length: 10 }, (_, digit) => String(digit));
 const WHEEL = { itemHeight: 60, visibleItemsCount: 5, textSize: 40, allowFontScaling: false };
 
@@ -24,15 +26,19 @@ export function WeightPicker({ selectedValue, onValueChange }: WeightPickerProps
   const whole = Math.floor(value);
   const wholeText = String(whole);
   const tenth = Math.min(9, Math.round((value - whole) * 10));
+  const [isWide, setIsWide] = useState(false);
+  // Once wide it stays so, or the member could not turn back.
+  if (!isWide && !WEIGHT_OPTIONS.includes(wholeText)) setIsWide(true);
   return (
     <View style={styles.row}>
       <Picker
         {...WHEEL}
         accessibilityLabel="Pounds"
-        items={WEIGHT_OPTIONS}
+        items={isWide ? ALL_POUNDS : WEIGHT_OPTIONS}
+        // The wheel begins anew where its values have changed their places.
+        key={String(isWide)}
         onValueChange={(pounds) => onValueChange(`${pounds}.${tenth}`)}
-        // One that the wheel does not have stays as it is until the member turns it.
-        selectedValue={WEIGHT_OPTIONS.includes(wholeText) ? wholeText : FIRST}
+        selectedValue={wholeText}
         style={styles.whole}
       />
       <Body fontSize={24} fontWeight="700">
