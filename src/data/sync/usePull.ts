@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, type UseQueryResult } from '@tanstack/react-query';
 
 import { refetchWhileFailed } from '@/data/backend/refetchWhileFailed';
 import { database } from '@/data/dbConfig/database';
@@ -23,7 +23,7 @@ export function usePull(
   from: number,
   to: number,
   isWanted = true,
-): Pull {
+): Pull & Pick<UseQueryResult, 'isFetchedAfterMount' | 'isFetching'> {
   return useQuery(
     {
       enabled: isWanted,

@@ -1,10 +1,8 @@
 import { useQuery } from '@apollo/client/react';
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useMemo } from 'react';
+import { useCallback } from 'react';
 
-import { getMostRecentDayStatsWithWeightQuery } from '@/data/dayStats/dayStatsQueries';
 import type { GetPersonalizationDataQuery } from '@/data/gql/graphql';
-import { useDataFetchState } from '@/data/useDataFetchState';
 
 import { GetHeight } from './graphql/GetHeight';
 import { GetPersonalizationData } from './graphql/GetPersonalizationData';
@@ -12,8 +10,8 @@ import { useCompletedOnboarding } from './useCompletedOnboarding';
 
 type Demographics = NonNullable<GetPersonalizationDataQuery['me']['demographics']>;
 
-/** Inches and pounds. */
-export type PersonalizationParams = Demographics & { height?: number; weight?: number };
+/** The height is in inches. */
+export type PersonalizationParams = Demographics & { height?: number };
 
 /** The member's answers about themselves, asked for again whenever the screen comes back on view. */
 export function useGetPersonalizationData() {
@@ -21,10 +19,6 @@ export function useGetPersonalizationData() {
   const options = { fetchPolicy: 'cache-and-network', skip: !isComplete } as const;
   const answers = useQuery(GetPersonalizationData, options);
   const height = useQuery(GetHeight, options);
-  const newest = useDataFetchState(
-    useMemo(() => getMostRecentDayStatsWithWeightQuery().observe(), []),
-    'useGetPersonalizationData: ',
-  );
 
   const { refetch: refetchAnswers } = answers;
   const { refetch: refetchHeight } = height;
@@ -41,10 +35,9 @@ export function useGetPersonalizationData() {
       ? {
           ...demographics,
           height: height.data?.getHeight?.value?.value ?? undefined,
-          weight: newest.value?.[0]?.weightAvg ?? undefined,
         }
       : null;
-  const isLoading = isComplete && !params && (answers.loading || height.loading || newest.isLoading);
+  const isLoading = isComplete && !params && (answers.loading || height.loading);
   return {
     params: height.data || !height.error ? params : null,
     loading: isLoading,

@@ -22,19 +22,32 @@ export async function pullLatestWeight(from: Date, to: Date): Promise<void> {
   } while (last.getTime() >= start && !(await getMostRecentDayStatsWithWeightQuery().count()));
 }
 
+interface Options {
+  /** Asks the backend also where a weight is known, and waits for the answer or a failure. */
+  isForEntry?: boolean;
+}
+
 /**
- * The latest weight, null for a member without one. A phone that knows of none asks the backend before it says so, for
- * what begins with this weight is soon stored again.
+ * The latest weight, null for a member without one. A phone that knows of none asks the backend before it says so.
+ * Where a new weight is entered it begins with this one, and is often stored as it stands: there an older weight would
+ * replace one of today that this phone has not heard of.
  */
-export function useLatestWeight() {
+export function useLatestWeight({ isForEntry = false }: Options = {}) {
   const today = parseDate(useTodaysDateStr());
   const { isLoading } = useMostRecentDayStatWeight();
   const data = useMostRecentWeightData() ?? null;
   const from = subDays(today, DAYS_BACK).getTime();
-  const pull = usePull('weights', pullLatestWeight, from, today.getTime(), !isLoading && !data);
+  const pull = usePull(
+    'weights',
+    pullLatestWeight,
+    from,
+    today.getTime(),
+    isForEntry || (!isLoading && !data),
+  );
+  const isAsking = isForEntry && pull.isFetching && !pull.isFetchedAfterMount;
   return {
     data,
-    isPending: !data && (isLoading || pull.isPending),
+    isPending: isAsking || (!data && (isLoading || pull.isPending)),
     isLoadingError: !data && pull.isLoadingError,
     refetch: pull.refetch,
   };

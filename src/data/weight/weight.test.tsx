@@ -17,9 +17,9 @@ import { withStandIn } from '@test/withStandIn';
 import { formatWeightForDisplay, formatWeightValue } from './formatWeight';
 import { useLatestWeight } from './useLatestWeight';
 import { useMostRecentWeightData } from './useMostRecentWeightData';
-import { useUpdateUserCurrentWeight } from './useUpdateUserCurrentWeight';
+import { useUpdateUserCurrentWeight, weightCheckInImportMutation } from './useUpdateUserCurrentWeight';
 
-withStandIn();
+const standIn = withStandIn();
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
@@ -65,6 +65,29 @@ test('a weight of months ago is found on a phone that has only the latest month'
   const { result } = renderHook(useLatestWeight, { wrapper });
   const latest = { value: 212, date: getClientDate(weighedAt), unit: 'lbs' };
   await waitFor(() => expect(result.current).toMatchObject({ data: latest, isPending: false }));
+});
+
+test('a weigh-in begins with what another phone has entered today, or with the known weight after a failure', async () => {
+  await doLogin('ben@example.com', 'sample-password');
+  const { result: known } = renderHook(
+    () => ({ latest: useMostRecentWeightData(), update: useUpdateUserCurrentWeight() }),
+    { wrapper },
+  );
+  const yesterday = subDays(new Date(), 1).getTime();
+  await act(() => known.current.update.mutateAsync({ timestamp: yesterday, value: 190 }));
+  await waitFor(() => expect(known.current.latest?.value).toBe(190));
+  await weightCheckInImportMutation([{ clientDate: getTodaysDateFormatted(), value: 181 }]);
+
+  const getFirstWeight = async () => {
+    const { result, unmount } = renderHook(() => useLatestWeight({ isForEntry: true }), { wrapper });
+    await waitFor(() => expect(result.current.isPending).toBe(false));
+    const { data, isLoadingError } = result.current;
+    unmount();
+    return !isLoadingError && data?.value;
+  };
+  standIn().fail({ on: 'PaginatedDayStatsInRange', status: 502, times: 1 });
+  expect(await getFirstWeight()).toBe(190);
+  expect(await getFirstWeight()).toBe(181);
 });
 
 test('an entered weight comes back as the latest one', async () => {

@@ -11,7 +11,7 @@ import { Loaded } from '@/design-system/layout/Loaded';
 import { WheelQuestion } from './_components/WheelQuestion';
 
 export function WeightV2() {
-  const latest = useLatestWeight();
+  const latest = useLatestWeight({ isForEntry: true });
   const [chosen, setChosen] = useState<number>();
   const weight = chosen ?? latest.data?.value ?? EMPTY_WEIGHT_LBS;
   const isUnknown = latest.isPending || latest.isLoadingError;

@@ -4,12 +4,16 @@ import { View } from 'react-native';
 import { StartupMachineContext } from '@/data/start-up/StartupMachineContext';
 import { useCompletedOnboarding } from '@/data/user/useCompletedOnboarding';
 import { type PersonalizationParams, useGetPersonalizationData } from '@/data/user/useGetPersonalizationData';
+import { formatWeightForDisplay } from '@/data/weight/formatWeight';
+import { useLatestWeight } from '@/data/weight/useLatestWeight';
 import { InlineTextButton } from '@/design-system/buttons/InlineTextButton';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { BackendErrorsContainer } from '@/design-system/layout/BackendErrorsContainer';
+import { Loaded } from '@/design-system/layout/Loaded';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { ScrollingScreenContainer } from '@/design-system/layout/ScrollingScreenContainer';
 import { SpinnerContainer } from '@/design-system/layout/SpinnerContainer';
+import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Headline } from '@/design-system/typography/Headline';
@@ -18,7 +22,7 @@ import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import { getFieldInfo } from './_utils/getFieldInfo';
 
-const PERSONALIZATION_FIELDS: readonly [label: string, field: keyof PersonalizationParams][] = [
+const PERSONALIZATION_FIELDS: readonly [label: string, field: keyof PersonalizationParams | 'weight'][] = [
   ['Sex', 'sex'],
   ['Date of Birth', 'dob'],
   ['Primary interest', 'primaryInterest'],
@@ -29,6 +33,16 @@ const PERSONALIZATION_FIELDS: readonly [label: string, field: keyof Personalizat
   ['Height', 'height'],
   ['Goal obstacles', 'goalObstacles'],
 ];
+
+const CurrentWeight = () => (
+  <Loaded
+    failure="Your weight could not be loaded"
+    isSmall
+    of={useLatestWeight()}
+    wait={<Skeleton height={24} />}>
+    {(latest) => <Headline>{latest ? formatWeightForDisplay(latest.value, latest.unit) : 'N/A'}</Headline>}
+  </Loaded>
+);
 
 /** What the member has told about themselves. */
 export function Personalization() {
@@ -58,7 +72,7 @@ export function Personalization() {
         PERSONALIZATION_FIELDS.map(([label, field]) => (
           <View key={field} style={styles.row}>
             <Subhead color="tertiary">{label}</Subhead>
-            <Headline>{getFieldInfo(params, field)}</Headline>
+            {field === 'weight' ? <CurrentWeight /> : <Headline>{getFieldInfo(params, field)}</Headline>}
           </View>
         ))
       ) : (

@@ -14,7 +14,7 @@ import { useSaveAnswer } from './_data/useSaveAnswer';
 
 export function SoftwareOnlyWeight() {
   const goOn = useOnboardMachineNext();
-  const latest = useLatestWeight();
+  const latest = useLatestWeight({ isForEntry: true });
   const { isPending, mutateAsync: updateWeight } = useUpdateUserCurrentWeight();
   const saveAnswer = useSaveAnswer();
   const [chosen, setChosen] = useState<number>();

@@ -38,7 +38,7 @@ export function CurrentWeightContent({
   onSubmit,
   ...button
 }: CurrentWeightContentProps) {
-  const latest = useLatestWeight();
+  const latest = useLatestWeight({ isForEntry: true });
   const weight = chosen ?? latest.data?.value ?? assumed;
   return (
     <IntakeForm

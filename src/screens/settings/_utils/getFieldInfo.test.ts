@@ -21,9 +21,6 @@ test.each<[keyof PersonalizationParams, Partial<PersonalizationParams>, string]>
   ['height', { height: 72 }, '6\'0"'],
   // 1.7 m and 80 kg, as a phone's health store tells them.
   ['height', { height: 66.92913385826772 }, '5\'6.9"'],
-  ['weight', { weight: 176.36980974790205 }, '176.4 lbs'],
-  ['weight', { weight: 151.2 }, '151.2 lbs'],
-  ['weight', { weight: 0 }, 'N/A'],
   ['dob', { dob: '1984-05-17' }, '1984-05-17'],
 ])('%s of %j reads "%s"', (field, params, text) => {
   expect(getFieldInfo(params, field)).toBe(text);

@@ -1,7 +1,6 @@
 import { getHeightLabel } from '@/data/user/heights';
 import { getOnboardingOptionsMap } from '@/data/user/personalizationOptions';
 import type { PersonalizationParams } from '@/data/user/useGetPersonalizationData';
-import { formatWeightValue } from '@/data/weight/formatWeight';
 
 /** One answer as the member reads it. */
 export function getFieldInfo(
@@ -17,8 +16,6 @@ export function getFieldInfo(
       'targetWeight' in value && value.targetWeight && params.weightManagementGoal !== 'maintain';
     return isGiven ? `${value.targetWeight} ${value.targetWeightUnit}` : 'N/A';
   }
-  if (typeof value === 'number') {
-    return field === 'height' ? getHeightLabel(value) : `${formatWeightValue(value)} lbs`;
-  }
+  if (typeof value === 'number') return getHeightLabel(value);
   return names.get(value) ?? value;
 }
