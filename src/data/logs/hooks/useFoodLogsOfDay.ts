@@ -24,14 +24,15 @@ export function useFoodLogsOfDay(clientDate: string) {
 
   // The phone knows the meals, and only the backend their items: without them no sum of them may be shown.
   const areItemsMissing = foodLogsWithFoodItems.some((meal) => meal.areItemsMissing);
-  // A day that is on screen stays there while it is read again.
+  const isReadingItems = areItemsMissing && read.isLoading;
+  // The meals that are on screen stay there while others are read.
   const isAnyKnown = foodLogsWithFoodItems.some(({ items }) => items.length > 0);
-  const isReading = entries.data.length > 0 && !foodLogsWithFoodItems.length;
+  const isReading = entries.isPending || (entries.data.length > 0 && !foodLogsWithFoodItems.length);
   const macros = {
     data: getTotalMacros(foodLogsWithFoodItems.flatMap(({ items }) => items.map((item) => item.macros))),
-    isPending: entries.isPending || isReading || (areItemsMissing && read.isLoading && !isAnyKnown),
+    isPending: isReading || isReadingItems,
     isLoadingError: entries.isLoadingError || (areItemsMissing && !!read.error),
     refetch: entries.isLoadingError ? entries.refetch : read.refetch,
   };
-  return { foodLogsWithFoodItems, isLoading: macros.isPending, macros };
+  return { foodLogsWithFoodItems, isLoading: isReading || (isReadingItems && !isAnyKnown), macros };
 }

@@ -12,6 +12,7 @@ export interface LoadedFoodLogs {
 /** The meals among the logs, for whoever adds up what was eaten: while that is not known they are null, not empty. */
 export function useFoodLogsOnceLoaded(entries: readonly UiEntry[]): LoadedFoodLogs {
   const { error, isLoading, refetch, value } = useFoodLogsWithFoodItemsFromEntries(entries);
-  const isKnown = (!isLoading && !error) || !!value?.some(({ items }) => items.length > 0);
+  const areAllKnown = !!value?.length && !value.some(({ areItemsMissing }) => areItemsMissing);
+  const isKnown = (!isLoading && !error) || areAllKnown;
   return { foodLogs: isKnown ? value : null, hasFailed: !!error && !isKnown, refetch };
 }
