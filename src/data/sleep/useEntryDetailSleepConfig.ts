@@ -26,32 +26,33 @@ const toLateFoodLog = ({ entry, items, logId, timestamp }: FoodLogWithFoodItems)
 
 /** The meals of the three hours before sleep; none at all while they are not known. */
 function useLateFoodLogs(asleepAt: number): LateFoodLog[] | undefined {
-  const { isLoading, value } = useEntriesByTypeAndRange(
+  const { isLoading, isLoadingError, value } = useEntriesByTypeAndRange(
     FOOD_HEALTH_LOG_TYPES,
     asleepAt - PRE_SLEEP_FOOD_WINDOW_MS,
     asleepAt - 1,
   );
   const { foodLogs, hasFailed } = useFoodLogsOnceLoaded(value ?? NO_ENTRIES);
   return useMemo(() => {
-    if (isLoading || hasFailed) return undefined;
+    if (isLoading || isLoadingError || hasFailed) return undefined;
     return value?.length ? foodLogs?.map(toLateFoodLog) : [];
-  }, [foodLogs, hasFailed, isLoading, value]);
+  }, [foodLogs, hasFailed, isLoading, isLoadingError, value]);
 }
 
-/** The report of a sleep log. It grows as the backend's answers come in. */
+/** The report of a sleep log. It grows as the backend's answers come in; `stagesLoad` tells how far its stages are. */
 export function useEntryDetailSleepConfig({
   id,
   endTimestamp,
   payload,
   timestamp,
-}: Pick<UiEntry, 'endTimestamp' | 'id' | 'payload' | 'timestamp'>): SleepReport {
+}: Pick<UiEntry, 'endTimestamp' | 'id' | 'payload' | 'timestamp'>) {
   const sleepMetadata = payload?.sleepMetadata;
   const lateFoodLogs = useLateFoodLogs(sleepMetadata?.fellAsleepAt ?? timestamp);
-  const { data } = useQuery(LogMetricsAndStagesFromSleepLog, {
+  const { data, loading, refetch } = useQuery(LogMetricsAndStagesFromSleepLog, {
     fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
     variables: { id: getOriginalSleepLogId(id) },
   });
-  return useMemo(
+  const report: SleepReport = useMemo(
     () =>
       buildSleepReportSummary({
         timestamp,
@@ -63,4 +64,11 @@ export function useEntryDetailSleepConfig({
       }),
     [data, endTimestamp, lateFoodLogs, sleepMetadata, timestamp],
   );
+  const stagesLoad = {
+    data,
+    isPending: !data && loading,
+    isLoadingError: !data && !loading,
+    refetch: () => refetch().catch(() => undefined), // it has failed once more, and says so in the result
+  };
+  return { report, stagesLoad };
 }

@@ -36,13 +36,13 @@ interface ReportProps {
 }
 
 function EntryDetailSleepReport({ entry, onEditSleepSources }: ReportProps) {
-  const report = useEntryDetailSleepConfig(entry);
+  const config = useEntryDetailSleepConfig(entry);
   const { data: habits } = useHabits();
   const habit = habits?.find(({ metricType }) => metricType === 'sleep_duration');
   return (
     <EntryDetailSleepReportView
+      {...config}
       onEditSleepSources={onEditSleepSources}
-      report={report}
       sleepHabitIsActive={!!habit}
       sleepHabitTarget={habit?.targetValue}
     />

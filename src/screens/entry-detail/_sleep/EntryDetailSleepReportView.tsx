@@ -4,8 +4,10 @@ import { timeInterval } from '@/data/entries/entryTexts';
 import type { SleepReport } from '@/data/sleep/SleepReport';
 import { sleepReportFormatters } from '@/data/sleep/sleepReportFormatters';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
+import type { Loading } from '@/design-system/layout/Loaded';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { pagePadding } from '@/design-system/layout/pagePadding';
+import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { Body } from '@/design-system/typography/Body';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
@@ -23,9 +25,11 @@ import { SleepStages } from './SleepStages';
 import { useSleepSignals } from './useSleepSignals';
 
 const { formatMinutes, formatPercent } = sleepReportFormatters;
+const SCORE_HEIGHT = 92;
 
 interface EntryDetailSleepReportViewProps {
   report: SleepReport;
+  stagesLoad: Loading<unknown>;
   sleepHabitIsActive?: boolean;
   /** In milliseconds. */
   sleepHabitTarget?: number;
@@ -35,17 +39,24 @@ interface EntryDetailSleepReportViewProps {
 /** One night, from its score to the meals before it. */
 export const EntryDetailSleepReportView = ({
   report,
+  stagesLoad,
   sleepHabitIsActive = false,
   sleepHabitTarget,
   onEditSleepSources,
 }: EntryDetailSleepReportViewProps) => (
   <>
     <EntryDetailHeader type="SLEEP">
-      <SleepScoreHero score={report.score} />
+      {report.score.value === null && stagesLoad.isPending ? (
+        <View style={pagePadding}>
+          <Skeleton height={SCORE_HEIGHT} radius={12} />
+        </View>
+      ) : (
+        <SleepScoreHero score={report.score} />
+      )}
     </EntryDetailHeader>
     <View style={styles.sections}>
       <SleepPeriodSummary period={report.period} />
-      <SleepStages report={report} />
+      <SleepStages load={stagesLoad} report={report} />
       {report.score.value !== null && <SleepContributors contributors={report.contributors} />}
       <SleepSignalContext report={report} />
       <SleepLateFoodContext lateFood={report.lateFood} />

@@ -3,6 +3,8 @@ import { View } from 'react-native';
 import type { SleepReport } from '@/data/sleep/SleepReport';
 import { sleepReportFormatters } from '@/data/sleep/sleepReportFormatters';
 import { isAsleep } from '@/data/sleep/sleepStages';
+import { Loaded, type Loading } from '@/design-system/layout/Loaded';
+import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Footnote } from '@/design-system/typography/Footnote';
@@ -14,13 +16,14 @@ import { ReportCard, ReportSection } from './ReportSection';
 import { getSleepColor, getStageColors, STAGE_OFFSETS } from './stageLooks';
 
 const { formatMinutes, formatPercent } = sleepReportFormatters;
+const STAGES_NOTE_HEIGHT = 18;
 
 /** How the night went: stage by stage where a tracker knows them, else asleep and awake. */
-export const SleepStages = ({ report }: { report: SleepReport }) =>
+export const SleepStages = ({ load, report }: { load: Loading<unknown>; report: SleepReport }) =>
   report.detailedStages.hasDetailedStages ? (
     <DetailedSleepStages {...report} />
   ) : (
-    <SleepDetail {...report.stageFallback} />
+    <SleepDetail {...report.stageFallback} load={load} />
   );
 
 function DetailedSleepStages({ detailedStages, period }: SleepReport) {
@@ -63,7 +66,12 @@ function DetailedSleepStages({ detailedStages, period }: SleepReport) {
   );
 }
 
-function SleepDetail({ asleepMinutes, awakeInBedMinutes, inBedMinutes }: SleepReport['stageFallback']) {
+function SleepDetail({
+  asleepMinutes,
+  awakeInBedMinutes,
+  inBedMinutes,
+  load,
+}: SleepReport['stageFallback'] & { load: Loading<unknown> }) {
   const theme = useTheme();
   const styles = createStyles(theme);
   const [asleep, awake] = [asleepMinutes ?? 0, awakeInBedMinutes ?? 0];
@@ -90,7 +98,13 @@ function SleepDetail({ asleepMinutes, awakeInBedMinutes, inBedMinutes }: SleepRe
             value: formatMinutes(minutes),
           }))}
         />
-        <Footnote color="tertiary">Detailed sleep stages unavailable.</Footnote>
+        <Loaded
+          failure="Your sleep stages could not be loaded"
+          isSmall
+          of={load}
+          wait={<Skeleton height={STAGES_NOTE_HEIGHT} />}>
+          {() => <Footnote color="tertiary">Detailed sleep stages unavailable.</Footnote>}
+        </Loaded>
       </ReportCard>
     </ReportSection>
   );
