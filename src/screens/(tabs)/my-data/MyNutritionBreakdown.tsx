@@ -8,6 +8,7 @@ import { useMetricSummaries } from '@/data/trends/useMetricSummaries';
 import { useTrendsSelectedDuration } from '@/data/trends/useTrendsSelectedDuration';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { LoadFailure } from '@/design-system/layout/LoadFailure';
+import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
 import { ListSectionHeader } from '@/design-system/lists/ListSectionHeader';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 import { Skeleton } from '@/design-system/skeleton/Skeleton';
@@ -46,7 +47,7 @@ export function MyNutritionBreakdown() {
     <SampledViewProfiler id="MyNutritionBreakdown" isViewReady={!!metricSummaries} samplePercentage={30}>
       <View style={styles.screen} testID="MyNutritionBreakdown-screen">
         <TrendsDurationPicker onChange={choose} selectedDuration={chosenDuration} style={styles.picker} />
-        {metricSummaries && <StackedMacrosChart data={periods} />}
+        {periods.length > 0 && <StackedMacrosChart data={periods} />}
         {!metricSummaries && !hasFailed && (
           <View style={styles.picker}>
             <Skeleton height={MACROS_CHART_HEIGHT} radius={12} />
@@ -60,6 +61,8 @@ export function MyNutritionBreakdown() {
           ListEmptyComponent={
             hasFailed ? (
               <LoadFailure failure="Your data could not be loaded" refetch={refresh} />
+            ) : metricSummaries ? (
+              <ScreenNotice title="No data for this period" />
             ) : (
               <MetricCardsSkeleton />
             )
