@@ -17,7 +17,10 @@ import { getGlucoseFromHealthApp } from './readers/GlucoseReader';
 import { HEALTH_READERS } from './readHealthData';
 import { toSafeGlucoseImportError } from './toSafeGlucoseImportError';
 
-type BackfillResult = { success: true } | { success: false; error: string };
+type BackfillResult =
+  | { success: true }
+  /** Where the backend has only not stored some kinds, other days can still be tried. */
+  | { success: false; error: string; canGoOn?: boolean };
 
 async function backfillGlucose(options: HealthReadOptions): Promise<void> {
   try {
@@ -57,7 +60,14 @@ export async function backfillHealthData(
   try {
     if (reads.includes('glucose')) await backfillGlucose(options);
     const others = reads.filter((read) => read !== 'glucose');
-    await importHealthDataMutation({ healthData: await whileSignedIn(() => readOthers(others, options)) });
+    const healthData = await whileSignedIn(() => readOthers(others, options));
+    const stored = await importHealthDataMutation({ healthData });
+    const refused = Object.keys(healthData).filter((key) => !(key in stored));
+    if (refused.length) {
+      const error = `Not stored: ${refused.join(', ')}`;
+      logger.error(`[backfillHealthData] ${error}`);
+      return { success: false, error, canGoOn: true };
+    }
     logger.info('[backfillHealthData] Successfully completed backfill', {
       metrics: metrics.join(', '),
       startDate: startDate.toISOString(),

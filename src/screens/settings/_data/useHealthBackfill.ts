@@ -27,11 +27,14 @@ export interface BackfillProgress {
 
 const isConnected = () => useHealth.getState().healthPermissionsGiven;
 
-async function importMonth(metrics: TrendMetric[], now: Date, monthsAgo: number): Promise<void> {
+/** Tells whether all of the month was stored. */
+async function importMonth(metrics: TrendMetric[], now: Date, monthsAgo: number): Promise<boolean> {
   if (!isConnected()) throw new Error('The health store is no longer connected');
   const range = { startDate: subMonths(now, monthsAgo + 1), endDate: subMonths(now, monthsAgo) };
   const result = await backfillHealthData(metrics, range);
-  if (!result.success) throw new Error(result.error || `Import failed for batch ${monthsAgo + 1}`);
+  if (!result.success && !result.canGoOn)
+    throw new Error(result.error || `Import failed for batch ${monthsAgo + 1}`);
+  return result.success;
 }
 
 /** Imports past months from the health store, the newest first. It goes on when the member leaves the screen. */
@@ -52,16 +55,17 @@ export function useHealthBackfill(metrics: TrendMetric[]) {
       startDate: formatDate(from),
       endDate: formatDate(to),
     });
-    let done = 0;
+    let stored = 0;
     try {
-      for (; done < months; done++) {
+      for (let done = 0; done < months; done++) {
         setProgress({ current: done, total: months });
         if (done) await delay(PAUSE_MS);
         if (!isStillSignedIn()) return; // the next member must not get this one's data
-        await importMonth(metrics, now, done);
+        if (await importMonth(metrics, now, done)) stored++;
       }
       setProgress({ current: months, total: months });
       await refetchHealthData({ withTrends: true, since: from, until: to });
+      if (stored < months) throw new Error('Not all of the data was stored');
       logger.info(`${CALLER} Health data bulk import successful`, context);
       Toast.show({
         text1: 'Import successful',
@@ -71,7 +75,7 @@ export function useHealthBackfill(metrics: TrendMetric[]) {
       if (!isStillSignedIn()) return;
       const error = failure instanceof Error ? failure.message : String(failure);
       logger.error(`${CALLER} Health data bulk import failed`, { error, ...context });
-      const text2 = `Completed ${done} of ${countOf(months, 'month')}. Please try again.`;
+      const text2 = `Completed ${stored} of ${countOf(months, 'month')}. Please try again.`;
       Toast.show({ type: 'error', text1: 'Import failed', text2 });
     } finally {
       setProgress(null);
