@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { renderHook } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
@@ -18,4 +18,15 @@ test('a visit shows at once what is known of it; a new one is loading rather tha
     renderHook(() => useGetResultsForUser(visitId), { wrapper }).result.current;
   expect(open('old').data).toHaveLength(1);
   expect(open('new')).toMatchObject({ data: undefined, isLoading: true });
+});
+
+test('the known results of a visit stay when newer ones cannot be had', async () => {
+  jest.useFakeTimers(); // it is tried four times
+  const request = jest.spyOn(graphqlRequestClient, 'request').mockRejectedValue(new Error('offline'));
+  queryClient.setQueryData(['resultsForUser', undefined], [{ id: 'result', visitId: 'known' }]);
+  const { result } = renderHook(() => useGetResultsForUser('known'), { wrapper });
+  await waitFor(() => expect(result.current.isFetching).toBe(false), { timeout: 15_000 });
+  jest.useRealTimers();
+  expect(request).toHaveBeenCalled();
+  expect(result.current.data).toHaveLength(1);
 });

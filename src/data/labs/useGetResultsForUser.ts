@@ -23,11 +23,13 @@ export function useGetResultsForUser(visitId?: string) {
       hook: 'useGetResultsForUser',
       what: 'results for user',
     }),
-    placeholderData: () => {
+    initialData: () => {
       const known = queryClient.getQueryData<BiomarkerResult[]>(keyOf());
       const ofVisit = known?.filter((result) => result.visitId === visitId);
       // A visit of which nothing is known may have come since: it is not one without results.
       return ofVisit?.length ? ofVisit : undefined;
     },
+    // It is asked for all the same; what is known stays when that fails.
+    initialDataUpdatedAt: 0,
   });
 }
