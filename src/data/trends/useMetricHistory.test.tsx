@@ -25,8 +25,12 @@ test('a value that came meanwhile shows after a refresh, and the older periods s
   });
   const days = () => result.current.timePeriods.flatMap(({ values }) => values);
   await waitFor(() => expect(days()).toHaveLength(21));
+  standIn().fail({ on: 'MetricHistory', status: 502, times: 1 });
+  await act(() => result.current.loadMore());
+  expect(result.current.hasFetchingMoreFailed).toBe(true);
   await act(() => result.current.loadMore());
   await waitFor(() => expect(days()).toHaveLength(42));
+  expect(result.current.hasFetchingMoreFailed).toBe(false);
 
   const dataPoints = [{ clientDate: getTodaysDateFormatted(), value: 151 }];
   await graphqlRequestClient.request(WeightCheckInImportMutation, { dataPoints });

@@ -43,6 +43,8 @@ export function useMetricHistory({ metric, duration }: Options) {
   const timePeriods = useMemo(() => augmentTimePeriodsWithAdjacentValues(history?.data ?? []), [history]);
   const [fetchingMore, setFetchingMore] = useState(false);
   const isFetching = useRef(false);
+  /** The periods whose older ones could not be loaded. */
+  const [failedInput, setFailedInput] = useState<typeof input>();
 
   useEffect(() => {
     if (error) sendErrorReport(error, 'useMetricHistory');
@@ -74,6 +76,7 @@ export function useMetricHistory({ metric, duration }: Options) {
     if (loading || isFetching.current || !timePeriods.at(-1)?.previousValue) return;
     isFetching.current = true;
     setFetchingMore(true);
+    setFailedInput(undefined);
     try {
       const { getMetricHistory: older } = await read({ offset: timePeriods.length / PERIODS_PER_PAGE });
       // The member may look at another period by now: what came belongs to the one that asked.
@@ -83,6 +86,7 @@ export function useMetricHistory({ metric, duration }: Options) {
       });
     } catch (failure) {
       sendErrorReport(failure, 'useMetricHistory');
+      setFailedInput(input);
     } finally {
       isFetching.current = false;
       setFetchingMore(false);
@@ -96,6 +100,7 @@ export function useMetricHistory({ metric, duration }: Options) {
     initialising: loading,
     hasFailed: !!error && !timePeriods.length,
     fetchingMore,
+    hasFetchingMoreFailed: failedInput === input,
     aggregationDays,
     loadMore,
     refresh,

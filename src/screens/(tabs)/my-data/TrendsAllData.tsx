@@ -71,7 +71,13 @@ export function TrendsAllData() {
           />
         )
       }
-      ListFooterComponent={isFetching ? <LoadingIndicator style={{ margin: 16 }} /> : null}
+      ListFooterComponent={
+        isFetching ? (
+          <LoadingIndicator style={{ margin: 16 }} />
+        ) : error && rows.length && hasNextPage ? (
+          <LoadFailure failure="Older data could not be loaded" isSmall refetch={fetchNextPage} />
+        ) : null
+      }
       onEndReached={loadMore}
       renderItem={({ item }) => <DayRow {...item} metric={metric} unit={knownUnit ?? unit} />}
       testID="TrendsAllData-screen"

@@ -20,14 +20,25 @@ export const TrendDetailsChart = memo(function TrendDetailsChart({
   metric,
   duration,
 }: TrendDetailsChartProps) {
-  const { aggregationDays, fetchingMore, hasFailed, initialising, loadMore, refresh, timePeriods, unit } =
-    useMetricHistory({ metric, duration });
+  const {
+    aggregationDays,
+    fetchingMore,
+    hasFailed,
+    hasFetchingMoreFailed,
+    initialising,
+    loadMore,
+    refresh,
+    timePeriods,
+    unit,
+  } = useMetricHistory({ metric, duration });
   const tryAgain = useRefreshOnReturn(refresh);
   const pages = useMemo(
     () => timePeriods.map((period) => getChartTimePeriod(metric, period, aggregationDays)),
     [aggregationDays, metric, timePeriods],
   );
-  const isEmpty = !pages.some(({ data }) => data.some(({ hideValue }) => !hideValue));
+  // Before periods without values there can be others.
+  const isEmpty =
+    !timePeriods.at(-1)?.previousValue && !pages.some(({ data }) => data.some(({ hideValue }) => !hideValue));
   return (
     <SampledViewProfiler id="TrendDetailsChart" isViewReady={!initialising}>
       {isEmpty ? (
@@ -37,6 +48,7 @@ export const TrendDetailsChart = memo(function TrendDetailsChart({
           data={pages}
           duration={duration}
           fetchingMore={fetchingMore}
+          hasFetchingMoreFailed={hasFetchingMoreFailed}
           key={duration}
           metric={metric}
           onEndReached={() => void loadMore()}

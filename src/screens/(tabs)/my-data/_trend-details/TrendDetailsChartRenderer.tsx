@@ -6,6 +6,7 @@ import { useTrendLinesForMetric } from '@/data/habit-targets/useTrendLinesForMet
 import { getAssociatedTargetMetricType } from '@/data/trends/metricKeys';
 import { formatTrendValue } from '@/data/trends/metricUnits';
 import type { TrendsDuration } from '@/data/trends/trendsDuration';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -27,6 +28,7 @@ interface TrendDetailsChartRendererProps {
   unit: string | null;
   duration: TrendsDuration;
   fetchingMore: boolean;
+  hasFetchingMoreFailed: boolean;
   onEndReached: () => void;
 }
 
@@ -40,6 +42,7 @@ export const TrendDetailsChartRenderer = memo(function TrendDetailsChartRenderer
   data,
   duration,
   fetchingMore,
+  hasFetchingMoreFailed,
   metric,
   onEndReached,
   unit,
@@ -98,7 +101,15 @@ export const TrendDetailsChartRenderer = memo(function TrendDetailsChartRenderer
               initialNumToRender={1}
               inverted
               keyExtractor={keyOf}
-              ListFooterComponent={fetchingMore ? <LoadingIndicator style={{ width }} /> : null}
+              ListFooterComponent={
+                fetchingMore ? (
+                  <LoadingIndicator style={{ width }} />
+                ) : hasFetchingMoreFailed ? (
+                  <View style={[styles.failure, { width }]}>
+                    <LoadFailure failure="Older data could not be loaded" isSmall refetch={onEndReached} />
+                  </View>
+                ) : null
+              }
               onEndReached={onEndReached}
               onEndReachedThreshold={1}
               onScroll={onScroll}
@@ -146,5 +157,6 @@ export const TrendDetailsChartRenderer = memo(function TrendDetailsChartRenderer
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   row: { flexDirection: 'row', marginBottom: spacing.m },
+  failure: { flex: 1, justifyContent: 'center' },
   pages: { flex: 1, minHeight: 275, overflow: 'hidden' },
 }));
