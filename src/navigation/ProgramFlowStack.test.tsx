@@ -4,8 +4,8 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 
 import { queryClient } from '@/data/backend/queryClient';
 import { database } from '@/data/dbConfig/database';
-import { readPresentHabits } from '@/data/habit-targets/changeHabits';
 import { useHabitsConfigDraftStore } from '@/data/habit-targets/habits-config-draft/store';
+import { readPresentHabits } from '@/data/habit-targets/readPresentHabits';
 import { MeProvider } from '@/data/user/MeProvider';
 import { Toast } from '@/design-system/toast/Toast';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';

@@ -4,20 +4,23 @@ import { changeProgram } from '@/data/programs/useChangeProgramMutation';
 import { replaceHabit } from '@/data/recommendations/useReplaceHabit';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { resetMemberData } from '@/lib/memberData';
+import { AppStorage } from '@/lib/storage/AppStorage';
 import { createRandom } from '@test/openPhone';
 import { withBadLine } from '@test/withBadLine';
 import { withStandIn } from '@test/withStandIn';
 
-import { changeHabits, readPresentHabits } from './changeHabits';
+import { changeHabits } from './changeHabits';
 import { ALL_TARGETS, type HabitTarget, hasRing } from './habitMetrics';
 import { planHabitLoops } from './planHabitLoops';
-import { writeHabitsInTurn } from './writeHabitsInTurn';
+import { readPresentHabits } from './readPresentHabits';
+import { takeBackHabitsOfLastRun, writeHabitsInTurn } from './writeHabitsInTurn';
 
 // RUNS asks for more, and SEED for others.
 const RUNS = Number(process.env.RUNS ?? 10);
 const FIRST_SEED = Number(process.env.SEED ?? 1);
 const STEPS = 8;
 const FAILURES = 0.25;
+const CLOSINGS = 0.2;
 
 type Metric = SupportedTargetMetricType;
 type Habits = Map<Metric, { target: number; hasRing: boolean }>;
@@ -25,6 +28,43 @@ type Habits = Map<Metric, { target: number; hasRing: boolean }>;
 const standIn = withStandIn();
 let random = createRandom(1);
 const line = withBadLine(FAILURES, () => random());
+
+/** Closes the app with the request that comes after so many others. The backend may still get it. */
+let requestsUntilClosed = Infinity;
+let close = () => {};
+beforeAll(() => {
+  const send = globalThis.fetch;
+  globalThis.fetch = async (...request) => {
+    if (requestsUntilClosed-- > 0) return send(...request);
+    if (random() < 0.5) await send(...request).catch(() => undefined);
+    close();
+    return new Promise(() => {});
+  };
+});
+
+/** Does the work, until the app is closed and opened again. Of its memory nothing is left then, only what it has stored. */
+async function runUntilClosed(write: () => Promise<unknown>): Promise<'did' | 'failed to' | 'was closed in'> {
+  const closed = new Promise<'was closed in'>((resolve) => {
+    close = () => resolve('was closed in');
+  });
+  if (random() < CLOSINGS) requestsUntilClosed = below(8);
+  const result = await Promise.race([
+    closed,
+    write().then(
+      () => 'did' as const,
+      () => 'failed to' as const,
+    ),
+  ]);
+  requestsUntilClosed = Infinity;
+  line.isGood = true;
+  if (result === 'was closed in') {
+    const stored = AppStorage.getString('unfinishedHabits');
+    await resetMemberData();
+    if (stored) AppStorage.setString('unfinishedHabits', stored);
+    await takeBackHabitsOfLastRun();
+  }
+  return result;
+}
 
 const below = (count: number) => Math.floor(random() * count);
 const pick = <T>(list: readonly T[]): T => list[below(list.length)] as T;
@@ -117,19 +157,17 @@ test(
       for (let step = 0; step < STEPS; step++) {
         const [name, write, after] = chooseStep(habits);
         line.isGood = false;
-        const hasWorked = await write().then(
-          () => true,
-          () => false,
-        );
-        line.isGood = true;
-        steps.push(`${hasWorked ? 'did' : 'failed to'} ${name}`);
+        const result = await runUntilClosed(write);
+        steps.push(`${result} ${name}`);
         // What could be neither done nor taken back is taken back with the next write.
         await writeHabitsInTurn(async () => {});
         const present = await readPresentHabits();
         const now = toHabits(present);
-        // A program is changed in one go, so a lost answer means that it may have been.
+        // What the app was closed in may be done, as long as it is whole. So may a program whose answer was lost: it is
+        // changed in one go.
         const isAsAfter = String(describeHabits(now)) === String(describeHabits(after));
-        const expected = hasWorked || (name.startsWith('program') && isAsAfter) ? after : habits;
+        const mayBeDone = result === 'was closed in' || name.startsWith('program');
+        const expected = result === 'did' || (mayBeDone && isAsAfter) ? after : habits;
         expect({ run, steps, habits: describeHabits(now) }).toEqual({
           run,
           steps,

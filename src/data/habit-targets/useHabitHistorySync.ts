@@ -10,6 +10,7 @@ import { getTargetsHistoryQuery } from './getTargetsHistoryQuery';
 import { HISTORY_PAGE_DAYS, type HabitHistoryPage } from './habitHistory';
 import { habitTargetKeys } from './habitTargetKeys';
 import { useHabitHistoryStore } from './useHabitHistoryStore';
+import { takeBackHabitsOfLastRun } from './writeHabitsInTurn';
 
 type LastDay = string | null;
 
@@ -35,7 +36,7 @@ export const useHabitProgressHistory = () =>
     getNextPageParam,
   });
 
-/** Fills the history of habits, as far back as some view has asked for. */
+/** Fills the history of habits, as far back as some view has asked for, and mends what the last run has left half-done. */
 export function useHabitHistorySync(): void {
   const { data, hasNextPage, isFetching, isError, fetchNextPage } = useHabitProgressHistory();
   const earliestDateToLoad = useHabitHistoryStore((store) => store.earliestDateToLoad);
@@ -51,6 +52,8 @@ export function useHabitHistorySync(): void {
   useLayoutEffect(() => {
     if (!isFetching) useHabitHistoryStore.setState({ isWhole });
   }, [isFetching, isWhole]);
+
+  useEffect(() => void takeBackHabitsOfLastRun(), []);
 
   const today = useTodaysDateStr();
   useEffect(() => loadHabitHistoryUntil(today), [today]);

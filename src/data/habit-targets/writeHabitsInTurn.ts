@@ -1,25 +1,18 @@
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { inTurn } from '@/lib/inTurn';
-import { registerMemberData } from '@/lib/memberData';
 import { delay } from '@/lib/promiseHelper';
 
 import { HABIT_MUTATION_KEY } from './habitTargetKeys';
 import { refetchHabits } from './refetchHabits';
-
-type Work = () => Promise<void>;
+import { hasUnfinishedHabits, markHabitsAsFailed, takeBackUnfinishedHabits } from './unfinishedHabits';
 
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 10 * 60_000;
 
-/** Gives the member the habits of before a change that could be neither finished nor taken back. */
-let unfinished: Work | undefined;
-registerMemberData('unfinishedHabits', () => (unfinished = undefined));
-
 async function finishTakingBack(): Promise<void> {
-  if (!unfinished) return;
-  await unfinished();
-  unfinished = undefined;
+  if (!hasUnfinishedHabits()) return;
+  await takeBackUnfinishedHabits();
   refetchHabits();
 }
 
@@ -30,23 +23,30 @@ export const writeHabitsInTurn = <R>(write: () => Promise<R>): Promise<R> =>
     return write();
   });
 
+const takeBackInTurn = () => writeHabitsInTurn(async () => {});
+
 /** Goes on trying, with longer and longer pauses, as a member may be without a network for a while. */
 async function takeBackLater(): Promise<void> {
   const isStillSignedIn = watchSignOut();
   for (let pause = FIRST_PAUSE_MS; pause < LONGEST_PAUSE_MS; pause *= 2) {
     await delay(pause);
-    if (!unfinished || !isStillSignedIn()) return;
-    await writeHabitsInTurn(async () => {}).catch(() => undefined);
+    if (!hasUnfinishedHabits() || !isStillSignedIn()) return;
+    await takeBackInTurn().catch(() => undefined);
   }
 }
 
+function goOnLater(error: unknown): void {
+  sendErrorReport(error, 'takeBackHabits');
+  void takeBackLater();
+}
+
 /** For a write that fails half-way, within its turn. When it cannot be taken back now, that is done before anything else. */
-export async function takeBackHabits(takeBack: Work): Promise<void> {
-  unfinished = takeBack;
-  try {
-    await finishTakingBack();
-  } catch (error) {
-    sendErrorReport(error, 'takeBackHabits');
-    void takeBackLater();
-  }
+export async function takeBackHabits(): Promise<void> {
+  markHabitsAsFailed();
+  await finishTakingBack().catch(goOnLater);
+}
+
+/** For the start of the app: it may have been closed during a write. */
+export async function takeBackHabitsOfLastRun(): Promise<void> {
+  if (hasUnfinishedHabits()) await takeBackInTurn().catch(goOnLater);
 }

@@ -3,7 +3,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
-import { readPresentHabits } from '@/data/habit-targets/changeHabits';
+import { readPresentHabits } from '@/data/habit-targets/readPresentHabits';
 import { Toast } from '@/design-system/toast/Toast';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { createStack } from '@/navigation/core/createStack';

@@ -4,13 +4,14 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 
 import { queryClient } from '@/data/backend/queryClient';
 import { ProgramType, type SupportedTargetMetricType } from '@/data/gql/enums';
-import { changeHabits, readPresentHabits } from '@/data/habit-targets/changeHabits';
+import { changeHabits } from '@/data/habit-targets/changeHabits';
 import { hasRing, WITHOUT_RING } from '@/data/habit-targets/habitMetrics';
 import {
   selectSelectedHabits,
   useHabitsConfigDraftStore,
 } from '@/data/habit-targets/habits-config-draft/store';
 import { habitTargetKeys } from '@/data/habit-targets/habitTargetKeys';
+import { readPresentHabits } from '@/data/habit-targets/readPresentHabits';
 import { changeProgram } from '@/data/programs/useChangeProgramMutation';
 import { Toast } from '@/design-system/toast/Toast';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
