@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { queryClient } from '@/data/backend/queryClient';
+import { writeOrFind } from '@/data/backend/writeOrFind';
 import { checkInKeys } from '@/data/check-ins/checkInKeys';
 import { refetchOnboardingTasks } from '@/data/onboarding-tasks/refetchOnboardingTasks';
 import { invalidateProgramCaches } from '@/data/programs/invalidateProgramCaches';
@@ -11,6 +12,7 @@ import { tracer } from '@/lib/instrumentation/tracer';
 import { AbandonChallenge } from './graphql/AbandonChallenge';
 import { JoinChallenge } from './graphql/JoinChallenge';
 import { refetchChallengeData } from './refetchChallengeData';
+import { getUserChallengeEnrollmentsQuery } from './useChallenges';
 
 const joinChallengeMutation = tracer.wrap('joinChallengeMutation', async (challengeId: string) => {
   const { joinChallenge } = await graphqlRequestClient.request(JoinChallenge, { input: { challengeId } });
@@ -24,10 +26,21 @@ const abandonChallengeMutation = tracer.wrap('abandonChallengeMutation', async (
   if (!abandonChallenge) throw new Error('The challenge was not left');
 });
 
+async function isEnrolled(challengeId: string): Promise<boolean> {
+  const enrollments = await getUserChallengeEnrollmentsQuery();
+  return [enrollments?.activeChallenge, enrollments?.upcomingChallenge].some(
+    (challenge) => challenge?.challengeId === challengeId,
+  );
+}
+
 /** A challenge brings along its program, habits and check-ins. */
 export const useJoinChallenge = () =>
   useMutation({
-    mutationFn: joinChallengeMutation,
+    mutationFn: (challengeId: string) =>
+      writeOrFind(
+        () => joinChallengeMutation(challengeId),
+        () => isEnrolled(challengeId),
+      ),
     onSuccess: (_, challengeId) =>
       logger.info('[useJoinChallenge] Successfully joined challenge', { challengeId }),
     onError: (error, challengeId) =>
@@ -43,7 +56,11 @@ export const useJoinChallenge = () =>
 
 export const useAbandonChallenge = () =>
   useMutation({
-    mutationFn: abandonChallengeMutation,
+    mutationFn: (challengeId: string) =>
+      writeOrFind(
+        () => abandonChallengeMutation(challengeId),
+        async () => !(await isEnrolled(challengeId)),
+      ),
     onSettled: () => {
       void refetchChallengeData();
       void refetchOnboardingTasks();

@@ -15,7 +15,7 @@ const STALE_AFTER_MS = 5 * 60_000;
 const FORGET_AFTER_MS = 30 * 60_000;
 const PAGE_SIZE = 10;
 
-const getUserChallengeEnrollmentsQuery = tracer.wrap('getUserChallengeEnrollmentsQuery', async () => {
+export const getUserChallengeEnrollmentsQuery = tracer.wrap('getUserChallengeEnrollmentsQuery', async () => {
   const answer = await graphqlRequestClient.request(GetUserChallengeEnrollments);
   return answer.getUserChallengeEnrollments;
 });
