@@ -15,6 +15,7 @@ import { findSchedule } from '@/data/check-ins/scheduleChanges';
 import { HOUR_MS } from '@/lib/dateHelper/units';
 
 import type { GLP1DoseFrequency } from './GLP1ProgramProfile';
+import { withoutOtherOption } from './treatmentStates';
 
 // The member takes her dose when the check-in that asks for it is due.
 type Schedules = readonly CheckInSchedule[] | null;
@@ -105,9 +106,10 @@ export function getGLP1BannerDoseDetail({
   doseFrequency,
   schedules,
 }: BannerDose): string {
-  if (!medicationName || !doseAmount) return doseFrequency ? `Your ${doseFrequency} dose` : 'Your dose';
+  const name = withoutOtherOption(medicationName);
+  if (!name || !doseAmount) return doseFrequency ? `Your ${doseFrequency} dose` : 'Your dose';
   const day = getGLP1ScheduleDayLabel(getGLP1ScheduleDayOfWeek(schedules), { plural: true });
-  return `${medicationName} ${doseAmount} · ${day} ${formatGLP1ScheduleTime(schedules, { compact: true })}`;
+  return `${name} ${doseAmount} · ${day} ${formatGLP1ScheduleTime(schedules, { compact: true })}`;
 }
 
 export const isGLP1ScheduleDueToday = (schedules?: Schedules, now?: Now): boolean =>

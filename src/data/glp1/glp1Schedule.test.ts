@@ -96,9 +96,10 @@ test('a schedule in words', () => {
   expect(formatGLP1ScheduleTime(schedule(0, '00:00:00', '18:00:00'))).toBe('6:00 PM');
   const medication = { medicationName: 'Ozempic®', doseAmount: '0.5 mg', schedules: schedule(2, '09:00:00') };
   expect(getGLP1BannerDoseDetail(medication)).toBe('Ozempic® 0.5 mg · Mondays 9 AM');
-  expect(getGLP1BannerDoseDetail({ ...medication, doseAmount: null, doseFrequency: 'weekly' })).toBe(
-    'Your weekly dose',
-  );
+  for (const unknown of [{ doseAmount: null }, { medicationName: 'Not sure / other' }])
+    expect(getGLP1BannerDoseDetail({ ...medication, ...unknown, doseFrequency: 'weekly' })).toBe(
+      'Your weekly dose',
+    );
 });
 
 test('a dose is prominent from a day ahead until it is done', () => {

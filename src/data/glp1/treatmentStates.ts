@@ -59,6 +59,10 @@ export const GLP1_MEDICATION_OTHER_OPTION = 'Not sure / other';
 export const isKnownGLP1MedicationName = (name?: string | null): boolean =>
   !!name && GLP1_MEDICATION_OPTIONS.includes(name);
 
+/** A medication as texts name it, perhaps with its dose. The answer in place of a name is none. */
+export const withoutOtherOption = (medication?: string | null): string =>
+  medication?.replace(GLP1_MEDICATION_OTHER_OPTION, '').trim() ?? '';
+
 /** The name that the member has entered herself, if any. */
 export const getOwnGLP1MedicationName = (name: string | null): string =>
-  !name || isKnownGLP1MedicationName(name) || name === GLP1_MEDICATION_OTHER_OPTION ? '' : name;
+  isKnownGLP1MedicationName(name) ? '' : withoutOtherOption(name);

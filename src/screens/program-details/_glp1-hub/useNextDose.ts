@@ -8,6 +8,7 @@ import {
   isGLP1NextDoseProminent,
 } from '@/data/glp1/glp1NextDose';
 import type { GLP1ProgramProfile } from '@/data/glp1/GLP1ProgramProfile';
+import { withoutOtherOption } from '@/data/glp1/treatmentStates';
 import { invalidateGLP1AdherenceSummary } from '@/data/glp1/useGLP1AdherenceSummary';
 import { useTodaysDose } from '@/data/glp1/useTodaysDose';
 import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
@@ -25,8 +26,9 @@ export function useNextDose(today: string, summary?: GLP1AdherenceSummary, profi
     const medicationLabel = [profile?.medicationName, profile?.doseAmount].filter(Boolean).join(' ');
     // A summary that was kept overnight tells of a dose that has passed.
     const told = summary?.nextDose && summary.nextDose.scheduledDate >= today ? summary.nextDose : null;
-    const dose =
+    const next =
       told ?? (isKnown ? buildLocalGLP1NextDose({ schedules, checkInId, medicationLabel, now }) : null);
+    const dose = next && { ...next, medicationLabel: withoutOtherOption(next.medicationLabel) };
     if (dose?.scheduledDate !== today || !isLogged) return dose;
     // One on hold is over, too. The backend tells which comes next.
     return isTaken ? { ...dose, status: 'completed' } : null;
