@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { GoalLogRow } from '@/components/goals/GoalLogRow';
 import { listGoalLogs } from '@/components/goals/GoalMeasurementLog';
@@ -8,6 +7,7 @@ import { useGoalInfo } from '@/data/goals/goalInfo';
 import { useGetGoalMeasurements } from '@/data/goals/useGoalMeasurements';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { growAtEnd } from '@/design-system/lists/growAtEnd';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { RouteOf } from '@/navigation/core/routes';
@@ -18,10 +18,12 @@ export function RecentLogsScreen() {
   const { colors } = useTheme();
   const { goal } = useRoute<RouteOf<'GoalRecentLogs'>>().params;
   const { measurementLogs, unit } = useGoalInfo(goal.type);
-  const { measurements, fetchNextPage, hasNextPage, isError, isFetching } = useGetGoalMeasurements(goal);
+  const { measurements, ...pages } = useGetGoalMeasurements(goal);
+  const { fetchNextPage, isError, isFetching } = pages;
   const logs = useMemo(() => listGoalLogs(measurements, measurementLogs), [measurements, measurementLogs]);
   return (
     <TideraFlatList
+      {...growAtEnd(pages)}
       data={logs}
       keyExtractor={({ date, type, value }) => `${date.toISOString()} ${type} ${value}`}
       ListEmptyComponent={
@@ -39,17 +41,9 @@ export function RecentLogsScreen() {
           <ScreenNotice message="What you log for your goal will stand here." title="No logs yet" />
         )
       }
-      ListFooterComponent={
-        isFetching ? <ActivityIndicator color={colors.text.secondary} style={styles.spinner} /> : null
-      }
-      onEndReached={() => {
-        if (hasNextPage && !isFetching) void fetchNextPage();
-      }}
       onEndReachedThreshold={0.5}
       renderItem={({ item }) => <GoalLogRow log={item} unit={unit} />}
       style={{ backgroundColor: colors.background.primary }}
     />
   );
 }
-
-const styles = StyleSheet.create({ spinner: { marginVertical: 20 } });

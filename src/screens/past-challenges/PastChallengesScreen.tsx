@@ -9,9 +9,9 @@ import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { Loaded } from '@/design-system/layout/Loaded';
-import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { pagePadding } from '@/design-system/layout/pagePadding';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { growAtEnd } from '@/design-system/lists/growAtEnd';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -22,7 +22,6 @@ export function PastChallengesScreen() {
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
   const past = useGetAllPastChallengesQuery();
-  const { fetchNextPage, hasNextPage, isFetchingNextPage } = past;
   const open = ({ challengeId, challengeName }: Challenge) => {
     trackChallengeEvent('Past Challenge Card Pressed', { challengeId, challengeName, status: 'completed' });
     navigate('ChallengeDetails', { challengeId, status: 'completed' });
@@ -41,6 +40,16 @@ export function PastChallengesScreen() {
       }>
       {({ pages }) => (
         <TideraFlatList
+          {...growAtEnd(
+            past,
+            <TideraButton
+              buttonId="pastChallenges.join"
+              onPress={() => navigate('JoinChallenge', { source: 'standalone' })}
+              size="medium"
+              title="Join a Challenge"
+              type="tinted"
+            />,
+          )}
           contentContainerStyle={styles.list}
           data={pages.flatMap((page) => page?.challenges ?? [])}
           keyExtractor={({ challengeId }) => challengeId}
@@ -50,22 +59,6 @@ export function PastChallengesScreen() {
               title="No Past Challenges"
             />
           }
-          ListFooterComponent={
-            isFetchingNextPage ? (
-              <LoadingIndicator />
-            ) : (
-              <TideraButton
-                buttonId="pastChallenges.join"
-                onPress={() => navigate('JoinChallenge', { source: 'standalone' })}
-                size="medium"
-                title="Join a Challenge"
-                type="tinted"
-              />
-            )
-          }
-          onEndReached={() => {
-            if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
-          }}
           onEndReachedThreshold={0.5}
           renderItem={({ item }) => (
             <ChallengeCard

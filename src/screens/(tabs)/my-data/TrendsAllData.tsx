@@ -10,8 +10,8 @@ import { useGetDailyMetricHistory } from '@/data/trends/useGetDailyMetricHistory
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { LoadFailure } from '@/design-system/layout/LoadFailure';
-import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { ScreenNotice } from '@/design-system/layout/ScreenNotice';
+import { growAtEnd } from '@/design-system/lists/growAtEnd';
 import { ListItemSeparator } from '@/design-system/lists/ListItemSeparator';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -46,18 +46,16 @@ function DayRow({ clientDate, metric, unit, value }: DayRowProps) {
 export function TrendsAllData() {
   const { metric, unit: knownUnit } = useRoute<RouteOf<'TrendsAllData'>>().params;
   useNewScreenHeaderStyle(`${getDisplayableMetricName(metric)} Data`);
-  const { error, fetchNextPage, hasNextPage, isFetching, refetch, rows, unit } =
-    useGetDailyMetricHistory(metric);
+  const { rows, unit, ...pages } = useGetDailyMetricHistory(metric);
+  const { error, isFetching, refetch } = pages;
   useRefreshOnReturn(refetch);
   useEffect(() => {
     if (error) sendErrorReport(error, 'useGetDailyMetricHistory');
   }, [error]);
 
-  const loadMore = () => {
-    if (hasNextPage && !isFetching) void fetchNextPage();
-  };
   return (
     <TideraFlatList
+      {...growAtEnd(pages)}
       data={rows}
       ItemSeparatorComponent={ListItemSeparator}
       keyExtractor={({ clientDate }) => clientDate}
@@ -71,14 +69,6 @@ export function TrendsAllData() {
           />
         )
       }
-      ListFooterComponent={
-        isFetching ? (
-          <LoadingIndicator style={{ margin: 16 }} />
-        ) : error && rows.length && hasNextPage ? (
-          <LoadFailure failure="Older data could not be loaded" isSmall refetch={fetchNextPage} />
-        ) : null
-      }
-      onEndReached={loadMore}
       renderItem={({ item }) => <DayRow {...item} metric={metric} unit={knownUnit ?? unit} />}
       testID="TrendsAllData-screen"
     />
