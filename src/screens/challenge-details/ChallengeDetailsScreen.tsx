@@ -1,5 +1,4 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { ChallengeBadge } from '@/components/challenges/ChallengeBadge';
@@ -24,6 +23,7 @@ import { Body } from '@/design-system/typography/Body';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
 import { Title2 } from '@/design-system/typography/Title2';
+import { useChosenDay } from '@/lib/hooks/useChosenDay';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import type { NowRoutes } from '@/navigation/core/routes';
 import { alert } from '@/platform/alert';
@@ -106,7 +106,7 @@ function Details({ challenge, initialDate }: { challenge: Challenge; initialDate
   const isOver = endDate < today;
   const hasBegun = startDate <= today;
   const lastDate = isOver ? endDate : today;
-  const [selectedDate, setSelectedDate] = useState(initialDate ?? lastDate);
+  const [selectedDate, setSelectedDate] = useChosenDay(initialDate, lastDate);
   const progress = getChallengeProgress(challenge, today);
   return (
     <TideraScrollView>

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 
 import { CalendarButton } from '@/components/calendar/CalendarButton';
@@ -25,7 +25,7 @@ import { TideraScrollView } from '@/design-system/layout/TideraScrollView';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Title3 } from '@/design-system/typography/Title3';
-import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
+import { useChosenDay } from '@/lib/hooks/useChosenDay';
 
 import { BaselineCard } from './_components/BaselineCard';
 import { CoachRecommendationCard } from './_components/CoachRecommendationCard';
@@ -54,7 +54,7 @@ export function ProgramDetailsScreen() {
   }, [isFocused, markAsViewed]);
   const query = useActiveProgram();
   const isHub = useIsInGLP1Program();
-  const [selectedDate, setSelectedDate] = useState(getTodaysDateFormatted);
+  const [selectedDate, setSelectedDate] = useChosenDay();
   const scrollView = useRef<ScrollView>(null);
   if (isHub)
     return (
@@ -100,7 +100,7 @@ interface ProgramBodyProps {
 function ProgramBody({ program, scrollView }: ProgramBodyProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
-  const [selectedDate, setSelectedDate] = useState(getTodaysDateFormatted);
+  const [selectedDate, setSelectedDate] = useChosenDay();
   const dailyProgress = useRef<View>(null);
   const isExploreMetabolism = !program || isExploreProgram(program.programType);
   return (
