@@ -1,18 +1,28 @@
 import '@test/signedOutPhone';
+import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { addDays } from 'date-fns/addDays';
 import { AppState, type AppStateStatus } from 'react-native';
 
+import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { queryClient } from '@/data/backend/queryClient';
+import { JoinChallenge } from '@/data/challenges/graphql/JoinChallenge';
 import { useCheckInsDataForProgramsSupportedTypes } from '@/data/check-ins/useCheckInsDataForProgramsSupportedTypes';
 import { doLogin } from '@/data/start-up/doLogin';
 import { delay } from '@/lib/promiseHelper';
+import { createStack } from '@/navigation/core/createStack';
+import { ChallengeDetailsScreen } from '@/screens/challenge-details/ChallengeDetailsScreen';
+import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
 
 import { ForegroundEntitlementRefresh } from './ForegroundEntitlementRefresh';
 
-const standIn = withStandIn();
-const asked = () => standIn().requests.filter(({ name }) => name === 'GetCheckInsForUserV2').length;
+let now = new Date('2025-06-18T12:00').getTime();
+const standIn = withStandIn({ now: () => now });
+const asked = (operation: string) => standIn().requests.filter(({ name }) => name === operation).length;
+
+beforeEach(() => atTime(now));
 
 const listeners = new Set<(state: AppStateStatus) => void>();
 jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
@@ -36,10 +46,42 @@ test('each return asks once for what several views show', async () => {
     </QueryClientProvider>,
   );
   for (const count of [1, 2, 3]) {
-    await waitFor(() => expect(asked()).toBe(count));
+    await waitFor(() => expect(asked('GetCheckInsForUserV2')).toBe(count));
     await act(() => delay(300));
-    expect(asked()).toBe(count);
+    expect(asked('GetCheckInsForUserV2')).toBe(count);
     turn('background');
     turn('active');
   }
+});
+
+const Stack = createStack();
+
+test('details that stay open move on with the days, from before the challenge too', async () => {
+  await doLogin('ann@example.com', 'sample-password');
+  const challengeId = 'heart-month';
+  await graphqlRequestClient.request(JoinChallenge, { input: { challengeId } });
+  render(
+    <QueryClientProvider client={queryClient}>
+      <ForegroundEntitlementRefresh />
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen
+            component={ChallengeDetailsScreen}
+            initialParams={{ challengeId, status: 'upcoming' }}
+            name="ChallengeDetails"
+          />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </QueryClientProvider>,
+  );
+  await screen.findByText(/^Starts on/);
+  const before = asked('GetChallengeAdherenceById');
+
+  now = addDays(now, 36).getTime();
+  atTime(now);
+  turn('background');
+  turn('active');
+  expect(await screen.findByText('Day 11')).toBeOnTheScreen();
+  expect(await screen.findByText('Not met', {}, { timeout: 5000 })).toBeOnTheScreen();
+  expect(asked('GetChallengeAdherenceById')).toBeGreaterThan(before);
 });

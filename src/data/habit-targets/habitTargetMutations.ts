@@ -1,12 +1,12 @@
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { writeOrFind } from '@/data/backend/writeOrFind';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { tracer } from '@/lib/instrumentation/tracer';
 
-import { getTargetsForDayQuery } from './getTargetsForDayQuery';
 import { ConfigureTarget } from './graphql/ConfigureTarget';
 import { RemoveTarget } from './graphql/RemoveTarget';
+import { type HabitTarget, hasRing } from './habitMetrics';
+import { readPresentHabits } from './readPresentHabits';
 
 export const configureTargetMutation = tracer.wrap(
   'configureTargetMutation',
@@ -36,11 +36,16 @@ export interface HabitChange {
   priority?: number;
 }
 
-async function isChanged({ metric, target, priority }: HabitChange): Promise<boolean> {
-  const habits = await getTargetsForDayQuery(getTodaysDateFormatted(), true);
+/** Whether the habit is as the change has left it. The backend finds a place for one without a ring. */
+export function isChanged(
+  habits: readonly HabitTarget[],
+  { metric, target, priority }: HabitChange,
+): boolean {
   const habit = habits.find(({ metricType }) => metricType === metric);
   if (!habit || target === undefined) return !habit && target === undefined;
-  return habit.targetValue === Math.round(target) && (priority ?? habit.priority) === habit.priority;
+  const hasPlace =
+    priority === undefined || (hasRing(priority) ? habit.priority === priority : !hasRing(habit.priority));
+  return hasPlace && habit.targetValue === Math.round(target);
 }
 
 export async function sendHabitChange(change: HabitChange): Promise<void> {
@@ -48,6 +53,6 @@ export async function sendHabitChange(change: HabitChange): Promise<void> {
   await writeOrFind(
     () =>
       target === undefined ? removeTargetMutation(metric) : configureTargetMutation(metric, target, priority),
-    () => isChanged(change),
+    async () => isChanged(await readPresentHabits(), change),
   );
 }

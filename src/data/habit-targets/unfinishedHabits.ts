@@ -3,8 +3,8 @@ import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { registerMemberData } from '@/lib/memberData';
 import { AppStorage } from '@/lib/storage/AppStorage';
 
-import { type HabitTarget, hasRing } from './habitMetrics';
-import { type HabitChange, sendHabitChange } from './habitTargetMutations';
+import type { HabitTarget } from './habitMetrics';
+import { type HabitChange, isChanged, sendHabitChange } from './habitTargetMutations';
 import { readPresentHabits } from './readPresentHabits';
 
 const KEY = 'unfinishedHabits';
@@ -52,15 +52,6 @@ export function markHabitsAsFailed(): void {
   if (unfinished) write({ ...unfinished, mustGoBack: true });
 }
 
-/** Whether the habit is as the change has left it. */
-function stands(habits: readonly HabitTarget[], { metric, target, priority }: HabitChange): boolean {
-  const habit = find(habits, metric);
-  if (target === undefined || !habit) return target === undefined && !habit;
-  const hasPlace =
-    priority === undefined || (hasRing(priority) ? habit.priority === priority : !hasRing(habit.priority));
-  return hasPlace && habit.targetValue === Math.round(target);
-}
-
 /**
  * Gives the member the habits of before a change that was cut half-way. What was changed again since then stays, and so
  * does a change that is whole, unless she was told otherwise.
@@ -70,7 +61,7 @@ export async function takeBackUnfinishedHabits(): Promise<void> {
   if (unfinished) {
     const isStillSignedIn = watchSignOut();
     const habits = await readPresentHabits();
-    const standing = unfinished.changes.filter(({ to }) => stands(habits, to));
+    const standing = unfinished.changes.filter(({ to }) => isChanged(habits, to));
     const isWhole = standing.length === unfinished.changes.length;
     for (const { from } of isWhole && !unfinished.mustGoBack ? [] : standing.toReversed()) {
       if (!isStillSignedIn()) throw new Error('The member has signed out.');
