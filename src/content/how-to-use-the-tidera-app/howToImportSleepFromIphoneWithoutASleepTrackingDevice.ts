@@ -11,7 +11,7 @@ export const howToImportSleepFromIphoneWithoutASleepTrackingDevice: ArticleSourc
 An app on your phone can record your nights.
 
 1. Install a sleep app that shares its data with your phone's health app, and let it record a night.
-2. On Today, press **Connect to Health Connect** above the tabs, and allow Tidera to read your sleep. If it is not there, your phone is connected already.
+2. On Today, press **Connect to Health Connect** above the tabs, and allow Tidera to read your sleep. If it is not there, you have been asked already: look in your phone's settings, in Health Connect under "App permissions", what Tidera may read.
 3. To see earlier nights too, open **More**, then **Settings**, then **Health Data Import**.
 
 Such an app guesses from sounds and movement. A watch or ring is more exact.
