@@ -4,6 +4,7 @@ import { type ReactNode, type RefObject, useCallback, useEffect, useMemo, useRef
 
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import type { TabRoutes } from '@/navigation/core/routes';
+import { useBackPress } from '@/navigation/core/useBackPress';
 
 import { TakeoverContext, type TakeoverView } from './TakeoverContext';
 
@@ -44,6 +45,11 @@ export function TakeoverProvider({ children, navigateToView, animatorRef }: Take
     posthogCapture('Today Takeover - Opened Programmatically', { view: navigateToView });
     openTakeover(navigateToView);
   }, [navigateToView, openTakeover]);
+
+  useBackPress(() => {
+    closeTakeover();
+    return true;
+  }, isOpen);
 
   const isOpenNow = useRef(isOpen);
   useEffect(() => {
