@@ -7,6 +7,7 @@ import {
 } from 'react-native-vision-camera-barcode-scanner';
 
 import type { CameraDevice } from './CameraDevice';
+import { useHoldsCamera } from './useHoldsCamera';
 import { toZoomFactor } from './zoomOfLens';
 
 export interface Photo {
@@ -43,6 +44,9 @@ export interface CameraPreviewProps {
 const QUALITY = 0.8;
 const FORMATS = { ean8: 'ean-8', ean13: 'ean-13' } as const satisfies Record<string, TargetBarcodeFormat>;
 
+/** A step of the zoom that the next one has overtaken, or that came before the camera was ready. It starts with its zoom. */
+const isCancelled = ({ message }: Error) => message.includes('OperationCanceledException');
+
 interface LensProps extends CameraPreviewProps {
   output: CameraOutput;
   onShown?: () => void;
@@ -50,18 +54,18 @@ interface LensProps extends CameraPreviewProps {
 
 /** The picture of the lens. A tap focuses there. */
 function Lens({ device, isActive, codeScanner, output, onShown, ...props }: LensProps) {
-  const { torch = 'off', zoom = device.neutralZoom, style, onInitialized, onError } = props;
+  const { torch = 'off', zoom = device.neutralZoom, style, onInitialized, onError = console.error } = props;
   const outputs = useMemo(() => [output], [output]);
   const { lens } = device;
   if (!lens) return <View style={style} />;
   return (
     <LiveCamera
       device={lens}
-      // Barcodes are read in dark kitchens too.
-      enableLowLightBoost={!!codeScanner && lens.supportsLowLightBoost}
+      // Barcodes are read in dark kitchens too. A phone that cannot do it refuses even to leave it off.
+      enableLowLightBoost={(!!codeScanner && lens.supportsLowLightBoost) || undefined}
       enableNativeTapToFocusGesture={lens.supportsFocusMetering}
       isActive={isActive}
-      onError={onError}
+      onError={(error) => isCancelled(error) || onError(error)}
       onPreviewStarted={() => {
         onShown?.();
         onInitialized?.();
@@ -105,5 +109,6 @@ function PhotoCamera({ ref, ...props }: CameraPreviewProps) {
 
 /** Shows what a camera sees. */
 export function CameraPreview({ codeScanner, ...props }: CameraPreviewProps) {
+  if (!useHoldsCamera(props.isActive)) return <View style={props.style} />;
   return codeScanner ? <CodeCamera {...props} codeScanner={codeScanner} /> : <PhotoCamera {...props} />;
 }
