@@ -49,7 +49,7 @@ todayRoutes.DayReview.getComponent = () => Unsaved;
 for (const [name, screen] of [...Object.entries(moreRoutes), ...Object.entries(settingsRoutes)])
   if (name !== 'Settings') screen.getComponent = () => Empty;
 for (const [name, screen] of Object.entries(rootRoutes))
-  if (/^(Logging|library)/.test(name)) screen.getComponent = () => Empty;
+  if (/^(Learn|Logging|library)/.test(name)) screen.getComponent = () => Empty;
 
 const snapshot = StartupMachine.getPersistedSnapshot(
   StartupMachine.resolveState({ value: 'Complete', context: {} }),
@@ -155,7 +155,14 @@ test.each([
   ['log/search/false', 'LoggingWithMacros', { mode: 'search', isQuickLog: false }],
   ['log/search/popup_menu', 'LoggingWithMacros', { mode: 'search', isQuickLog: false }],
   ['log/search?existingData=[object Object]', 'LoggingWithMacros', { mode: 'search' }],
-  ['programs?recommendedHabits=[object Object]', 'ProgramSelection', {}],
+  ['programs?recommendedHabits=[object Object]', 'ProgramSelection', undefined],
+  ['programs?startProgramFlow=NONE', 'ProgramSelection', {}],
+  ['my-data?screen=TrendDetails&initial=false&state=a&path=b&toString=c', 'TrendsHome', undefined],
+  [
+    'learn/sleep?title=Sleep&title=More%FF&isModal=false',
+    'LearnContent',
+    { slug: 'sleep', title: 'Sleep', isModal: false },
+  ],
   ['new/NOTE/text/1700000000000', 'LoggingNonFood', { type: 'NOTE', note: 'text', timestamp: 1700000000000 }],
   ['new/NOTE/text/soon', 'LoggingNonFood', { type: 'NOTE', note: 'text', timestamp: undefined }],
   ['new/NOTE/text/1e30', 'LoggingNonFood', { type: 'NOTE', note: 'text', timestamp: undefined }],

@@ -9,6 +9,7 @@ import { isValid } from 'date-fns/isValid';
 
 import { openBlogInBrowser } from '@/components/blog/openBlogInBrowser';
 import { findInAllMaps } from '@/content/getFromAllMaps';
+import { ProgramType } from '@/data/gql/enums';
 import { NEW_LINKING_PREFIX } from '@/navigation/core/links';
 
 import { openFromOutside } from './openFromOutside';
@@ -24,10 +25,42 @@ const INVITATION = /\/?pro\/clients\/join(?:\?|$)/;
 const isYes = (text: string) => text === 'true' || text === '1';
 /** What is no moment is left out. */
 const toTime = (text: string) => (text && isValid(Number(text)) ? Number(text) : undefined);
-/** Of any other kind the form would make a log that the backend does not take. */
-const toKindOfLog = (text: string) => (['EXERCISE', 'LIFESTYLE', 'NOTE'].includes(text) ? text : undefined);
-/** For what only a screen can hand over: no address can say it. */
-const leaveOut = () => undefined;
+/** What the screen does not know is left out. */
+const oneOf = (known: readonly string[]) => (text: string) => (known.includes(text) ? text : undefined);
+const toProgram = oneOf(Object.values(ProgramType));
+
+/**
+ * What an address may tell a screen beside its path. Any other name is dropped: it could open an inner screen without
+ * what that one needs, or stand for something that only a screen can hand over.
+ */
+const FROM_QUERY = [
+  'id',
+  'initialSearchQuery',
+  'isModal',
+  'isQuickLog',
+  'mode',
+  'navigateToTakeoverView',
+  'newMetricType',
+  'recommendedProgramType',
+  'recommendedValue',
+  'replacesMetricType',
+  'shouldShowRecommended',
+  'source',
+  'startProgramFlow',
+  'timestamp',
+  'title',
+  'tourKey',
+];
+
+function dropUnknown(path: string): string {
+  const [way = '', ...query] = path.split('?');
+  const told = new URLSearchParams(query.join('?'));
+  const kept = FROM_QUERY.flatMap((name) => {
+    const text = told.get(name);
+    return text === null ? [] : [`${name}=${encodeURIComponent(text)}`];
+  });
+  return kept.length ? `${way}?${kept.join('&')}` : way;
+}
 
 /** Which path leads to which screen. What lies below the screen comes from the initial routes. */
 const config = (isAuthorizing: boolean): NonNullable<Linking['config']> => ({
@@ -41,7 +74,10 @@ const config = (isAuthorizing: boolean): NonNullable<Linking['config']> => ({
           path: 'now',
           initialRouteName: 'NowRoot',
           screens: {
-            NowRoot: 'dashboard/:connect-sensor?',
+            NowRoot: {
+              path: 'dashboard/:connect-sensor?',
+              parse: { navigateToTakeoverView: oneOf(['dayData', 'dailyMacros', 'habits']) },
+            },
             SensorModule: 'mysensor',
             ProgramDetails: { path: 'ProgramDetails', alias: ['program-details'] },
             DayReview: 'day-review/:date?',
@@ -71,19 +107,20 @@ const config = (isAuthorizing: boolean): NonNullable<Linking['config']> => ({
     },
     LoggingNonFood: {
       path: 'new/:type?/:note?/:timestamp?',
-      parse: { timestamp: toTime, type: toKindOfLog },
+      // Of any other kind the form would make a log that the backend does not take.
+      parse: { timestamp: toTime, type: oneOf(['EXERCISE', 'LIFESTYLE', 'NOTE']) },
     },
     LoggingWithMacros: {
       path: 'log/:mode?/:isQuickLog?/:source?',
-      parse: { existingData: leaveOut, isQuickLog: isYes, timestamp: toTime },
+      parse: { isQuickLog: isYes, timestamp: toTime },
     },
-    LearnContent: 'learn/:slug',
-    HabitSelection: 'habits',
+    LearnContent: { path: 'learn/:slug', parse: { isModal: isYes } },
+    HabitSelection: { path: 'habits', parse: { shouldShowRecommended: isYes } },
     ProgramFlowModal: {
       screens: {
         ProgramSelection: {
           path: 'programs',
-          parse: { recommendedBy: leaveOut, recommendedHabits: leaveOut },
+          parse: { recommendedProgramType: toProgram, startProgramFlow: toProgram },
         },
       },
     },
@@ -129,7 +166,10 @@ const getStateFromPath: typeof resolve = (path, options) => {
     return { routes: [{ name: 'MainTabs' }] };
   }
   const screens = options?.initialRouteName === 'Auth' ? signedOutRoutes : rootRoutes;
-  return keepOpenTo(screens, INVITATION.test(path) ? readInvitation(path) : resolve(path, options));
+  return keepOpenTo(
+    screens,
+    INVITATION.test(path) ? readInvitation(path) : resolve(dropUnknown(path), options),
+  );
 };
 
 const getActionFromState: typeof resolveAction = (state, options) => {

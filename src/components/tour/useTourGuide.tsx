@@ -13,7 +13,7 @@ const createWrappedTourGuideZone = (tourKey: string) => (props: TourGuideZonePro
 
 /** Lets a screen start a tour, and name the parts of itself to which the tour leads. */
 export function useTourGuide(tourKey?: string) {
-  const steps = tourKey ? tours[tourKey] : undefined;
+  const steps = tourKey && Object.hasOwn(tours, tourKey) ? tours[tourKey] : undefined;
   const start = useCallback(() => {
     if (!tourKey || !steps) return;
     setCurrentTourKey(tourKey);
