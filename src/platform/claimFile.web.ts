@@ -1,6 +1,7 @@
 import type * as phone from './claimFile';
 
 const PATIENCE_MS = 500; // a reloaded page gets the file back well before that
+const PAUSE_MS = 100;
 const claims: Record<symbol, Promise<void> | undefined> = globalThis;
 
 /**
@@ -14,15 +15,25 @@ function claim(name: string): Promise<void> {
   notice.textContent = 'Tidera is open in another tab. Close it there to go on here.';
   notice.role = 'alert';
   notice.style.cssText =
-    'position:fixed;inset:0;z-index:9;margin:0;padding:40vh 32px;background:#fff;font:17px sans-serif';
-  const patience = setTimeout(() => document.body.append(notice), PATIENCE_MS);
-  return new Promise((resolve, reject) => {
-    const hold = () => {
-      clearTimeout(patience);
-      notice.remove();
-      resolve();
-      return new Promise(() => {}); // the browser frees the claim when the page goes
+    'position:fixed;inset:0;z-index:9;margin:0;padding:40vh 32px;background:#fff;color:#000;font:17px sans-serif';
+  return new Promise((resolve) => {
+    const ask = () => {
+      const patience = setTimeout(() => document.body.append(notice), PATIENCE_MS);
+      const stopWaiting = () => {
+        clearTimeout(patience);
+        notice.remove();
+      };
+      const hold = () => {
+        stopWaiting();
+        resolve();
+        return new Promise(() => {}); // the browser frees the claim when the page goes
+      };
+      navigator.locks.request(name, hold).catch(() => {
+        // No other tab has it: the page was not ready to ask, as when a link has just opened its window.
+        stopWaiting();
+        setTimeout(ask, PAUSE_MS);
+      });
     };
-    navigator.locks.request(name, hold).catch(reject);
+    ask();
   });
 }
