@@ -54,17 +54,24 @@ export const getPushToken: typeof phone.getPushToken = async () => {
   return token;
 };
 
-const addressOf = (token: string) => `${configuration.API_URL}/messages/${token}`;
-let line = new AbortController();
+/** A browser that keeps answers would let one request wait for the other. */
+const askService = (token: string, method = 'GET') =>
+  fetch(`${configuration.API_URL}/messages/${token}`, { cache: 'no-store', method });
 
-export const giveUpPushToken: typeof phone.giveUpPushToken = async () => {
+let givingUp: Promise<void> = Promise.resolve();
+
+async function forgetToken(): Promise<void> {
   const token = localStorage.getItem(TOKEN_KEY);
   if (!token) return;
-  const answer = await fetch(addressOf(token), { method: 'DELETE' });
+  const answer = await askService(token, 'DELETE');
   if (!answer.ok) throw new Error(`The messaging service refused (Code: ${answer.status})`);
   localStorage.removeItem(TOKEN_KEY);
-  line.abort(); // it would wait for messages to the old address
-  line = new AbortController();
+}
+
+export const giveUpPushToken: typeof phone.giveUpPushToken = () => {
+  const done = forgetToken();
+  givingUp = done.catch(() => {});
+  return done;
 };
 
 function take({ isTap = false, newToken, ...message }: Delivery): void {
@@ -84,9 +91,8 @@ async function holdTheLine(): Promise<void> {
   if (isHoldingTheLine) return;
   isHoldingTheLine = true;
   while (arrivals.size || responses.size || tokens.size) {
-    const answer = await fetch(addressOf(await getPushToken()), { signal: line.signal }).catch(
-      () => undefined,
-    );
+    await givingUp; // it ends the line
+    const answer = await askService(await getPushToken()).catch(() => undefined);
     if (answer?.status === 200) take(await answer.json());
     else if (answer?.status !== 204) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
   }

@@ -39,6 +39,7 @@ export const messages: CreateService = ({ world }) => {
   /** The phone gives up its address, whoever it is registered for. */
   function forget(token: string): Answer {
     world.change(({ pushTokens }) => delete pushTokens[token]);
+    waiting.get(token)?.({ status: 204 });
     waiting.delete(token);
     unsent.delete(token);
     return { status: 204 };
