@@ -14,7 +14,7 @@ export interface WebPageProps {
   source: WebPageSource;
   /** Joins the browser's own name, so that the web app knows the app. */
   applicationNameForUserAgent?: string;
-  /** Keeps nothing of the page on the phone. */
+  /** Begins without cookies and copies of pages. What the page stores stays until the member signs out. */
   incognito?: boolean;
   originWhitelist?: string[];
   allowsFullscreenVideo?: boolean;

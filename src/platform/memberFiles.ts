@@ -1,9 +1,11 @@
+import { requireNativeModule } from 'expo';
 import { Directory, File, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
+import { Platform } from 'react-native';
 
 const getFolder = () => new Directory(Paths.document, 'shared');
 
-/** These stay open while the app runs. The first keeps nothing of a signed-in page, the second is emptied below. */
+/** These stay open while the app runs. Both are emptied in a way of their own below. */
 const IN_USE = ['WebView', 'image_manager_disk_cache'];
 
 /** Keeps a text among the app's documents, where another program can read it, and gives its address. */
@@ -21,4 +23,9 @@ export async function dropMemberFiles(): Promise<void> {
   if (folder.exists) folder.delete();
   for (const entry of Paths.cache.list()) if (!IN_USE.includes(entry.name)) entry.delete();
   await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);
+}
+
+/** Deletes what pages of the web, such as the support chat, have stored for the member. */
+export async function dropWebData(): Promise<void> {
+  if (Platform.OS === 'android') await requireNativeModule<{ clear(): Promise<void> }>('WebData').clear();
 }

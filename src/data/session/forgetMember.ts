@@ -6,7 +6,7 @@ import { resetMemberData } from '@/lib/memberData';
 import { posthog } from '@/lib/posthog/posthog';
 import { AppStorage } from '@/lib/storage/AppStorage';
 import { asyncStorage } from '@/platform/asyncStorage';
-import { dropMemberFiles } from '@/platform/memberFiles';
+import { dropMemberFiles, dropWebData } from '@/platform/memberFiles';
 
 import { emptyDatabase } from './databaseOwner';
 import { useSession } from './useSession';
@@ -32,6 +32,7 @@ export async function forgetMember({ keepsUnsent, onError }: Options): Promise<v
     clearQueryCache,
     posthog.reset,
     dropMemberFiles,
+    dropWebData,
     asyncStorage.clear,
     AppStorage.clearDb,
     useSession.getState().deleteSession,
