@@ -4,6 +4,7 @@ import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics
 import { FoodItemSourceType } from '@/data/gql/enums';
 import type { BackendFoodItem, FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { successHaptic } from '@/lib/haptics';
+import { showNotice } from '@/lib/notices';
 
 import { hasItems, type MissingItems, readItemsOf, tellOfMissingItems } from './createMissingItems';
 import type { MealActions } from './LoggingWithMacrosActions';
@@ -39,8 +40,8 @@ export function createCopyPastLog(
         });
     if (!isWanted()) return;
     const items = itemsOf(known, true);
-    // What was eaten is still being found out. Until then the meal has no more than its title and photo.
-    if (!items.length) tellOfMissingItems();
+    // What was eaten is still being found out, or never was. The meal has no more than its title and photo.
+    if (!items.length) showNotice({ text1: 'This meal has no foods to copy.', position: 'top' });
     if (list === 'recipeFormIngredients') return items.length ? copyIntoRecipe(items) : undefined;
     const pastTitle = withoutPlaceholderTitle(log.entry.title);
     set(({ logFoodItems, logImageKey, logTitle, logTitleProvenance }) => ({
