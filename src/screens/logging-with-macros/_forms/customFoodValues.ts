@@ -1,3 +1,4 @@
+import { withoutBlanks } from '@/data/foodItems/convertToUPCABarcode';
 import { readFoodItemMetadata } from '@/data/foodItems/foodItemMetadata';
 import { isUserFoodItemType, type UserFoodItem } from '@/data/foodItems/userFoods';
 import { NutrientsProvider } from '@/data/gql/enums';
@@ -83,7 +84,7 @@ export const getNewUserFoodInputFromFormValues = (
   quantity: readTypedNumber(values.servingSizeValue, null),
   unit: String(values.servingSizeUnit),
   sourceProvider: NutrientsProvider.UserFoodItems,
-  barcode: values.barcode === undefined ? undefined : String(values.barcode).trim() || null,
+  barcode: values.barcode === undefined ? undefined : withoutBlanks(String(values.barcode)) || null,
   massGrams: massGramsOf(values),
   macros: macrosOf(values, storedMacros),
 });

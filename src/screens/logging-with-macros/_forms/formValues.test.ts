@@ -20,6 +20,7 @@ test.each([
   [{ servingWeightValue: '2,5', servingWeightUnit: 'oz' }, { massGrams: 70.87375 }],
   [{ servingWeightValue: '50', servingWeightUnit: '' }, { massGrams: 50 }],
   [{}, { massGrams: undefined, barcode: undefined, macros: {} }],
+  [{ barcode: ' 8 05509 99859 5' }, { barcode: '805509998595' }],
   // What is taken away must go on the backend too.
   [
     { servingWeightValue: '', barcode: '', sodium: '' },
