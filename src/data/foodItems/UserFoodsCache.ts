@@ -18,7 +18,8 @@ export class UserFoodsCache<Item> {
   private readonly listeners = new Set<() => void>();
 
   constructor(
-    private readonly read: () => Promise<Item[]>,
+    /** Asks the backend and leaves the list as it is. */
+    readonly read: () => Promise<Item[]>,
     private readonly texts: { log: string; error: string },
   ) {}
 

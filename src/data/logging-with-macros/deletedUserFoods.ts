@@ -1,11 +1,12 @@
 import { usersFoodItemsManager, usersRecipesManager } from '@/data/foodItems/loggingDataCaches';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
-import { deleteUserFoodItemMutation, deleteUserRecipeMutation } from '@/data/foodItems/userFoodMutations';
+import { deleteRecipe, deleteUserFood } from '@/data/foodItems/userFoodWrites';
 import { errorHaptic, successHaptic, warningHaptic } from '@/lib/haptics';
 import { logger } from '@/lib/instrumentation/logger';
 import { showNotice } from '@/lib/notices';
 import { alert } from '@/platform/alert';
 
+import type { MissingItems } from './createMissingItems';
 import type { UserFoodDeletions } from './LoggingWithMacrosActions';
 import { FOCUS } from './LoggingWithMacrosState';
 import type { GetLoggingState } from './LoggingWithMacrosStore';
@@ -51,7 +52,7 @@ interface Deletion {
   known: Pick<typeof usersFoodItemsManager, 'load'>;
 }
 
-async function deleteUserFood({
+async function deleteAndTell({
   id,
   kind,
   known,
@@ -73,19 +74,22 @@ async function deleteUserFood({
     logger.error(`[${log}] Error deleting ${logName}`, { error });
     showNotice({ type: 'error', text1: `Error deleting custom ${name}. Please try again later.` });
     errorHaptic();
-    void known.load(true); // perhaps only the answer was lost; offline the list stays
+    void known.load(true); // offline the list stays
   }
 }
 
-export const createUserFoodDeletions = (get: GetLoggingState): UserFoodDeletions => ({
+export const createUserFoodDeletions = (
+  get: GetLoggingState,
+  missingItems: MissingItems,
+): UserFoodDeletions => ({
   async deleteCustomFoodItem(id, place) {
-    await deleteUserFood({
+    await deleteAndTell({
       id,
       place,
       kind: 'Item',
       name: 'food item',
       logName: 'user food item',
-      send: deleteUserFoodItemMutation,
+      send: deleteUserFood,
       reload: () => get().loadUserFoodItems({ haveChanged: true }),
       known: usersFoodItemsManager,
     });
@@ -94,17 +98,18 @@ export const createUserFoodDeletions = (get: GetLoggingState): UserFoodDeletions
   },
 
   async deleteUserRecipe(id, place) {
-    await deleteUserFood({
+    const isStillOpen = missingItems.followOpenMeal('recipeFormIngredients');
+    await deleteAndTell({
       id,
       place,
       kind: 'Recipe',
       name: 'recipe',
       logName: 'custom recipe',
-      send: deleteUserRecipeMutation,
+      send: deleteRecipe,
       reload: () => get().loadUserRecipes({ haveChanged: true }),
       known: usersRecipesManager,
     });
-    if (get().recipeFormIsVisible) get().hideRecipeForm();
+    if (isStillOpen() && get().recipeFormData?.recipeId === id) get().hideRecipeForm();
   },
 
   showDeleteUserFoodItemConfirmationAlert: (id, place, onCancel) =>

@@ -126,6 +126,7 @@ test('a food that was deleted goes, though the answer was lost', async () => {
   await state().deleteCustomFoodItem(granola!.userFoodItemId, 'custom-foods');
   await delay(300);
   expect(state().usersCustomFoodItems).not.toContainEqual(granola);
+  expect(notices).toMatchObject([{ text1: 'Custom food item deleted successfully' }]);
 });
 
 test('open details follow a recipe that was changed in its form, also when the first answer was lost', async () => {
@@ -145,6 +146,12 @@ test('open details follow a recipe that was changed in its form, also when the f
   state().hideRecipeForm();
   expect(state().focusedLogFoodItem).toMatchObject({ id: opened.id, name: 'Winter stew' });
   expect(state()).toMatchObject({ recipeFormIsVisible: false, recipeFormIngredients: [] });
+
+  // The meal can still name it as it once was.
+  state().goToEditUserRecipe(opened.providerId);
+  expect(state().recipeFormData).toMatchObject({ displayName: 'Winter stew' });
+  state().goToEditUserRecipe('long gone');
+  expect(notices).toMatchObject([{ text1: expect.stringMatching(/can no longer be edited/) }]);
 
   await state().deleteUserRecipe(state().focusedLogFoodItem!.providerId, 'recipe-form');
   expect(recipes()).not.toContain('Winter stew');

@@ -26,5 +26,5 @@ export const createUserFoodActions = (
   updateSelectedCustomTabMode: (selectedCustomTabMode) => set({ selectedCustomTabMode }),
   ...createUserFoodForms(set, get, missingItems),
   ...createNewUserFoods(get, missingItems),
-  ...createUserFoodDeletions(get),
+  ...createUserFoodDeletions(get, missingItems),
 });

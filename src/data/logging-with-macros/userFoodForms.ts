@@ -2,11 +2,13 @@ import isEqual from 'fast-deep-equal';
 
 import { createClientId } from '@/data/foodItems/createClientId';
 import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
+import { usersRecipesManager } from '@/data/foodItems/loggingDataCaches';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
-import { findChangedRecipe } from '@/data/foodItems/updateRecipe';
+import { findPresentRecipe } from '@/data/foodItems/updateRecipe';
 import { mapUserFoodItemToFoodItemResult, mapUserRecipeToFoodItemResult } from '@/data/foodItems/userFoods';
 import { FoodItemSourceType, NutrientsProvider } from '@/data/gql/enums';
 import { logger } from '@/lib/instrumentation/logger';
+import { showNotice } from '@/lib/notices';
 
 import type { MissingItems } from './createMissingItems';
 import type { UserFoodFormActions } from './LoggingWithMacrosActions';
@@ -29,6 +31,16 @@ const draftOf = (item: FoodItemResult): CustomFoodDraft => ({
   sourceProvider: item.provider,
   sourceProviderId: item.providerId,
 });
+
+/** A meal can hold a recipe that the member has deleted since, and the list may not have come yet. */
+function tellOfMissingRecipe(): void {
+  logger.error(`[${STORE}.goToEditUserRecipe] No matching user recipe found`);
+  const text1 = usersRecipesManager.getResult().value
+    ? 'This recipe can no longer be edited. It has been changed or deleted.'
+    : 'Your recipes could not be loaded yet. Please try again.';
+  showNotice({ type: 'error', text1 });
+  void usersRecipesManager.load(true);
+}
 
 /** The forms in which the member writes a food or a recipe of their own. */
 export function createUserFoodForms(
@@ -93,9 +105,11 @@ export function createUserFoodForms(
       posthogCaptureMacroTrackingEvent('Recipe Form Closed');
       const { focusedLogFoodItem: focused, usersRecipes } = get();
       if (focused?.provider === NutrientsProvider.UserRecipes) {
-        const recipe = findChangedRecipe(usersRecipes, focused.providerId);
+        const recipe = findPresentRecipe(usersRecipes, focused.providerId);
         const line = 'hideRecipeForm] No matching custom recipe';
-        refreshFocusedItem(recipe && mapUserRecipeToFoodItemResult(recipe), line);
+        // The details of a recipe that is as it was keep the amount that was eaten.
+        if (recipe?.recipeId !== focused.providerId)
+          refreshFocusedItem(recipe && mapUserRecipeToFoodItemResult(recipe), line);
       }
       missingItems.closeRecipe();
       set({
@@ -111,11 +125,8 @@ export function createUserFoodForms(
     },
 
     goToEditUserRecipe(id) {
-      const recipe = get().usersRecipes.find(({ recipeId }) => recipeId === id);
-      if (!recipe) {
-        logger.error(`[${STORE}.goToEditUserRecipe] No matching user recipe found`);
-        return;
-      }
+      const recipe = findPresentRecipe(get().usersRecipes, id);
+      if (!recipe) return tellOfMissingRecipe();
       get().showRecipeForm({ mode: 'edit', data: recipe });
       posthogCaptureMacroTrackingEvent('Edit User Recipe - Form Opened');
     },

@@ -88,14 +88,23 @@ export function FoodItemDetails({
   );
 }
 
+/** Whether the member can change or delete it. The ingredients of their recipes only look like foods of their own. */
+const useIsOwnFood = ({ provider, providerId }: FoodItemResult): boolean =>
+  useLoggingWithMacrosState(
+    ({ usersCustomFoodItems }) =>
+      provider === NutrientsProvider.UserFoodItems &&
+      usersCustomFoodItems.some(({ userFoodItemId }) => userFoodItemId === providerId),
+  );
+
 interface HeaderProps {
   name: string;
   brand?: string;
   sourceItem: FoodItemResult;
 }
 
-function Header({ name, brand, sourceItem: { provider, providerId } }: HeaderProps) {
+function Header({ name, brand, sourceItem }: HeaderProps) {
   const styles = createStyles(useTheme());
+  const isOwnFood = useIsOwnFood(sourceItem);
   const list = useItemList();
   const close = useLoggingWithMacrosState((state) => state.closeFoodItemDetails);
   const confirmDeletion = useLoggingWithMacrosState((state) => state.showDeleteUserFoodItemConfirmationAlert);
@@ -117,14 +126,12 @@ function Header({ name, brand, sourceItem: { provider, providerId } }: HeaderPro
         )}
       </View>
       <View style={styles.side}>
-        {provider === NutrientsProvider.UserFoodItems && (
+        {isOwnFood && (
           <IconOpacityButton
             accessibilityLabel="Delete custom item"
             buttonId="FoodItemDetails.deleteFoodItemButton"
             name="delete-forever"
-            onPress={() => {
-              if (providerId) confirmDeletion(providerId, 'food-item-details');
-            }}
+            onPress={() => confirmDeletion(sourceItem.providerId, 'food-item-details')}
           />
         )}
       </View>
@@ -135,6 +142,7 @@ function Header({ name, brand, sourceItem: { provider, providerId } }: HeaderPro
 /** Leads to the form of a food or recipe of the member's own, or makes one of a food from outside. */
 function EditSourceButton({ item }: { item: FoodItemResult }) {
   const styles = createStyles(useTheme());
+  const isOwnFood = useIsOwnFood(item);
   const editFood = useLoggingWithMacrosState((state) => state.goToEditCustomFoodItem);
   const editRecipe = useLoggingWithMacrosState((state) => state.goToEditUserRecipe);
   const makeOwn = useLoggingWithMacrosState((state) => state.createCustomFoodItemFromProviderFoodItem);
@@ -145,11 +153,13 @@ function EditSourceButton({ item }: { item: FoodItemResult }) {
     onPress: () => makeOwn(item),
   };
   const buttons: { [Provider in NutrientsProvider]?: typeof edit } = {
-    [NutrientsProvider.UserFoodItems]: {
-      buttonId: 'FoodItemSummary.editCustomFoodItemButton',
-      title: 'Edit this custom item',
-      onPress: () => editFood(item.providerId),
-    },
+    [NutrientsProvider.UserFoodItems]: isOwnFood
+      ? {
+          buttonId: 'FoodItemSummary.editCustomFoodItemButton',
+          title: 'Edit this custom item',
+          onPress: () => editFood(item.providerId),
+        }
+      : undefined,
     [NutrientsProvider.UserRecipes]: {
       buttonId: 'FoodItemSummary.editCustomRecipeItemButton',
       title: 'Edit this custom recipe',

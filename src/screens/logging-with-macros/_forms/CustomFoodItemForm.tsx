@@ -54,7 +54,8 @@ export function CustomFoodItemForm() {
 
   const close = useLoggingWithMacrosState((state) => state.hideCustomFoodItemForm);
   const leave = () => {
-    if (!form.isDirty) return close();
+    // Nothing stops a save that is on its way.
+    if (!form.isDirty || isSaving) return close();
     alert('Are you sure you want to discard your changes?', undefined, [
       { text: 'Cancel', style: 'cancel' },
       { text: 'Discard', onPress: close },

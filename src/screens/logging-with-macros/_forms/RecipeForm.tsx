@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -30,12 +31,14 @@ import {
 } from './recipeValues';
 import { TextInputField } from './TextInputField';
 import { TextInputFieldWithLabel } from './TextInputFieldWithLabel';
+import { hasDescribedIngredients, useAnalyzeIngredientsFirst } from './useAnalyzeIngredientsFirst';
 import { type FormState, useFormState } from './useFormState';
 import { useSaveRecipe } from './useSaveRecipe';
 
 type RecipeFormState = FormState<typeof SCHEMA>;
 
-const hasIngredients = () => useLoggingWithMacrosState.getState().recipeFormIngredients.length > 0;
+const getIngredients = () => useLoggingWithMacrosState.getState().recipeFormIngredients;
+const hasIngredients = () => getIngredients().length > 0;
 
 /** Says what is still missing; false when nothing is. */
 function explainMissing(form: RecipeFormState): boolean {
@@ -53,8 +56,10 @@ export function RecipeForm() {
   const styles = createStyles(useTheme());
   const { bottom, top } = useSafeAreaInsets();
   const [recipe] = useState(() => useLoggingWithMacrosState.getState().recipeFormData ?? null);
+  const [firstIngredients] = useState(getIngredients);
   const form = useFormState(SCHEMA, () => getRecipeInitialValues(recipe));
   const { isSaving, save } = useSaveRecipe(recipe);
+  const analyzeFirst = useAnalyzeIngredientsFirst();
   const isAdding = useLoggingWithMacrosState((state) => state.recipeIngredientSelectionOverlayIsVisible);
   const { closeRecipeIngredientSelectionOverlay, hideRecipeForm, showDeleteRecipeConfirmationAlert } =
     useLoggingWithMacrosState.getState();
@@ -62,7 +67,9 @@ export function RecipeForm() {
 
   const leave = () => {
     if (isSaving) return;
-    if (!form.isDirty && !hasIngredients()) return hideRecipeForm();
+    const isChanged =
+      form.isDirty || hasDescribedIngredients() || !isEqual(getIngredients(), firstIngredients);
+    if (!isChanged) return hideRecipeForm();
     alert('Discard Unsaved Changes?', 'Are you sure you want to discard the changes to this recipe?', [
       { text: 'Cancel', style: 'cancel' },
       { text: 'Discard', style: 'destructive', onPress: hideRecipeForm },
@@ -90,7 +97,7 @@ export function RecipeForm() {
               <BackButton buttonId="CustomFoodItemForm.BackButton" onPress={leave} />
             )
           }
-          onSave={() => void (explainMissing(form) || save(form.values))}
+          onSave={() => void (analyzeFirst() || explainMissing(form) || save(form.values))}
           saveButtonId="CustomFoodItemForm.SaveButton"
           title={isAdding ? 'Add ingredients' : recipe ? 'Edit recipe' : 'Create new recipe'}
         />

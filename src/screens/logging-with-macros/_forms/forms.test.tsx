@@ -2,13 +2,18 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
+import type { FoodItemResult } from '@/data/foodItems/FoodItemResult';
 import { mapUserFoodItemToFoodItemResult } from '@/data/foodItems/userFoods';
 import { NutrientsProvider } from '@/data/gql/enums';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
+import { MeContext } from '@/data/user/useMe';
 import { useToastStore } from '@/design-system/toast/toastStore';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
 import { updateNutritionixUserId } from '@/lib/food-database/remoteUserId';
+import { delay } from '@/lib/promiseHelper';
 import { alert } from '@/platform/alert';
+import { noMember } from '@test/noMember';
 import { sampleUserFood } from '@test/sampleUserFood';
 import { withStandIn } from '@test/withStandIn';
 
@@ -25,7 +30,8 @@ const state = useLoggingWithMacrosState.getState;
 const toast = () => useToastStore.getState().shown?.text1;
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const save = () => fireEvent.press(screen.getByTestId('save-new-custom-food-item-button'));
-const back = () => fireEvent.press(screen.getByLabelText('Back'));
+// Also during a save, when it is hidden from screen readers.
+const back = () => fireEvent.press(screen.getByLabelText('Back', { includeHiddenElements: true }));
 const bread = () => mapUserFoodItemToFoodItemResult(sampleUserFood());
 
 beforeAll(() => signInWithPassword('ann@example.com', 'sample-password'));
@@ -38,7 +44,11 @@ beforeEach(async () => {
   standIn().requests.length = 0;
   render(
     <QueryClientProvider client={queryClient}>
-      <CustomItemCreationFormOverlay />
+      <FeatureFlagsContextProvider>
+        <MeContext value={noMember}>
+          <CustomItemCreationFormOverlay />
+        </MeContext>
+      </FeatureFlagsContextProvider>
     </QueryClientProvider>,
   );
 });
@@ -138,4 +148,79 @@ test('a recipe is saved once it has a name, servings and an ingredient', async (
     { input: { userFoodItems: [{ name: 'Bread' }, { name: 'Banana' }] } },
   ]);
   expect(state().usersRecipes[0]?.displayName).toBe('French toast');
+});
+
+test('a recipe is left without a question until something has changed, also a description', async () => {
+  const open = () => act(() => state().goToEditUserRecipe(state().usersRecipes[0]!.recipeId));
+  open();
+  back();
+  expect(state().recipeFormIsVisible).toBe(false);
+
+  open();
+  act(() => state().setAiDescribeMealDescription('a cup of oats', 'recipeFormIngredients'));
+  back();
+  act(() => state().setAiDescribeMealDescription('', 'recipeFormIngredients'));
+  act(() => state().removeItemFromRecipe(state().recipeFormIngredients[0]!.id));
+  back();
+  expect(alert).toHaveBeenCalledTimes(2);
+  expect(state().recipeFormIsVisible).toBe(true);
+});
+
+test('ingredients that were only described are looked for before a recipe is saved', async () => {
+  act(() => state().goToEditUserRecipe(state().usersRecipes[0]!.recipeId));
+  const { length } = state().recipeFormIngredients;
+  act(() => state().setAiDescribeMealDescription('a banana', 'recipeFormIngredients'));
+  save();
+  await waitFor(() => expect(state().recipeFormIngredients.length).toBeGreaterThan(length));
+  expect(sent('UpdateUserRecipe')).toEqual([]);
+  expect(state()).toMatchObject({ recipeFormIsVisible: true, aiDescribeRecipeDescription: '' });
+});
+
+test('a late save and a late deletion of a recipe leave the form that is open by then', async () => {
+  const [first] = state().usersRecipes;
+  const openNext = () => {
+    act(() => state().reset());
+    act(() => state().showRecipeForm());
+    type('Recipe name', 'Soup');
+  };
+  standIn().fail({ on: 'UpdateUserRecipe', delayMs: 200 });
+  act(() => state().goToEditUserRecipe(first!.recipeId));
+  save();
+  openNext();
+  await waitFor(() => expect(state().usersRecipes).not.toContainEqual(first));
+  await act(() => delay(50));
+  expect(state().recipeFormIsVisible).toBe(true);
+
+  const { recipeId } = state().usersRecipes[0]!;
+  act(() => state().reset());
+  act(() => state().goToEditUserRecipe(recipeId));
+  const deletion = state().deleteUserRecipe(recipeId, 'recipe-form');
+  openNext();
+  await act(() => deletion);
+  expect(state().recipeFormIsVisible).toBe(true);
+});
+
+test("only a food of the member's own can be deleted, not an ingredient that a recipe has stored", async () => {
+  act(() => state().goToEditUserRecipe(state().usersRecipes[0]!.recipeId));
+  const open = (item: FoodItemResult) =>
+    act(() => state().openFoodItemDetails('recipeFormIngredients', item, 'test'));
+  await open(state().recipeFormIngredients[0]!);
+  expect(screen.queryByLabelText('Delete custom item')).toBeNull();
+  await open(mapUserFoodItemToFoodItemResult(state().usersCustomFoodItems[0]!));
+  expect(screen.getByLabelText('Delete custom item')).toBeVisible();
+});
+
+test('of two changes to a food the second counts, also when the first is slow', async () => {
+  const { userFoodItemId } = state().usersCustomFoodItems[0]!;
+  standIn().fail({ on: 'UpdateUserFoodItem', delayMs: 300 });
+  for (const name of ['Barley', 'Barley flakes']) {
+    act(() => state().goToEditCustomFoodItem(userFoodItemId));
+    type('Food name', name);
+    save();
+    back();
+  }
+  expect(alert).not.toHaveBeenCalled();
+  await act(() => delay(600));
+  await state().loadUserFoodItems({ haveChanged: true });
+  expect(state().usersCustomFoodItems[0]?.displayName).toBe('Barley flakes');
 });

@@ -1,10 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { createClientId } from '@/data/foodItems/createClientId';
 import { createUserFood } from '@/data/foodItems/createUserFood';
-import { updateUserFoodItemMutation } from '@/data/foodItems/userFoodMutations';
 import { isUserFoodItemType } from '@/data/foodItems/userFoods';
+import { updateUserFood } from '@/data/foodItems/userFoodWrites';
 import { FoodItemSourceType } from '@/data/gql/enums';
 import type { LoggingWithMacrosFormState } from '@/data/logging-with-macros/LoggingWithMacrosState';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
@@ -17,6 +17,7 @@ import {
   getNewUserFoodItemInputBasedOnProviderFoodItem,
   getUpdateUserFoodInputFromFormValues,
 } from './customFoodValues';
+import { useIsOpen } from './useIsOpen';
 
 interface CustomFood {
   mode: 'create' | 'copy' | 'edit';
@@ -38,7 +39,7 @@ async function send(
   if (mode === 'create') await createUserFood(draft, getNewUserFoodInputFromFormValues(values));
   else {
     if (!isUserFoodItemType(data)) throw new Error('Cannot edit a food item without an existing Id');
-    await updateUserFoodItemMutation(getUpdateUserFoodInputFromFormValues(values, data));
+    await updateUserFood(getUpdateUserFoodInputFromFormValues(values, data));
   }
   await loadUserFoodItems({ haveChanged: true });
 }
@@ -69,14 +70,4 @@ export function useSaveCustomFood(food: CustomFood) {
     }
   }
   return { isSaving, save };
-}
-
-/** The member can leave during a save. Another form may be open when it ends. */
-function useIsOpen(): () => boolean {
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => void (isOpen.current = false);
-  }, []);
-  return () => isOpen.current;
 }

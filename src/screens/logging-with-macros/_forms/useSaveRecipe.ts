@@ -15,6 +15,7 @@ import {
   getUpdateUserRecipeInputFromFormValues,
   type RecipeFormValues,
 } from './recipeValues';
+import { useIsOpen } from './useIsOpen';
 
 async function send(recipe: UserRecipe | null, values: RecipeFormValues, draft: string): Promise<void> {
   const { createUserRecipe, loadUserRecipes, waitForAddedItems } = useLoggingWithMacrosState.getState();
@@ -34,12 +35,13 @@ async function send(recipe: UserRecipe | null, values: RecipeFormValues, draft: 
 export function useSaveRecipe(recipe: UserRecipe | null) {
   const [isSaving, setIsSaving] = useState(false);
   const [draft] = useState(createClientId);
+  const isOpen = useIsOpen();
   async function save(values: RecipeFormValues): Promise<void> {
     setIsSaving(true);
     Keyboard.dismiss();
     try {
       await send(recipe, values, draft);
-      useLoggingWithMacrosState.getState().hideRecipeForm();
+      if (isOpen()) useLoggingWithMacrosState.getState().hideRecipeForm();
     } catch (error) {
       const doing = recipe ? 'editing' : 'creating';
       logger.error(`[RecipeForm] Error ${doing} user recipe`, { error });
