@@ -16,10 +16,20 @@ const startWith = (item: FoodItemResult) => ({
   quantityText: toText(item.serving.quantity),
 });
 
+type Selection = ReturnType<typeof startWith>;
+
+/** A food that has been changed in its form was still eaten in that amount, if it is still served in that unit. */
+function goOnWith(item: FoodItemResult, { unit, quantityText, item: last }: Selection): Selection {
+  const isServed = item.servingUnits.some(
+    ({ unitName }) => normalizeUnitName(unitName) === normalizeUnitName(unit),
+  );
+  return item.id === last.id && isServed ? { item, unit, quantityText } : startWith(item);
+}
+
 /** The serving that the member chooses for a food, and the food in it. It starts anew with each food. */
 export function useServingSelection<Item extends FoodItemResult>(sourceItem: Item) {
   const [selection, setSelection] = useState(() => startWith(sourceItem));
-  if (selection.item !== sourceItem) setSelection(startWith(sourceItem));
+  if (selection.item !== sourceItem) setSelection(goOnWith(sourceItem, selection));
   const { unit, quantityText } = selection;
 
   // The text is rounded, and a third of a cup must not become less by being looked at.
