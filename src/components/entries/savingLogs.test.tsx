@@ -74,7 +74,7 @@ beforeEach(async () => {
 
 test('an exercise moved to the next day keeps its icon, and one sync runs for both days', async () => {
   const monday = new Date('2025-06-16T22:00').getTime();
-  const tuesday = new Date('2025-06-17T07:00').getTime();
+  const tuesday = new Date('2025-06-17T07:00:01').getTime();
   await save({ type: 'EXERCISE', title: 'Swim', timestamp: monday });
   await waitFor(async () => expect((await findLog('Swim', 'EXERCISE'))?.payload).toContain('"icon":"pool"'));
   await waitFor(() => expect(toast()).toBe('Log successfully created'));

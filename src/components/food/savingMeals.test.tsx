@@ -126,7 +126,7 @@ test.each([
 test('a changed meal keeps its foods, and syncs the day that it has left', async () => {
   const logWithMacros = await logMeal('Dinner', 'Soup', 'Bread');
   const screen = openScreen();
-  const yesterday = now - 24 * 3600_000;
+  const yesterday = now - 24 * 3600_000 + 1000;
   state().setExistingData({ logWithMacros });
   const [soup, bread] = state().logFoodItems;
   state().removeFoodItem('logFoodItems', soup!.id);

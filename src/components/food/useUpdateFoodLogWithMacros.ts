@@ -1,6 +1,5 @@
 import type { UpdateFoodLogInput } from '@/data/gql/graphql';
-import { getSentPubId } from '@/data/logs/getSentPubId';
-import { updateFoodLogWithMacrosMutation } from '@/data/logs/graphql/UpdateFoodLogWithMacros';
+import { updateMeal } from '@/data/logs/changeMeal';
 
 import { mealToast, type MealMutationOptions, useMealMutation } from './useMealMutation';
 
@@ -10,19 +9,13 @@ interface MealUpdate {
   previousLogTimestamp?: number;
 }
 
-async function updateMeal({ updatedLogInput }: MealUpdate): Promise<void> {
-  const logId = await getSentPubId(updatedLogInput.logId);
-  if (!logId) throw new Error(`The backend does not know the log ${updatedLogInput.logId}`);
-  await updateFoodLogWithMacrosMutation({ ...updatedLogInput, logId });
-}
-
 /** Saves a changed meal with all its items on the backend. */
 export const useUpdateFoodLogWithMacros = (options?: MealMutationOptions) =>
   useMealMutation(
     {
       hook: 'useUpdateFoodLogWithMacros',
       doing: 'updating',
-      mutationFn: updateMeal,
+      mutationFn: ({ updatedLogInput }: MealUpdate) => updateMeal(updatedLogInput),
       timesOf: ({ previousLogTimestamp, updatedLogInput: { log_timestamp } }) =>
         previousLogTimestamp ? [log_timestamp, previousLogTimestamp] : [log_timestamp],
       toastFor: ({ updatedLogInput }) => mealToast(updatedLogInput, 'updated'),

@@ -43,8 +43,8 @@ test('a new time leaves the text of an untitled note', async () => {
 test('a new time drops the heart rate of the old one only', async () => {
   const kept = { isStrenuous: true, icon: 'pool' };
   await store({ type: 'EXERCISE', payload: JSON.stringify({ ...kept, metricStats: { heartRate: {} } }) });
-  await moveTo('19:00', at('20:00'));
-  expect(await stored()).toMatchObject({ endTimestamp: at('20:00'), payload: JSON.stringify(kept) });
+  await moveTo('19:00:01', at('20:00:01'));
+  expect(await stored()).toMatchObject({ endTimestamp: at('20:00:01'), payload: JSON.stringify(kept) });
 });
 
 test('an exercise that becomes a note lasts no longer', async () => {

@@ -87,30 +87,34 @@ test('an edit of a sent log keeps its state and clears only what is handed over 
 });
 
 test('a log whose time is taken begins and ends some milliseconds later, and a form that rounds changes nothing', async () => {
-  const walk = { type: 'EXERCISE', timestamp: at('10:00'), endTimestamp: at('10:40') };
+  const walk = { type: 'EXERCISE', timestamp: at('10:00:01'), endTimestamp: at('10:40:01') };
   const times = async () => (await logs()).map(({ endTimestamp, timestamp }) => [timestamp, endTimestamp]);
-  const shifted = (ms: number) => [at('10:00') + ms, at('10:40') + ms];
+  const shifted = (ms: number) => [at('10:00:01') + ms, at('10:40:01') + ms];
   await createLogAndMarkItAsPending(walk);
   await createLogAndMarkItAsPending(walk);
   await createLogAndMarkItAsPending({ ...walk, timestamp: at('10:30') });
   const [first, second, third] = await logs();
   await editLogAndMarkItAsPending(third!.pubId, walk);
   expect(await times()).toEqual([shifted(0), shifted(1), shifted(2)]);
-  await editLogAndMarkItAsPending(first!.pubId, { ...walk, timestamp: at('09:00') });
+  await editLogAndMarkItAsPending(first!.pubId, { ...walk, timestamp: at('09:00:01') });
   await editLogAndMarkItAsPending(second!.pubId, { ...walk, title: 'Walk' });
-  expect(await times()).toEqual([[at('09:00'), at('10:40')], shifted(1), shifted(2)]);
+  expect(await times()).toEqual([[at('09:00:01'), at('10:40:01')], shifted(1), shifted(2)]);
   await changeLogTimeAndMarkItAsPending(third!.pubId, {
-    timestamp: at('10:00') + 2,
-    endTimestamp: at('10:50'),
+    timestamp: at('10:00:01') + 2,
+    endTimestamp: at('10:50:01'),
   });
-  expect((await times())[2]).toEqual([at('10:00') + 2, at('10:50') + 2]);
+  expect((await times())[2]).toEqual([at('10:00:01') + 2, at('10:50:01') + 2]);
 });
 
-test('a described meal leaves the full minute to meals that are built item by item', async () => {
-  for (const time of [at('10:00'), at('10:00') + 7])
-    await createLogAndMarkItAsPending({ type: 'FOOD_WITH_MACROS', timestamp: time }, aiRequest);
-  const [first = 0, second] = (await logs()).map(({ timestamp }) => timestamp - at('10:00'));
-  expect([first > 0 && first < 1000, second]).toEqual([true, 7]);
+test('a full minute is left to meals that are built item by item, also when a log is moved there', async () => {
+  const minute = at('10:00');
+  for (const timestamp of [minute, minute + 7])
+    await createLogAndMarkItAsPending({ type: 'NOTE', timestamp });
+  const [first, second] = await logs();
+  expect([first!.timestamp % 60_000 > 0, second!.timestamp]).toEqual([true, minute + 7]);
+  await changeLogTimeAndMarkItAsPending(second!.pubId, { timestamp: at('11:00') });
+  const later = (await logs())[1]!.timestamp - at('11:00');
+  expect(later > 0 && later < 1000).toBe(true);
 });
 
 test.each([
@@ -137,8 +141,8 @@ test('a temporary zone goes with the last log that needs it', async () => {
   expect(await zones()).toHaveLength(1);
   await markLogAsDeleted(meal!.pubId);
   expect(await zones()).toHaveLength(1);
-  await editLogAndMarkItAsPending(walk!.pubId, { type: 'EXERCISE', timestamp: at('19:00') });
-  expect(await zones()).toEqual([[at('19:00'), at('21:00')]]);
+  await editLogAndMarkItAsPending(walk!.pubId, { type: 'EXERCISE', timestamp: at('19:00:01') });
+  expect(await zones()).toEqual([[at('19:00:01'), at('21:00:01')]]);
   await markLogAsDeleted(walk!.pubId);
   expect(await zones()).toEqual([]);
 });

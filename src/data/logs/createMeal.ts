@@ -7,7 +7,7 @@ import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { createMemberMap } from '@/lib/memberStore';
 import { withTimeout } from '@/lib/promiseHelper';
 
-import { findOwnTimes } from './findOwnTimes';
+import { findFreeTime } from './findOwnTimes';
 import { createFoodLogWithMacrosMutation } from './graphql/CreateFoodLogWithMacros';
 import { updateFoodLogWithMacrosMutation } from './graphql/UpdateFoodLogWithMacros';
 import { noteSentLogs } from './sentLogs';
@@ -67,9 +67,8 @@ async function findOrReplaceSentMeal(draft: string, sent: SentMeal): Promise<str
 
 /** Two meals of one moment could not be told apart. */
 async function findOwnTime(draft: string, wanted: number, id?: string): Promise<number> {
-  let { timestamp } = await findOwnTimes({ id, timestamp: wanted });
-  while ((drafts.get(timestamp) ?? draft) !== draft)
-    ({ timestamp } = await findOwnTimes({ id, timestamp: timestamp + 1 }));
+  let timestamp = await findFreeTime(wanted, id);
+  while ((drafts.get(timestamp) ?? draft) !== draft) timestamp = await findFreeTime(timestamp + 1, id);
   drafts.set(timestamp, draft);
   return timestamp;
 }

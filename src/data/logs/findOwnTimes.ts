@@ -3,7 +3,6 @@ import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { between, not, oneOf } from '@/lib/database/match';
 import { MINUTE_MS, SECOND_MS } from '@/lib/dateHelper/units';
 
-import { isOfflineRecord } from './offlineRecords';
 import { getSentLogs } from './sentLogs';
 
 type Times = Partial<Pick<LogsModel, 'endTimestamp' | 'timestamp'>>;
@@ -17,25 +16,35 @@ export const hasSameTimes = (one: Times, other: Times): boolean =>
 /** Forms know no milliseconds. */
 const isOnlyRounded = (time: number, stored: number) => time === stored - (stored % SECOND_MS);
 
+/** The first moment from the wanted one on that no other log has, and no request without an answer. */
+export async function findFreeTime(wanted: number, id = ''): Promise<number> {
+  const others = await database
+    .query(LogsSchema)
+    .where({
+      id: not(id),
+      state: oneOf(['active', 'deleted']),
+      timestamp: between(wanted, wanted + SECOND_MS),
+    })
+    .fetch();
+  const taken = new Set([...others, ...(await getSentLogs())].map((log) => log.timestamp));
+  let free = wanted;
+  while (taken.has(free)) free++;
+  return free;
+}
+
 /**
  * The milliseconds of its time are a log's own mark. It comes back from the backend, so a log whose answer was lost is
- * found by it. A log whose time is taken begins some milliseconds later and ends as much later. `stored` is the log
- * as it was. Ask for it in the write block that stores the log.
+ * found by it. Members pick full minutes, on each of their phones: such a log begins some milliseconds later and ends
+ * as much later. Only new meals that are built item by item keep the full minute. `stored` is the log as it was. Ask
+ * for it in the write block that stores the log.
  */
 export async function findOwnTimes(
-  { endTimestamp, id = '', isAsyncAiDetectionLog, pubId = '', timestamp = 0 }: Partial<LogsModel>,
+  { endTimestamp, id, timestamp = 0 }: Partial<LogsModel>,
   stored?: LogsModel,
 ): Promise<Times & Pick<LogsModel, 'timestamp'>> {
   let own = stored && isOnlyRounded(timestamp, stored.timestamp) ? stored.timestamp : timestamp;
-  // The full minute is for meals that are built item by item. Nothing but its time tells a described one from others.
-  const isNewMeal = isAsyncAiDetectionLog && isOfflineRecord(pubId);
-  if (isNewMeal && own % MINUTE_MS === 0) own += Date.now() % SECOND_MS || 1;
-  const others = await database
-    .query(LogsSchema)
-    .where({ id: not(id), state: oneOf(['active', 'deleted']), timestamp: between(own, own + SECOND_MS) })
-    .fetch();
-  const taken = new Set([...others, ...(await getSentLogs())].map((log) => log.timestamp));
-  while (taken.has(own)) own++;
+  if (own % MINUTE_MS === 0 && own !== stored?.timestamp) own += Date.now() % SECOND_MS || 1;
+  own = await findFreeTime(own, id);
   if (!endTimestamp) return { timestamp: own };
   // An editor can have rounded only one of the two, and 40 minutes must not become 39.
   const seconds = Math.round((endTimestamp - timestamp) / SECOND_MS);

@@ -11,6 +11,7 @@ const MINUTE_MS = 60_000;
 
 const loadApp = () => ({
   ...(require('@/data/syncControl/forgetPullsOfFastClock') as typeof import('@/data/syncControl/forgetPullsOfFastClock')),
+  ...(require('./changeMeal') as typeof import('./changeMeal')),
   ...(require('./createMeal') as typeof import('./createMeal')),
   ...(require('./LogsWriter') as typeof import('./LogsWriter')),
   ...(require('./syncPendingLogs') as typeof import('./syncPendingLogs')),
@@ -74,7 +75,10 @@ async function run(seed: number) {
 
   /** The logs that the member can change, by the ids of their rows. */
   const logs = new Map<string, Log>();
-  const pickLog = () => pick([...logs].slice(-3)); // several changes of one log meet more often than of many
+  /** Those whose change or deletion through the editor is not accepted yet, and what they may look like meanwhile. */
+  const inEditor = new Map<string, string[]>();
+  /** Several changes of one log meet more often than of many. */
+  const pickLog = () => pick([...logs].filter(([id]) => !inEditor.has(id)).slice(-3));
   /** The names and ids of those that another phone has changed. */
   const changedElsewhere = new Set<string>();
   /** How a log may end as well, as two phones have changed it at once. An empty text says that it may be gone. */
@@ -82,6 +86,10 @@ async function run(seed: number) {
   let count = 0;
   // Members pick whole minutes, and several things can happen in one.
   const newTime = () => new Date('2025-06-17T09:00').getTime() + MINUTE_MS * below(6);
+  const timesFrom = ({ endTimestamp }: Log, timestamp: number) => ({
+    timestamp,
+    ...(endTimestamp && { endTimestamp: timestamp + 40 * MINUTE_MS }),
+  });
   async function add(log: Log, saving: Promise<void>) {
     await saving;
     const ids = await phone.file.read<{ id: string }>(
@@ -111,6 +119,57 @@ async function run(seed: number) {
     built.push({ ends, done: save() });
   }
 
+  /**
+   * The member changes or deletes a meal in its editor, and tries again when that fails, or leaves it at that: then
+   * nobody knows how it ended.
+   */
+  const edits: Promise<void>[] = [];
+  async function edit() {
+    const [id, log] = await pickShown();
+    const [row] = await phone.file.read<{ pub_id: string; image_key: string | null }>(
+      'select pub_id, image_key from logs where id = ?',
+      id,
+    );
+    if (log.type !== 'FOOD_WITH_MACROS' || !row || row.pub_id.startsWith('temp-')) return;
+    const by = app;
+    const isDeleted = !below(3);
+    const changed = { ...log, title: `${log.title}!`, ...(below(2) && { timestamp: newTime() }) };
+    const { timestamp, title } = changed;
+    const meal = {
+      logId: id,
+      version: '1',
+      log_timestamp: timestamp,
+      title,
+      imageKey: row.image_key,
+      items: [],
+    };
+    const end = isDeleted ? '' : textOf(changed);
+    inEditor.set(id, [textOf(log), end]);
+    let mayHaveWorked = false;
+    async function save(): Promise<boolean> {
+      try {
+        await (isDeleted ? by.deleteMeal(id) : by.updateMeal(meal));
+        return true;
+      } catch (error) {
+        mayHaveWorked ||= !String(error).includes('FORBIDDEN');
+        if (by !== app || (!isWell && !below(4))) return false;
+        await turns(below(100));
+        return save();
+      }
+    }
+    const saveAndLeave = async () => {
+      const isSaved = await save();
+      inEditor.delete(id);
+      if (isSaved && isDeleted) logs.delete(id);
+      else if (isSaved) change(id, changed);
+      else if (mayHaveWorked || by !== app) {
+        changedElsewhere.add(id);
+        otherEnds.set(id, [...(otherEnds.get(id) ?? []), end]);
+      }
+    };
+    edits.push(saveAndLeave());
+  }
+
   /** A log as the phone shows it. The title of a described meal comes later. */
   async function pickShown(): Promise<[id: string, Log]> {
     const [id, log] = pickLog();
@@ -122,7 +181,23 @@ async function run(seed: number) {
     otherEnds.set(id, otherEnds.get(id)?.filter((end) => !end) ?? []);
   }
 
-  /** Another phone of the member renames or deletes a log. */
+  /** What another phone has logged. */
+  const loggedElsewhere: Log[] = [];
+  /** Another phone of the member logs the same once more, in the same minute. */
+  async function logElsewhere() {
+    const [, { endTimestamp, timestamp, title, type }] = pickLog();
+    const log = { type, title, timestamp, endTimestamp };
+    loggedElsewhere.push(log);
+    hadAgain.add(nameOf(log));
+    changedElsewhere.add(nameOf(log));
+    await phone.askElsewhere(
+      'CreateLog',
+      'mutation CreateLog($input: NewEntryInput!) { newEntry(input: $input) { id } }',
+      { input: log },
+    );
+  }
+
+  /** Another phone of the member renames, moves or deletes a log. */
   async function changeElsewhere() {
     const [id, log] = pickLog();
     const [row] = await phone.file.read<{ pub_id: string; is_pending_for_sync: number }>(
@@ -131,7 +206,7 @@ async function run(seed: number) {
     );
     const isLog = (one: Log & { state: string }) => one.state === 'active' && nameOf(one) === nameOf(log);
     const [found, twice] = phone.backendLogs().filter(isLog);
-    if (!found || twice) return;
+    if (!found || twice || hadAgain.has(nameOf(log))) return;
     [id, nameOf(log)].forEach((one) => changedElsewhere.add(one));
     const { pubId, timestamp, type } = found;
     const isAtOnce = phone.isBusy() || (row?.is_pending_for_sync && row.pub_id === pubId);
@@ -142,8 +217,11 @@ async function run(seed: number) {
       if (isAtOnce) otherEnds.set(id, [...(otherEnds.get(id) ?? []), '']);
       else logs.delete(id);
     } else if (row?.pub_id === pubId) {
-      const changed = { ...log, title: `${found.title}?` };
-      const entry = { id: pubId, type, timestamp, title: changed.title };
+      const changed = below(2)
+        ? { ...log, title: `${found.title}?` }
+        : { ...log, title: found.title, ...timesFrom(log, newTime()) };
+      const times = changed.timestamp === log.timestamp ? { timestamp } : timesFrom(log, changed.timestamp);
+      const entry = { id: pubId, type, title: changed.title, ...times };
       await phone.askElsewhere(
         'UpdateLogs',
         'mutation UpdateLogs($input: UpdateEntryInputs!) { updateEntry(input: $input) }',
@@ -167,7 +245,10 @@ async function run(seed: number) {
       const row = shown.get(id);
       shown.delete(id);
       const text = row && textOf({ ...row, title: row.title || log.title });
-      return text === textOf(log) || changedElsewhere.has(id) ? [] : [`${text} in place of ${textOf(log)}`];
+      const expected = inEditor.get(id) ?? [textOf(log)];
+      return expected.includes(text ?? '') || changedElsewhere.has(id)
+        ? []
+        : [`${text} in place of ${textOf(log)}`];
     });
     const others = [...shown.values()].filter(
       (row) =>
@@ -209,8 +290,7 @@ async function run(seed: number) {
     },
     async move() {
       const [id, log] = await pickShown();
-      const timestamp = newTime();
-      const times = { timestamp, ...(log.endTimestamp && { endTimestamp: timestamp + 40 * MINUTE_MS }) };
+      const times = timesFrom(log, newTime());
       await app.changeLogTimeAndMarkItAsPending(id, times);
       change(id, { ...log, ...times });
     },
@@ -221,9 +301,18 @@ async function run(seed: number) {
     },
     push: async () => void app.syncPendingLogs().catch(() => {}),
     pull: async () => void pull(below(2) === 0).catch(() => {}),
+    edit,
     changeElsewhere,
+    logElsewhere,
     network: async () => void (isOnline = !isOnline),
-    clock: async () => turnClock((below(9) - 4) * 12 * 60 * MINUTE_MS),
+    async clock() {
+      // For the phone hours pass, and no request is without an answer for so long.
+      const [notes] = await phone.file.read<{ value: string }>(
+        "select value from sync_control where key = 'sent_logs'",
+      );
+      if (notes && notes.value !== '[]') return;
+      turnClock((below(9) - 4) * 12 * 60 * MINUTE_MS);
+    },
     wait: () => turns(below(30)),
     async kill() {
       isSlow ||= phone.isBusy();
@@ -237,7 +326,10 @@ async function run(seed: number) {
     'rename',
     'move',
     'remove',
+    'edit',
+    'edit',
     'changeElsewhere',
+    'logElsewhere',
     'network',
     'clock',
     'kill',
@@ -245,7 +337,7 @@ async function run(seed: number) {
   const taken: string[] = [];
   const wrong: string[] = [];
   for (let step = 0; step < STEPS; step++) {
-    const next = logs.size ? pick([...often, ...seldom]) : 'save';
+    const next = logs.size > inEditor.size ? pick([...often, ...seldom]) : 'save';
     taken.push(next);
     await steps[next]();
     if (below(3) === 0) await steps.push();
@@ -256,7 +348,7 @@ async function run(seed: number) {
 
   isWell = true;
   turnClock(0);
-  await Promise.all(built.map(({ done }) => done));
+  await Promise.all([...edits, ...built.map(({ done }) => done)]);
   await phone.allArrived();
   for (let sync = 0; sync < 3; sync++) {
     await app.syncPendingLogs();
@@ -276,11 +368,13 @@ async function run(seed: number) {
   };
   const ends = [
     ...[...logs].map(([id, log]) => [textOf(log), ...(otherEnds.get(id) ?? [])]),
+    ...loggedElsewhere.map((log) => [textOf(log)]),
     ...built.map((meal) => meal.ends),
   ];
   const left = [...found.backend];
   const take = (text: string) => left.includes(text) && left.splice(left.indexOf(text), 1);
   const expected = ends
+    .sort((one, other) => one.length - other.length) // equal logs: first those that can have ended in one way only
     .map((texts) => texts.find(take) ?? texts.at(-1) ?? '')
     .filter(Boolean)
     .sort();

@@ -7,7 +7,7 @@ import { HealthLogMachineState, HealthLogType } from '@/data/gql/enums';
 import type { NewEntryInput } from '@/data/gql/graphql';
 import { type Operation, remove, update } from '@/lib/database/operations';
 
-import { endedPushes } from './endedPushes';
+import { endedPushes, type RequestStart } from './endedPushes';
 import { getMetricStatsForLog } from './getMetricStatsForLog';
 import { createAsyncFoodLogWithMacrosMutation } from './graphql/CreateAsyncFoodLogWithMacros';
 import { addLogMutation } from './graphql/CreateLog';
@@ -17,8 +17,8 @@ import { isOfflineRecord } from './offlineRecords';
 import { quickMealFromRow, remoteEntryFromRow } from './remotePayload';
 import { strikeOutSentLog } from './sentLogs';
 
-/** Sends the row's change. For `resets` see `Database.write`. */
-type Send = (sent: LogsModel, resets: number) => Promise<void>;
+/** Sends the row's change. */
+type Send = (sent: LogsModel, begun: RequestStart) => Promise<void>;
 
 const failed = (sender: string, cause: unknown) =>
   new Error(`[${sender}] Dataset: logs => ${String(cause)}`, { cause: 'logs' });
@@ -26,7 +26,7 @@ const failed = (sender: string, cause: unknown) =>
 /** Writes what the backend's answer means for the row, which the member can have changed since it was sent. */
 const settle = (
   sent: LogsModel,
-  resets: number,
+  { resets }: RequestStart,
   operationFor: (row: LogsModel, isAsSent: boolean) => Operation | null,
   createdId?: string,
 ): Promise<void> =>
@@ -39,50 +39,57 @@ const settle = (
     endedPushes.add(sent.id);
   }, resets);
 
-/** A change made since stays pending, for the next push to send. */
-const markAsSent = (sent: LogsModel, resets: number, changes: Partial<LogsModel> = {}) =>
+/**
+ * A change made since stays pending, for the next push to send. So does one that the meal's editor has saved meanwhile:
+ * nobody knows which of the two the backend has done last.
+ */
+const markAsSent = (sent: LogsModel, begun: RequestStart, changes: Partial<LogsModel> = {}) =>
   settle(
     sent,
-    resets,
-    (row, isAsSent) => update(LogsSchema, row, isAsSent ? { ...changes, isPendingForSync: false } : changes),
+    begun,
+    (row, isAsSent) => {
+      const isPendingForSync =
+        !isAsSent && (row.isPendingForSync || endedPushes.includesSince(begun, row.id));
+      return update(LogsSchema, row, { ...changes, isPendingForSync });
+    },
     changes.pubId,
   );
 
 /** A failure reaches the caller under the sender's name. What the backend has refused is answered, too. */
 const sendAs =
   (sender: string, send: Send): Send =>
-  async (sent, resets) => {
+  async (sent, begun) => {
     try {
-      await send(sent, resets);
+      await send(sent, begun);
     } catch (error) {
-      if (!mayHaveWorked(error)) await settle(sent, resets, () => null);
+      if (!mayHaveWorked(error)) await settle(sent, begun, () => null);
       throw failed(sender, error);
     }
   };
 
-export const deleteRemoteAndLocalLog = sendAs('deleteRemoteAndLocalLog', async (sent, resets) => {
-  if (isOfflineRecord(sent.pubId)) return settle(sent, resets, (row) => remove(LogsSchema, row));
+export const deleteRemoteAndLocalLog = sendAs('deleteRemoteAndLocalLog', async (sent, begun) => {
+  if (isOfflineRecord(sent.pubId)) return settle(sent, begun, (row) => remove(LogsSchema, row));
   const { deleteEntry } = await deleteLogMutation(sent.pubId);
   if (!deleteEntry) throw new Error(`Error deleting log ${sent.id}, ${sent.pubId}`);
-  await markAsSent(sent, resets);
+  await markAsSent(sent, begun);
 });
 
-export const updateRemoteAndLocalLog = sendAs('updateRemoteAndLocalLog', async (sent, resets) => {
+export const updateRemoteAndLocalLog = sendAs('updateRemoteAndLocalLog', async (sent, begun) => {
   await editLogMutation({ id: sent.pubId, ...(await measuredEntryFromRow(sent)) });
-  await markAsSent(sent, resets);
+  await markAsSent(sent, begun);
 });
 
 const CREATION = 'createRemoteLogAndMarkLocalAsNotPendingForSync';
 
-export const createRemoteLog = sendAs(CREATION, async (sent, resets) => {
+export const createRemoteLog = sendAs(CREATION, async (sent, begun) => {
   try {
     const pubId = sent.isAsyncAiDetectionLog ? await createQuickMeal(sent) : await createLog(sent);
     if (!pubId) throw new Error(`Error creating remote log ${sent.id} ${sent.pubId}`);
-    await markAsSent(sent, resets, { pubId, asyncAiDetectionBase64Image: null });
+    await markAsSent(sent, begun, { pubId, asyncAiDetectionBase64Image: null });
   } catch (error) {
     const errors = (error instanceof BackendError && error.response?.errors) || [];
     if (!errors.some(isRefusedMeal)) throw error;
-    await keepWithoutAnalysis(sent, resets);
+    await keepWithoutAnalysis(sent, begun);
   }
 });
 
@@ -112,8 +119,8 @@ const isRefusedMeal = (error: AnswerError) =>
  * AI will never analyse this meal. What the member has entered stays, as a meal without foods, which this push still sends.
  * If they have changed it since, the next one tries the analysis once more.
  */
-const keepWithoutAnalysis: Send = (sent, resets) =>
-  settle(sent, resets, (row, isAsSent) => {
+const keepWithoutAnalysis: Send = (sent, begun) =>
+  settle(sent, begun, (row, isAsSent) => {
     if (!isAsSent) return null;
     const { asyncAiDetectionMealDescription: description } = row;
     return update(LogsSchema, row, {

@@ -4,7 +4,9 @@ import { SyncControlSchema } from '@/data/dbConfig/SyncControlSchema';
 import { storeControlValue } from '@/data/syncControl/storeControlValue';
 import { SENT_LOGS } from '@/data/syncControl/SyncControlFlags';
 import type { Operation } from '@/lib/database/operations';
+import { HOUR_MS } from '@/lib/dateHelper/units';
 
+import { getPendingForSyncLogs } from './logQueries';
 import { isOfflineRecord } from './offlineRecords';
 
 /**
@@ -21,18 +23,38 @@ export interface SentLog {
   timestamp: number;
   /** A described meal gets its title from the backend. */
   title?: string | null;
+  /** When it was sent. */
+  sentAt?: number;
 }
-
-/** Without a network each try leaves a note. Only the newest can still matter. */
-const MOST_NOTES = 200;
 
 export async function getSentLogs(): Promise<SentLog[]> {
   const [row] = await database.query(SyncControlSchema).where({ key: SENT_LOGS }).fetch();
   return row ? JSON.parse(row.value) : [];
 }
 
-export const noteSentLogs = async (logs: readonly SentLog[]): Promise<Operation> =>
-  storeControlValue(SENT_LOGS, [...(await getSentLogs()), ...logs].slice(-MOST_NOTES));
+/** Without a network each try leaves a note. Of equal ones two are enough: one for the try that is answered, one for all others. */
+export async function noteSentLogs(logs: readonly SentLog[]): Promise<Operation> {
+  const notes = await getSentLogs();
+  for (const log of logs) {
+    const [older, newer] = notes.filter((note) => isSameNote(note, log));
+    if (older && newer) notes.splice(notes.indexOf(older), 1);
+    notes.push({ ...log, sentAt: Date.now() });
+  }
+  return storeControlValue(SENT_LOGS, notes);
+}
+
+/**
+ * Ends the notes of requests that were sent an hour before the moment: all that came of them has been pulled by now. Later
+ * on, a log with the same time is another one. Those of logs that still wait to be sent stay.
+ */
+export const endOldNotes = (pulledAt: number, resets: number): Promise<void> =>
+  database.write(async (writer) => {
+    const notes = await getSentLogs();
+    const waiting = new Set((await getPendingForSyncLogs()).map(({ id }) => id));
+    const isOld = ({ sentAt = 0 }: SentLog) => Math.abs(pulledAt - sentAt) > HOUR_MS; // the clock can have been wrong
+    const others = notes.filter((note) => waiting.has(note.rowId) || !isOld(note));
+    if (others.length < notes.length) await writer.batch([await storeControlValue(SENT_LOGS, others)]);
+  }, resets);
 
 export const sentLogFromRow = ({
   id,
@@ -52,12 +74,15 @@ export const sentLogFromRow = ({
 });
 
 /** For a request that was answered. An earlier one for the same log may still be without an answer. */
-export async function strikeOutSentLog({ id, updatedAt }: LogsModel): Promise<Operation[]> {
+export async function strikeOutSentLog(row: LogsModel): Promise<Operation[]> {
   const notes = await getSentLogs();
-  const answered = notes.findIndex((note) => note.rowId === id && note.updatedAt === updatedAt);
+  const answered = notes.findIndex((note) => isSameNote(note, sentLogFromRow(row)));
   const others = notes.filter((_, index) => index !== answered);
   return answered < 0 ? [] : [await storeControlValue(SENT_LOGS, others)];
 }
+
+const isSameNote = (one: SentLog, other: SentLog) =>
+  one.rowId === other.rowId && one.updatedAt === other.updatedAt && isAsSent(one, other);
 
 type Version = Pick<SentLog, 'timestamp' | 'title' | 'type'>;
 

@@ -1,3 +1,4 @@
+import { database } from '@/data/dbConfig/database';
 import { type DatasetSyncResult, handleSyncResultPromises } from '@/data/sync/handleSyncResultPromises';
 import { resetControlFlagsIfTableIsEmpty } from '@/data/sync/resetControlFlagsIfTableIsEmpty';
 import { syncDataBackwards } from '@/data/sync/syncDataBackwards';
@@ -10,15 +11,19 @@ import { readSumsOfChangedDays } from './changedDays';
 import { followAnalyses } from './followAnalyses';
 import { getPendingForSyncLogs } from './logQueries';
 import { logsDataset } from './logsDataset';
+import { endOldNotes } from './sentLogs';
 import { syncPendingLogs } from './syncPendingLogs';
 
 /** Pulls what is new in logs and zones and, unless it runs forwards only, the next windows of the past. */
 export async function syncLogs(forwardsOnly = true): Promise<DatasetSyncResult> {
+  const { resets } = database;
+  const begun = Date.now();
   const waiting = (await getPendingForSyncLogs()).map(({ id }) => id);
   const result = await handleSyncResultPromises('logs_zones', [
     () => resetControlFlagsIfTableIsEmpty(logsDataset),
     () => resetControlFlagsIfTableIsEmpty(zonesDataset),
     () => syncDataForwards(logsDataset),
+    () => endOldNotes(begun, resets).then(() => EMPTY_RESULT),
     () => syncDataForwards(zonesDataset),
     deleteTemporaryZones,
     ...(forwardsOnly ? [] : [() => syncDataBackwards(logsDataset), () => syncDataBackwards(zonesDataset)]),

@@ -6,15 +6,16 @@ import { SyncControlFlags } from '@/data/syncControl/SyncControlFlags';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 
+import { beginRequest } from './endedPushes';
 import { getDebugLogTypesAndCounts } from './getDebugLogTypesAndCounts';
 import { syncLogsQuery } from './graphql/PaginatedLogsInRange';
-import { beginPull, upsertLogsFromRawObject } from './upsertLogsFromRawObject';
+import { upsertLogsFromRawObject } from './upsertLogsFromRawObject';
 
 /** Pulls the logs of one window. */
 export const syncLogsPerBatch = tracer.wrap(
   'syncLogsPerBatch',
   async (direction: LookupDirection, from: Date, to: Date): Promise<SyncResult> => {
-    const begun = beginPull();
+    const begun = beginRequest();
     const answer = await syncLogsQuery(from, to, direction, SCHEMA_VERSION);
     const fetchedTo = await getSyncControlFlagAsNumber(SyncControlFlags.LOGS_FETCHED_TO);
     const logs = answer.paginatedLogsInRange.logs.filter(

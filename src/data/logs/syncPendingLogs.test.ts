@@ -87,9 +87,9 @@ test('a quick meal waits for the backend, and stays as it was described when it 
   expect(phone.backendLogs()).toHaveLength(1);
 
   const [row] = await logs();
-  await app.editLogAndMarkItAsPending(row!.id, { ...meal, timestamp: meal.timestamp + 60_000 });
+  await app.editLogAndMarkItAsPending(row!.id, { ...meal, timestamp: meal.timestamp + 61_000 });
   await app.syncPendingLogs();
-  expect(phone.backendLogs()).toMatchObject([{ timestamp: meal.timestamp + 60_000 }]);
+  expect(phone.backendLogs()).toMatchObject([{ timestamp: meal.timestamp + 61_000 }]);
 
   fates.CreateAsyncFoodLogWithMacros = { failure: 'FORBIDDEN' };
   await app.createLogAndMarkItAsPending(meal, { description: 'toast' });

@@ -5,6 +5,7 @@ import { EMPTY_RESULT, type SyncResult } from '@/data/sync/SyncResult';
 import { logger } from '@/lib/instrumentation/logger';
 import { oneAtATime } from '@/lib/oneAtATime';
 
+import { beginRequest } from './endedPushes';
 import { findCreatedLogs } from './findCreatedLogs';
 import { getPendingForSyncLogs } from './logQueries';
 import { isOfflineRecord } from './offlineRecords';
@@ -37,7 +38,7 @@ async function push(resets: number): Promise<SyncResult> {
       if (rows.length) await writer.batch([await noteSentLogs(rows.map(sentLogFromRow))]);
       return rows;
     }, resets);
-    const results = await Promise.allSettled(toSend.map((row) => send(row, resets)));
+    const results = await Promise.allSettled(toSend.map((row) => send(row, { ...beginRequest(), resets })));
     toSend.forEach(({ id }, index) => results[index]?.status === 'rejected' && waitsForNextPush.add(id));
     return countSuccessfulOperationsAndLogErrorsInSettledResults(results);
   };

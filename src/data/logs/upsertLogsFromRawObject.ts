@@ -8,7 +8,7 @@ import { insert, type Operation, update } from '@/lib/database/operations';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { noteChangedLogs } from './changedDays';
-import { endedPushes } from './endedPushes';
+import { endedPushes, type RequestStart } from './endedPushes';
 import { getDebugLogTypesAndCounts } from './getDebugLogTypesAndCounts';
 import { getLogsWithIds } from './logQueries';
 import { isOfflineRecord } from './offlineRecords';
@@ -16,13 +16,10 @@ import { getSentLogs, isAsSent, type SentLog } from './sentLogs';
 
 export type HealthLog = PaginatedLogsInRangeQuery['paginatedLogsInRange']['logs'][number];
 
-/** What a pull must remember from before its request. */
-export const beginPull = () => ({ resets: database.resets, pushes: endedPushes.count() });
-
 /** Stores pulled logs. What the member has changed since, or while the pull was on its way, stays as it is. */
 export async function upsertLogsFromRawObject(
   logs: readonly HealthLog[],
-  { resets, pushes }: ReturnType<typeof beginPull>,
+  begun: RequestStart,
 ): Promise<void> {
   if (!logs.length) return;
   const store = database.write(async (writer) => {
@@ -31,7 +28,7 @@ export async function upsertLogsFromRawObject(
     const sent = await getSentLogs();
     const updates = logs.flatMap((log) => {
       const row = stored.get(log.pubId);
-      if (!row || row.isPendingForSync || endedPushes.includesSince(pushes, row.id)) return [];
+      if (!row || row.isPendingForSync || endedPushes.includesSince(begun, row.id)) return [];
       if (isOvertaken(row, log, sent)) return [update(LogsSchema, row, { isPendingForSync: true })];
       const changes = changesOf<Partial<LogsModel>>(row, rowFromHealthLog(log));
       if (!changes) return [];
@@ -46,7 +43,7 @@ export async function upsertLogsFromRawObject(
     });
     logger.debug(`[upsertLogsFromRawObject] updating: ${updates.length} logs`);
     await writer.batch([...updates, ...inserts]);
-  }, resets);
+  }, begun.resets);
   await store.catch((error) => {
     logger.error('[upsertLogsFromRawObject] Error upserting logs', { error });
     throw error;
@@ -63,7 +60,9 @@ async function withoutHistory(times: readonly number[]): Promise<number[]> {
 const isOvertaken = (row: LogsModel, log: HealthLog, sent: readonly SentLog[]) =>
   log.state === 'active' &&
   row.timestamp !== log.timestamp &&
-  sent.some((change) => change.pubId === log.pubId && isAsSent(change, log));
+  sent.some(
+    (change) => change.pubId === log.pubId && change.updatedAt !== row.updatedAt && isAsSent(change, log),
+  );
 
 /**
  * A log that this phone has sent without getting an answer gives its row the backend's id. A row that the member has

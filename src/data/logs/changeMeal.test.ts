@@ -1,0 +1,115 @@
+import { atTime } from '@test/atTime';
+import { type Fate, openPhone, turns } from '@test/openPhone';
+
+const loadApp = () => ({
+  ...(require('./changeMeal') as typeof import('./changeMeal')),
+  ...(require('./LogsWriter') as typeof import('./LogsWriter')),
+  ...(require('./syncPendingLogs') as typeof import('./syncPendingLogs')),
+  ...(require('./syncLogs') as typeof import('./syncLogs')),
+});
+
+let fates: Record<string, Fate>;
+let phone: Awaited<ReturnType<typeof openPhone<ReturnType<typeof loadApp>>>>;
+let app: ReturnType<typeof loadApp>;
+let logId: string;
+
+const at = (time: string) => new Date(`2025-06-18T${time}:01`).getTime();
+const timeOf = (timestamp: number) => new Date(timestamp).toString().slice(16, 21);
+const onBackend = () =>
+  phone.backendLogs().map(({ state, timestamp, title }) => `${timeOf(timestamp)} ${title} ${state}`);
+async function onPhone() {
+  const rows = await phone.file.read<{ state: string; timestamp: number; title: string }>(
+    'select * from logs',
+  );
+  return rows.map(({ state, timestamp, title }) => `${timeOf(timestamp)} ${title} ${state}`);
+}
+const save = (title: string, time: string) =>
+  app.updateMeal({ logId, version: '1', log_timestamp: at(time), title, userEditedTitle: true, items: [] });
+const moveTo = (time: string) => app.changeLogTimeAndMarkItAsPending(logId, { timestamp: at(time) });
+async function sync() {
+  await app.syncPendingLogs();
+  await app.syncLogs();
+}
+
+beforeEach(async () => {
+  atTime('2025-06-18T18:00');
+  fates = {};
+  phone = await openPhone(loadApp, (operation) => fates[operation] ?? {});
+  app = phone.start();
+  await app.createLogAndMarkItAsPending(
+    { type: 'FOOD_WITH_MACROS', timestamp: at('09:00') },
+    { description: 'Soup' },
+  );
+  await app.syncPendingLogs();
+  jest.setSystemTime(Date.now() + 60_000);
+  await app.syncLogs();
+  logId = phone.backendLogs()[0]!.pubId;
+});
+
+test.each([
+  ['saved', () => save('Stew', '14:00'), '14:00 Stew active'],
+  ['deleted', () => app.deleteMeal(logId), '09:00 Soup deleted'],
+])('an older change that waits does not come back over a meal that is %s', async (_done, act, expected) => {
+  fates.UpdateLogs = { failure: 'bad gateway' };
+  await moveTo('10:00');
+  await app.syncPendingLogs();
+  fates = {};
+  await act();
+  phone.requests.length = 0;
+  await sync();
+  expect(phone.requests).not.toContain('UpdateLogs');
+  expect([onBackend(), await onPhone()]).toEqual([[expected], [expected]]);
+});
+
+test('a push that began before the save and ends after it does not win', async () => {
+  fates.UpdateLogs = { delays: [60, 60] };
+  await moveTo('10:00');
+  const push = app.syncPendingLogs();
+  await turns(20);
+  await save('Stew', '14:00');
+  await push;
+  expect(onBackend()).toEqual(['10:00 Soup active']);
+  await sync();
+  expect([onBackend(), await onPhone()]).toEqual([['14:00 Stew active'], ['14:00 Stew active']]);
+});
+
+test('a time that the member changes while the meal is being saved stays, with the new title', async () => {
+  fates.UpdateFoodLogWithMacros = { delays: [20, 20] };
+  const saving = save('Stew', '14:00');
+  await turns(10);
+  await moveTo('11:00');
+  await saving;
+  expect(await onPhone()).toEqual(['11:00 Stew active']);
+  await sync();
+  expect(onBackend()).toEqual(['11:00 Stew active']);
+});
+
+test('a meal can be moved back to a time at which its answer was lost', async () => {
+  fates.UpdateLogs = { failure: 'cut', afterWork: true };
+  await moveTo('11:30');
+  await app.syncPendingLogs();
+  fates = {};
+  await save('Soup', '12:30');
+  await save('Soup', '11:30');
+  await sync();
+  expect([onBackend(), await onPhone()]).toEqual([['11:30 Soup active'], ['11:30 Soup active']]);
+});
+
+test('an hour after a request without an answer, another phone can bring its time back', async () => {
+  fates.UpdateLogs = { failure: 'cut' };
+  await moveTo('11:30');
+  await app.syncPendingLogs();
+  fates = {};
+  await moveTo('12:30');
+  await sync();
+  const move = { id: logId, type: 'FOOD_WITH_MACROS', title: 'Soup', timestamp: at('11:30') };
+  jest.setSystemTime(Date.now() + 61 * 60_000);
+  await sync();
+  await phone.askElsewhere(
+    'UpdateLogs',
+    'mutation UpdateLogs($input: UpdateEntryInputs!) { updateEntry(input: $input) }',
+    { input: { entries: [move] } },
+  );
+  await sync();
+  expect([onBackend(), await onPhone()]).toEqual([['11:30 Soup active'], ['11:30 Soup active']]);
+});
