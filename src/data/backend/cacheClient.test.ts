@@ -66,13 +66,24 @@ test('a write that the backend refuses can be made to reject', async () => {
   await expect(unlessRefused(client.mutate(mutation))).resolves.toEqual({ setUserValue: 1 });
 });
 
+test('a question whose answer breaks off is asked once more, and a write never', async () => {
+  const { client } = app;
+  const asked = (name: string) => standIn().requests.filter((request) => request.name === name).length;
+  const before = [asked('VanityMetrics'), asked('SetUserValue')];
+  for (const on of ['VanityMetrics', 'SetUserValue'])
+    standIn().fail({ on, offline: true, afterWork: true, times: 1 });
+  expect((await client.query(query)).data).toHaveProperty('vanityMetrics');
+  await expect(client.mutate(mutation)).rejects.toThrow('request');
+  expect([asked('VanityMetrics') - before[0]!, asked('SetUserValue') - before[1]!]).toEqual([2, 1]);
+});
+
 test('the cache outlasts a restart and a lost network, but not a torn copy', async () => {
   const first = await startApp();
   const { data } = await first.client.query(query);
   await delay(SAVED_MS);
 
   const second = await startApp(first.stored());
-  standIn().fail({ on: 'VanityMetrics', offline: true });
+  standIn().fail({ on: 'VanityMetrics', offline: true, times: 2 });
   const watched = second.client.watchQuery(query);
   await new Promise((resolve) => watched.subscribe({ error: resolve }));
   expect(watched.getCurrentResult()).toMatchObject({ data, error: { networkError: {} } });

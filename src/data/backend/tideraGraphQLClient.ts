@@ -4,6 +4,7 @@ import {
   ApolloLink,
   HttpLink,
   type MutationOptions,
+  type Operation,
   type OperationVariables,
   type WatchQueryOptions,
 } from '@apollo/client/core';
@@ -61,6 +62,14 @@ const noteAnswers = new ApolloLink((operation, forward) =>
   }),
 );
 
+const sendWith = (ask: typeof fetch) =>
+  new HttpLink({ uri: GRAPHQL_API_URL, fetch: (...request) => answerInTime(ask(...request)) });
+
+/** Questions are POSTs too, which the phone sends only once: when a connection breaks nobody else asks again. */
+const askTwice: typeof fetch = (...request) => fetchWhole(...request).catch(() => fetchWhole(...request));
+
+const isMutation = ({ query }: Operation) => getOperationAST(query)?.operation === 'mutation';
+
 /** What the cache has just got for one view serves those that come a moment later. */
 class SharingClient<Stored> extends ApolloClient<Stored> {
   override watchQuery<T, Variables extends OperationVariables>(options: WatchQueryOptions<Variables, T>) {
@@ -94,7 +103,7 @@ export function tideraGraphQLClient<Stored>(cache: ApolloCache<Stored>): ApolloC
       noteAnswers,
       dropAfterSignOut,
       dropQuotes,
-      new HttpLink({ uri: GRAPHQL_API_URL, fetch: (...request) => answerInTime(fetchWhole(...request)) }),
+      ApolloLink.split(isMutation, sendWith(fetchWhole), sendWith(askTwice)),
     ]),
     defaultOptions: {
       watchQuery: { fetchPolicy: 'cache-and-network', errorPolicy: 'all' },
