@@ -73,7 +73,7 @@ test('a question whose answer breaks off is asked once more, and a write never',
   for (const on of ['VanityMetrics', 'SetUserValue'])
     standIn().fail({ on, offline: true, afterWork: true, times: 1 });
   expect((await client.query(query)).data).toHaveProperty('vanityMetrics');
-  await expect(client.mutate(mutation)).rejects.toThrow('request');
+  await expect(client.mutate(mutation)).rejects.toThrow('fetch failed');
   expect([asked('VanityMetrics') - before[0]!, asked('SetUserValue') - before[1]!]).toEqual([2, 1]);
 });
 
