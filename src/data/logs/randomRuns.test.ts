@@ -208,7 +208,7 @@ async function run(seed: number) {
     const [found, twice] = phone.backendLogs().filter(isLog);
     if (!found || twice || hadAgain.has(nameOf(log))) return;
     [id, nameOf(log)].forEach((one) => changedElsewhere.add(one));
-    const { pubId, timestamp, type } = found;
+    const { endTimestamp, pubId, timestamp, type } = found;
     const isAtOnce = phone.isBusy() || (row?.is_pending_for_sync && row.pub_id === pubId);
     if (below(2)) {
       await phone.askElsewhere('DeleteLog', 'mutation DeleteLog($id: String!) { deleteEntry(id: $id) }', {
@@ -217,11 +217,17 @@ async function run(seed: number) {
       if (isAtOnce) otherEnds.set(id, [...(otherEnds.get(id) ?? []), '']);
       else logs.delete(id);
     } else if (row?.pub_id === pubId) {
+      const seen = { ...log, title: found.title, timestamp, endTimestamp };
       const changed = below(2)
-        ? { ...log, title: `${found.title}?` }
-        : { ...log, title: found.title, ...timesFrom(log, newTime()) };
-      const times = changed.timestamp === log.timestamp ? { timestamp } : timesFrom(log, changed.timestamp);
-      const entry = { id: pubId, type, title: changed.title, ...times };
+        ? { ...seen, title: `${found.title}?` }
+        : { ...seen, ...timesFrom(seen, newTime()) };
+      const entry = {
+        id: pubId,
+        type,
+        title: changed.title,
+        timestamp: changed.timestamp,
+        endTimestamp: changed.endTimestamp,
+      };
       await phone.askElsewhere(
         'UpdateLogs',
         'mutation UpdateLogs($input: UpdateEntryInputs!) { updateEntry(input: $input) }',

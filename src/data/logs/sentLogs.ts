@@ -51,7 +51,9 @@ export const endOldNotes = (pulledAt: number, resets: number): Promise<void> =>
   database.write(async (writer) => {
     const notes = await getSentLogs();
     const waiting = new Set((await getPendingForSyncLogs()).map(({ id }) => id));
-    const isOld = ({ sentAt = 0 }: SentLog) => Math.abs(pulledAt - sentAt) > HOUR_MS; // the clock can have been wrong
+    // The clock can have been wrong, or been put right during the pull.
+    const isOld = ({ sentAt = 0 }: SentLog) =>
+      [pulledAt, Date.now()].every((time) => Math.abs(time - sentAt) > HOUR_MS);
     const others = notes.filter((note) => waiting.has(note.rowId) || !isOld(note));
     if (others.length < notes.length) await writer.batch([await storeControlValue(SENT_LOGS, others)]);
   }, resets);
