@@ -12,6 +12,8 @@ export interface LogSaveValues {
   timestamp: number;
   endTimestamp?: number | null;
   imageKey?: string | null;
+  /** The member has left the photo as it was. Its upload may have given it another key since the form was opened. */
+  keepsPhoto?: boolean;
   isStrenuous?: boolean | null;
   isExcludedFromZone?: boolean | null;
   isExcludedFromGlucoseStats?: boolean | null;

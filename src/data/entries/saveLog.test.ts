@@ -84,6 +84,18 @@ test.each([
   expect(userCreatedISOTime).toMatch(/Z$/);
 });
 
+test.each([
+  [{ keepsPhoto: true, imageKey: 'ann/1' }, 'ann/new'],
+  [{ imageKey: null }, null],
+])(
+  'a photo that the backend files anew while its log is edited stays, unless it was changed: %j',
+  async (photo, expected) => {
+    await store({ type: 'NOTE', title: 'Tired', imageKey: 'ann/new' });
+    await saveLog({ id: 'log', type: 'NOTE', title: 'Rested', timestamp: at('08:00'), ...photo });
+    expect(await stored()).toMatchObject({ title: 'Rested', imageKey: expected });
+  },
+);
+
 test('an edit leaves a note that says more than the title', async () => {
   await store({ type: 'NOTE', title: 'Tired', note: 'slept for four hours' });
   await saveLog({ id: 'log', type: 'NOTE', title: 'Tired', timestamp: at('09:00') });

@@ -33,6 +33,7 @@ function edit(id: string, values: LogSaveValues): Promise<LogsModel> {
   return editLogAndMarkItAsPending(id, (stored) => ({
     connectedFeatureId: stored.connectedFeatureId,
     ...changes,
+    ...(values.keepsPhoto && { imageKey: stored.imageKey }),
     // Where title and note differ, the form shows the title alone.
     note: (hasSameTitle(stored, changes) && stored.note) || changes.note,
     payload: layPayloadOver(stored, changes),

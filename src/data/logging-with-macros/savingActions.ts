@@ -94,7 +94,10 @@ export function createSavingActions(
           source,
         });
         const { id: logId, timestamp: previousLogTimestamp } = getSavedMeal('updateLog', 'updating');
-        const updatedLogInput = getFoodLogInputsForUpdate({ ...(await mealToSave(userId)), logId });
+        const input = getFoodLogInputsForUpdate({ ...(await mealToSave(userId)), logId });
+        // A photo that was left as it was may have got another key with its upload: the stored meal knows.
+        const keepsPhoto = input.imageKey === (get().existingData?.log.imageKey ?? null);
+        const updatedLogInput = { ...input, imageKey: keepsPhoto ? undefined : input.imageKey };
         await mutation.mutateAsync({ updatedLogInput, previousLogTimestamp });
         successHaptic();
         posthogCaptureMacroTrackingEvent('Save Updated Log Succeeded', {

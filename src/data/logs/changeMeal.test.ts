@@ -61,6 +61,12 @@ test.each([
   expect([onBackend(), await onPhone()]).toEqual([[expected], [expected]]);
 });
 
+test('a photo that its upload has filed under another key stays with a meal that is saved', async () => {
+  await phone.file.transact([["update logs set image_key = 'ben/new'"]]);
+  await save('Stew', '14:00');
+  expect(phone.backendLogs()).toMatchObject([{ title: 'Stew', imageKey: 'ben/new' }]);
+});
+
 test('a push that began before the save and ends after it does not win', async () => {
   fates.UpdateLogs = { delays: [60, 60] };
   await moveTo('10:00');

@@ -47,15 +47,17 @@ async function settle(
   }, begun.resets);
 }
 
-/** Saves a changed meal with all its items on the backend. */
+/** Saves a changed meal with all its items on the backend. Without an `imageKey` it keeps its photo. */
 export async function updateMeal({ logId, ...meal }: UpdateFoodLogInput): Promise<void> {
   const begun = beginRequest();
   const { accepted, sent, stored } = await database.write(async (writer) => {
     const stored = await getLogByPubId(logId);
     if (!stored || isOfflineRecord(stored.pubId))
       throw new Error(`The backend does not know the log ${logId}`);
-    const { timestamp } = await findOwnTimes({ id: stored.id, timestamp: meal.log_timestamp }, stored);
-    const { imageKey = null, title = null } = meal;
+    // A push can send the row while this is under way: then its time is taken, too.
+    const id = stored.isPendingForSync ? undefined : stored.id;
+    const { timestamp } = await findOwnTimes({ id, timestamp: meal.log_timestamp }, stored);
+    const { imageKey = stored.imageKey, title = null } = meal;
     const accepted = { state: stored.state, timestamp, title, imageKey };
     const sent = { ...stored, ...accepted };
     await writer.batch([await noteSentLogs([sentLogFromRow(sent)])]);
@@ -64,11 +66,8 @@ export async function updateMeal({ logId, ...meal }: UpdateFoodLogInput): Promis
   const strikeOut = () =>
     database.write(async (writer) => writer.batch(await strikeOutSentLog(sent)), begun.resets);
   try {
-    await updateFoodLogWithMacrosMutation({
-      ...meal,
-      logId: stored.pubId,
-      log_timestamp: accepted.timestamp,
-    });
+    const { imageKey, timestamp: log_timestamp } = accepted;
+    await updateFoodLogWithMacrosMutation({ ...meal, logId: stored.pubId, log_timestamp, imageKey });
   } catch (error) {
     if (!mayHaveWorked(error)) await strikeOut();
     throw error;

@@ -5,6 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { queryClient } from '@/data/backend/queryClient';
 import { database } from '@/data/dbConfig/database';
 import { LogsSchema } from '@/data/dbConfig/LogsSchema';
+import { MeProvider } from '@/data/user/MeProvider';
 import { insert } from '@/lib/database/operations';
 import { createStack } from '@/navigation/core/createStack';
 import { navigationRef } from '@/navigation/core/navigationRef';
@@ -27,12 +28,14 @@ const Today = () => null;
 function open(params: object) {
   render(
     <QueryClientProvider client={queryClient}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen component={Today} name="MainTabs" />
-          <Stack.Screen component={LoggingNonFood} name="LoggingNonFood" />
-        </Stack.Navigator>
-      </NavigationContainer>
+      <MeProvider>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator>
+            <Stack.Screen component={Today} name="MainTabs" />
+            <Stack.Screen component={LoggingNonFood} name="LoggingNonFood" />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </MeProvider>
     </QueryClientProvider>,
   );
   act(() => navigationRef.navigate('LoggingNonFood', params));

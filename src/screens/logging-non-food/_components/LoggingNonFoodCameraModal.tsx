@@ -3,8 +3,6 @@ import { memo } from 'react';
 import type { ProvidedImage } from '@/components/camera/CameraControls';
 import { CameraWithCameraRollSelector } from '@/components/camera/CameraWithCameraRollSelector';
 import { Layout } from '@/constants/Layout';
-import { handleImageForLog } from '@/data/images/handleImageForLog';
-import { useMe } from '@/data/user/useMe';
 import { TideraModal } from '@/design-system/sheets/TideraModal';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -17,20 +15,18 @@ interface LoggingNonFoodCameraModalProps {
   hasPhoto: boolean;
 }
 
-/** Takes or chooses the log's photo. It waits on the phone until the log has been saved and is sent. */
+/** Takes or chooses the log's photo. */
 export const LoggingNonFoodCameraModal = memo(function LoggingNonFoodCameraModal({
   type,
   hasPhoto,
 }: LoggingNonFoodCameraModalProps) {
   const theme = useTheme();
-  const { me } = useMe();
   const { hideCameraView, updatePicture } = useLoggingNonFoodActions();
 
-  async function select({ imageInfo: { filename, timestamp, uri } }: ProvidedImage) {
-    const imageKey = await handleImageForLog({ userId: me?.id, photoUri: uri, filename });
+  function select({ imageInfo }: ProvidedImage) {
     // A new photo and one whose time nobody knows bear the present, which says nothing of the log.
-    const isFromEarlier = Date.now() - timestamp > MINUTE_MS;
-    if (imageKey) updatePicture(imageKey, uri, isFromEarlier ? timestamp : undefined);
+    const isFromEarlier = Date.now() - imageInfo.timestamp > MINUTE_MS;
+    updatePicture(imageInfo, isFromEarlier ? imageInfo.timestamp : undefined);
   }
   return (
     <TideraModal
@@ -42,7 +38,7 @@ export const LoggingNonFoodCameraModal = memo(function LoggingNonFoodCameraModal
         canFlip
         closeOnImageProvided={false}
         onClosePress={hideCameraView}
-        onImageProvided={(image) => void select(image)}
+        onImageProvided={select}
         showLatestPhotos={!hasPhoto && type !== 'EXERCISE' && !Layout.isSmallDeviceHeight}
       />
     </TideraModal>

@@ -1,4 +1,6 @@
 import { useRoute } from '@react-navigation/native';
+import { useMutation } from '@tanstack/react-query';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -11,6 +13,8 @@ import {
   STRENUOUS_EXERCISE_EXPLAINER,
 } from '@/content/staticGuideCards';
 import type { LogTimes } from '@/data/entries/logTimes';
+import { getImageKeyForLogMutation } from '@/data/logging-with-macros/getImageKeyForLogMutation';
+import { useMe } from '@/data/user/useMe';
 import { useZoneForEntry } from '@/data/zones/useZoneForEntry';
 import { KeyboardShift } from '@/design-system/layout/KeyboardShift';
 import { SeparatorWithoutMargin } from '@/design-system/layout/SeparatorWithoutMargin';
@@ -45,15 +49,25 @@ export function LoggingNonFoodContent() {
   const actions = useLoggingNonFoodActions();
   const { canBeExcluded, isExcluded: isExcludedFromZone } = useExclusionFromZone();
   const { isPending, isSuccess, mutate } = useAddOrEditLog({ shouldGoBackOnSuccess: true });
+  const userId = useMe().me?.id ?? '';
+  const queuePhoto = useMutation({ mutationFn: getImageKeyForLogMutation });
+  const [storedImageKey] = useState(formValues.imageKey);
   // While the saved screen closes, a second press would save the log again.
-  const isSaving = isPending || isSuccess;
+  const isSaving = queuePhoto.isPending || isPending || isSuccess;
   useInputGuard(formValues, isSaving);
-  const { endTimestamp, id, imageKey, isExcludedFromGlucoseStats, isStrenuous, timestamp, title, type } =
-    formValues;
+  const { photo, ...values } = formValues;
+  const { endTimestamp, id, isExcludedFromGlucoseStats, isStrenuous, timestamp, title, type } = values;
 
-  const save = () => {
-    if (title.trim()) mutate({ ...formValues, isExcludedFromZone, source, sourceId });
-    else alert('Please enter a title for this log before saving');
+  const save = async () => {
+    if (!title.trim()) return alert('Please enter a title for this log before saving');
+    try {
+      const selectedImage = photo ?? null;
+      const imageKey = await queuePhoto.mutateAsync({ userId, logImageKey: values.imageKey, selectedImage });
+      const keepsPhoto = imageKey === storedImageKey;
+      mutate({ ...values, imageKey, keepsPhoto, isExcludedFromZone, source, sourceId });
+    } catch {
+      // The member has been told that the photo cannot be used.
+    }
   };
   const updateTimes = (times: LogTimes) => {
     actions.updateTimes(times);
@@ -63,8 +77,8 @@ export function LoggingNonFoodContent() {
     <KeyboardShift style={[styles.screen, { paddingTop: top }]}>
       <LoggingNonFoodHeader id={id} timestamp={timestamp} type={type} />
       <LoggingNonFoodLogTitleInput
-        imageKey={imageKey}
-        photoUri={uiState.photoUri}
+        imageKey={values.imageKey}
+        photoUri={photo?.uri}
         title={title}
         type={type}
       />
@@ -97,7 +111,7 @@ export function LoggingNonFoodContent() {
         )}
       </View>
       <LoggingNonFoodBottomSection
-        addOrEditLog={save}
+        addOrEditLog={() => void save()}
         endTimestamp={endTimestamp}
         loading={isSaving}
         timestamp={timestamp}
@@ -112,7 +126,9 @@ export function LoggingNonFoodContent() {
         timestamp={timestamp}
         type={type}
       />
-      {uiState.cameraViewShown && <LoggingNonFoodCameraModal hasPhoto={!!imageKey} type={type} />}
+      {uiState.cameraViewShown && (
+        <LoggingNonFoodCameraModal hasPhoto={!!(photo ?? values.imageKey)} type={type} />
+      )}
     </KeyboardShift>
   );
 }

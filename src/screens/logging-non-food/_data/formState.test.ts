@@ -7,6 +7,7 @@ import {
 
 const NOON = new Date(2026, 4, 20, 12).getTime();
 const HOUR = 3_600_000;
+const photo = { uri: 'file:///a.jpg', timestamp: NOON };
 
 function formOf(values: Partial<LoggingNonFoodFormState['formValues']> = {}) {
   let state: LoggingNonFoodFormState = {
@@ -24,13 +25,13 @@ test.each([
   ['a saved log keeps its time', { id: '1' }, NOON],
 ])('%s', (_, values, timestamp) => {
   const form = formOf(values);
-  form.actions.updatePicture('1/a', 'file:///a.jpg', NOON - HOUR);
-  expect(form.values()).toMatchObject({ timestamp, imageKey: '1/a' });
+  form.actions.updatePicture(photo, NOON - HOUR);
+  expect(form.values()).toMatchObject({ timestamp, photo });
 });
 
 test('a photo taken after the end moves the end along', () => {
   const form = formOf({ endTimestamp: NOON + HOUR });
-  form.actions.updatePicture('1/a', 'file:///a.jpg', NOON + 2 * HOUR);
+  form.actions.updatePicture(photo, NOON + 2 * HOUR);
   expect(form.values()).toMatchObject({ timestamp: NOON + 2 * HOUR, endTimestamp: NOON + 3 * HOUR });
 });
 
@@ -38,7 +39,7 @@ test('an earlier log brings its photo, but never takes the place of one that was
   const form = formOf();
   form.actions.selectLogSuggestion('Sauna', '1/sauna');
   expect(form.values()).toMatchObject({ title: 'Sauna', imageKey: '1/sauna' });
-  form.actions.updatePicture('1/mine', 'file:///mine.jpg');
-  form.actions.selectLogSuggestion('Run', null);
-  expect(form.values()).toMatchObject({ title: 'Run', imageKey: '1/mine' });
+  form.actions.updatePicture(photo);
+  form.actions.selectLogSuggestion('Run', '1/run');
+  expect(form.values()).toMatchObject({ title: 'Run', imageKey: null, photo });
 });

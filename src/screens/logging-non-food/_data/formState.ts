@@ -1,6 +1,7 @@
 import type { LogSaveValues } from '@/data/entries/LogSaveValues';
 import { type LogTimes, moveStartOfLog } from '@/data/entries/logTimes';
 import type { UiEntry } from '@/data/entries/UiEntry';
+import type { LogImageInfo } from '@/data/images/LogImageInfo';
 import { toWholeMinute } from '@/lib/dateHelper/toWholeMinute';
 import type { LoggingRoutes } from '@/navigation/core/routes';
 
@@ -9,7 +10,10 @@ type Saved = 'endTimestamp' | 'id' | 'isStrenuous' | 'note' | 'timestamp' | 'typ
 /** What the save hands on. */
 interface LoggingNonFoodFormValues extends Pick<LogSaveValues, Saved> {
   title: string;
+  /** Of a photo that is already stored. */
   imageKey: string | null;
+  /** A photo that was chosen during this visit. It is stored with the log. */
+  photo?: LogImageInfo;
   isExcludedFromZone: boolean;
   isExcludedFromGlucoseStats: boolean;
 }
@@ -18,8 +22,6 @@ interface LoggingNonFoodFormValues extends Pick<LogSaveValues, Saved> {
 interface LoggingNonFoodUiState {
   timeModalShown: boolean;
   cameraViewShown: boolean;
-  /** A photo that was chosen during this visit. */
-  photoUri?: string;
 }
 
 export interface LoggingNonFoodFormState {
@@ -77,19 +79,17 @@ export function createLoggingNonFoodActions(dispatch: (change: Change) => void) 
       setValues({ isExcludedFromGlucoseStats }),
 
     /** The time at which a photo was taken is that of a new log. */
-    updatePicture: (imageKey: string, photoUri: string, takenAt?: number) =>
+    updatePicture: (photo: LogImageInfo, takenAt?: number) =>
       dispatch(({ formValues, uiState }) => ({
         formValues: {
           ...formValues,
           ...(!formValues.id && takenAt && moveStartOfLog(formValues.type, formValues, takenAt)),
-          imageKey,
+          imageKey: null,
+          photo,
         },
-        uiState: { ...uiState, photoUri, cameraViewShown: false },
+        uiState: { ...uiState, cameraViewShown: false },
       })),
-    removePicture: () => {
-      setValues({ imageKey: null });
-      setUi({ photoUri: undefined });
-    },
+    removePicture: () => setValues({ imageKey: null, photo: undefined }),
     /** Takes the words of an earlier log, and its photo unless the member has just chosen one. */
     selectLogSuggestion: (title: string, imageKey: string | null) =>
       dispatch((state) => ({
@@ -97,7 +97,7 @@ export function createLoggingNonFoodActions(dispatch: (change: Change) => void) 
         formValues: {
           ...state.formValues,
           title,
-          imageKey: state.uiState.photoUri ? state.formValues.imageKey : imageKey,
+          imageKey: state.formValues.photo ? null : imageKey,
         },
       })),
 
