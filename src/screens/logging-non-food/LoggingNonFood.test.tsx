@@ -1,9 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
 import { database } from '@/data/dbConfig/database';
+import { ImagesSchema } from '@/data/dbConfig/ImagesSchema';
 import { LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { MeProvider } from '@/data/user/MeProvider';
 import { insert } from '@/lib/database/operations';
@@ -15,6 +16,14 @@ import { withStandIn } from '@test/withStandIn';
 import { LoggingNonFood } from './LoggingNonFood';
 
 jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
+
+let mockTakePhoto: (image: object) => void;
+jest.mock('@/components/camera/CameraWithCameraRollSelector', () => ({
+  CameraWithCameraRollSelector({ onImageProvided }: { onImageProvided: typeof mockTakePhoto }) {
+    mockTakePhoto = onImageProvided;
+    return null;
+  },
+}));
 
 withStandIn();
 const Stack = createStack();
@@ -60,4 +69,19 @@ test('a note that is being written gives way to a link after a question, and to 
   fireEvent.press(screen.getByLabelText('Close'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('MainTabs');
   expect(alert).toHaveBeenCalledTimes(2);
+});
+
+test('a photo goes on its way with its note, not before', async () => {
+  open({ type: 'NOTE' });
+  fireEvent.changeText(await screen.findByPlaceholderText('Feeling tired, stressed, etc.'), 'White tongue');
+  fireEvent.press(screen.getByLabelText('Take a photo'));
+  act(() => mockTakePhoto({ imageInfo: { uri: 'file:///tongue.jpg', timestamp: Date.now() } }));
+  await screen.findByLabelText('Remove photo');
+  const photos = () => database.query(ImagesSchema).fetch();
+  expect(await photos()).toEqual([]);
+  fireEvent.press(screen.getByText('Save'));
+  await waitFor(async () => {
+    const [note] = await database.query(LogsSchema).where({ title: 'White tongue' }).fetch();
+    expect(await photos()).toMatchObject([{ imageKey: note?.imageKey }]);
+  });
 });
