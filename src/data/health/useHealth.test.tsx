@@ -1,5 +1,7 @@
 import '@test/signedOutPhone';
 import { waitFor } from '@testing-library/react-native';
+import { set } from 'date-fns/set';
+import { subDays } from 'date-fns/subDays';
 import { AppState } from 'react-native';
 
 import { DayMetricsManager } from '@/data/day-metrics/DayMetricsManager';
@@ -105,14 +107,15 @@ test('two calls in one turn start one run', async () => {
 });
 
 test('the sums of a past day follow when it is imported anew', async () => {
-  const day = new Date(Date.now() - 72 * HOUR_MS);
+  const day = set(subDays(new Date(), 3), { hours: 12 }); // the same day in New York and in Ben's London
+  const hoursAgo = (Date.now() - day.getTime()) / HOUR_MS;
   const readSteps = () =>
     DayMetricsManager.getMetricsSnapshotForDate(formatDate(day)).find(({ type }) => type === 'step_count')
       ?.value ?? 0;
   readSteps();
   await waitFor(() => expect(DayMetricsManager.getMetricsSnapshotForDate(formatDate(day))).not.toEqual([]));
   const before = readSteps();
-  healthStoreOfTest.records = { Steps: [recorded(72, 4321)], Weight: [recorded(72, 160)] };
+  healthStoreOfTest.records = { Steps: [recorded(hoursAgo, 4321)], Weight: [recorded(hoursAgo, 160)] };
   await useHealth.getState().runImport({ defaultDate: day });
   await waitFor(() => expect(readSteps()).toBe(before + 4321));
 });
