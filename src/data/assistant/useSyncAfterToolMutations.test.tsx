@@ -12,7 +12,7 @@ import { useSyncAfterToolMutations } from './useSyncAfterToolMutations';
 jest.mock('@/data/logs/syncDaysAfterWrite');
 
 test('a log that the assistant has moved brings both of its days up to date', async () => {
-  const [from, to] = ['2025-06-15T12:00', '2025-06-18T12:00'].map((time) => new Date(time).getTime());
+  const [from, to] = ['2025-06-15T12:00:01', '2025-06-18T12:00'].map((time) => new Date(time).getTime());
   await createLogAndMarkItAsPending({ type: 'EXERCISE', timestamp: from! });
   const [row] = await database.query(LogsSchema).fetch();
   await database.write((writer) => writer.batch([update(LogsSchema, row!, { pubId: 'run' })]));
