@@ -11,6 +11,7 @@ import { useGlucoseStatesInRange } from '@/data/glucose/useGlucoseStatesInRange'
 import { CheckInType } from '@/data/gql/enums';
 import { FOOD_HEALTH_LOG_TYPES } from '@/data/logs/logTypes';
 import { useObservedState } from '@/data/useObservedState';
+import { useMaybeSyncZonesAndLogs } from '@/data/zones/useMaybeSyncZonesAndLogs';
 import { shiftClientDate } from '@/lib/dateHelper/shiftClientDate';
 import { useTimeRangeForDay } from '@/lib/hooks/useTimeRangeForDay';
 
@@ -40,16 +41,11 @@ function useEnergyCheckInResponsesForDay(date: string) {
   return { isLoading, value };
 }
 
-/** The nights around the day, live. */
+/** The nights around the day, live. They reach into the days beside it, which the phone may not have yet. */
 function useSleepWindow(dayStart: number, dayEnd: number): EnergySleepWindow | null {
-  const source = useMemo(
-    () =>
-      queryFormattedNonOverlappingSleepEntriesInRange$(
-        addDays(dayStart, -1).getTime(),
-        addDays(dayEnd, 1).getTime(),
-      ),
-    [dayEnd, dayStart],
-  );
+  const [from, to] = [addDays(dayStart, -1).getTime(), addDays(dayEnd, 1).getTime()];
+  useMaybeSyncZonesAndLogs(from, to);
+  const source = useMemo(() => queryFormattedNonOverlappingSleepEntriesInRange$(from, to), [from, to]);
   const { value: sleep } = useObservedState(source, 'Error fetching sleep data: ');
   return useMemo(() => sleep && findSleepWindow(sleep, dayStart, dayEnd), [dayEnd, dayStart, sleep]);
 }
