@@ -76,7 +76,7 @@ export function EntryDetailSleepChart({ report, signals }: EntryDetailSleepChart
               style={[styles.tab, signal === active && styles.activeTab]}>
               <FootnoteStrong color={isAvailable ? 'primary' : 'tertiary'}>{label}</FootnoteStrong>
               <Caption1 color={isAvailable ? 'secondary' : 'tertiary'}>
-                {isAvailable ? 'Overnight' : 'No data'}
+                {isAvailable ? 'Overnight' : signals.absence[signal]}
               </Caption1>
             </OpacityButton>
           );

@@ -4,7 +4,9 @@ import { REAL_GLUCOSE_KINDS } from '@/data/glucose/UiGlucose';
 import { useGlucoseInRange } from '@/data/glucose/useGlucoseInRange';
 import { getHeartRateInRangeFromHealthApp } from '@/data/health/readers/HeartRateReader';
 import { getHeartRateInRange } from '@/data/heartRate/heartRateQueries';
+import { maybeSyncHeartRate } from '@/data/heartRate/maybeSyncHeartRate';
 import type { SleepReport } from '@/data/sleep/SleepReport';
+import { type Pull, usePull } from '@/data/sync/usePull';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { mergeSleepReportHeartRateMetrics } from './mergeSleepReportHeartRateMetrics';
@@ -20,7 +22,8 @@ const toPoints = (rows: readonly Measurement[]): SignalPoint[] =>
   rows.map(({ timestamp, value }) => ({ time: timestamp, value }));
 
 /** What the app has stored, joined by what the phone's health store knows; whichever comes first shows at once. */
-function useHeartRate(start: number, end: number): SignalPoint[] {
+function useHeartRate(start: number, end: number) {
+  const { isLoadingError, isPending } = usePull('heart_rate', maybeSyncHeartRate, start, end);
   const [points, setPoints] = useState(NO_POINTS);
   useEffect(() => {
     let isCurrent = true;
@@ -39,18 +42,27 @@ function useHeartRate(start: number, end: number): SignalPoint[] {
     return () => {
       isCurrent = false;
     };
-  }, [start, end]);
-  return points;
+    // What the pull has brought is read, too.
+  }, [start, end, isPending]);
+  return { points, isPending, isLoadingError };
+}
+
+function describeAbsence({ isLoadingError, isPending }: Pick<Pull, 'isLoadingError' | 'isPending'>): string {
+  if (isPending) return 'Loading...';
+  return isLoadingError ? 'Not loaded' : 'No data';
 }
 
 /** What was measured during the night. */
 export function useSleepSignals({ fellAsleepAt, outOfBedAt, wentToBedAt, wokeUpAt }: SleepReport['period']) {
   const end = outOfBedAt ?? wokeUpAt ?? fellAsleepAt ?? wentToBedAt;
-  const { isLoading, value } = useGlucoseInRange(wentToBedAt, end, REAL_GLUCOSE_KINDS);
+  const glucose = useGlucoseInRange(wentToBedAt, end, REAL_GLUCOSE_KINDS);
+  const heartRate = useHeartRate(wentToBedAt, end);
   return {
-    isLoading,
+    isLoading: glucose.isLoading,
     range: [wentToBedAt, end] as const,
-    glucose: value ?? NO_POINTS,
-    heartRate: useHeartRate(wentToBedAt, end),
+    glucose: glucose.value ?? NO_POINTS,
+    heartRate: heartRate.points,
+    /** What is told of a signal without points. */
+    absence: { glucose: describeAbsence(glucose), heartRate: describeAbsence(heartRate) },
   };
 }
