@@ -39,7 +39,7 @@ const CurrentWeight = () => (
     failure="Your weight could not be loaded"
     isSmall
     of={useLatestWeight()}
-    wait={<Skeleton height={24} />}>
+    wait={<Skeleton height={24} radius={4} width={100} />}>
     {(latest) => <Headline>{latest ? formatWeightForDisplay(latest.value, latest.unit) : 'N/A'}</Headline>}
   </Loaded>
 );

@@ -11,7 +11,12 @@ import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
-import type { TrendChartDataPoint, TrendChartTimePeriod } from './chartPoints';
+import {
+  CHART_TOP_SPACE,
+  TREND_DETAILS_CHART_CONTENT_HEIGHT,
+  type TrendChartDataPoint,
+  type TrendChartTimePeriod,
+} from './chartPoints';
 import { getVisibleTimeRange } from './getVisibleTimeRange';
 import { TrendDetailsChartTimePeriod } from './TrendDetailsChartTimePeriod';
 import { TrendDetailsChartVisibleDataPointsStats } from './TrendDetailsChartVisibleDataPointsStats';
@@ -157,6 +162,11 @@ export const TrendDetailsChartRenderer = memo(function TrendDetailsChartRenderer
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   row: { flexDirection: 'row', marginBottom: spacing.m },
-  failure: { flex: 1, justifyContent: 'center' },
+  // Below the average of the points in view.
+  failure: {
+    height: CHART_TOP_SPACE + TREND_DETAILS_CHART_CONTENT_HEIGHT,
+    justifyContent: 'center',
+    paddingTop: CHART_TOP_SPACE,
+  },
   pages: { flex: 1, minHeight: 275, overflow: 'hidden' },
 }));
