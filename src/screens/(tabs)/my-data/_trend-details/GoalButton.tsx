@@ -11,6 +11,8 @@ export function GoalButton({ habit }: { habit: SupportedTargetMetricType }) {
   const { bottomSheet, openHabitConfiguration } = useHabitEditTargetValueBottomSheet({
     addNewHabitAsSecondary: habit === 'water_intake',
   });
+  // A goal that is only not loaded yet must not be set anew.
+  if (!habits) return null;
   return (
     <>
       <InlineTextButton
