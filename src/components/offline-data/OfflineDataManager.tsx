@@ -19,6 +19,7 @@ import { formatDate } from '@/lib/dateHelper/formatDate';
 import { formatNumber } from '@/lib/formatNumber';
 import { logger } from '@/lib/instrumentation/logger';
 import { NAV_BAR_HEIGHT_EXCLUDING_SAFE_AREA_INSET } from '@/navigation/core/floatingTabBar';
+import { useBackPress } from '@/navigation/core/useBackPress';
 
 const ABOUT = [
   'Tidera stores data on your device to make the app faster. You can clear this data if you are having issues with the app.',
@@ -47,6 +48,10 @@ function OfflineDataManagerScreen({ onClose }: { onClose: () => void }) {
   const themed = createStyles(useTheme());
   const { databaseStats: stats, fetchOfflineData } = useGetOfflineData();
   const [running, setRunning] = useState<'sync' | 'clear'>();
+  useBackPress(() => {
+    onClose();
+    return true;
+  });
 
   async function sync(): Promise<void> {
     setRunning('sync');

@@ -1,6 +1,8 @@
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useBackPress } from '@/navigation/core/useBackPress';
+
 import {
   endWalkthrough,
   goToNextStep,
@@ -34,6 +36,10 @@ export function Walkthrough({ overlayOptions, spotlightOptions, tooltipOptions }
     [step, steps],
   );
   const current = scenario[step];
+  useBackPress(() => {
+    endWalkthrough();
+    return true;
+  }, Boolean(current));
   return (
     current && (
       <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
