@@ -4,6 +4,7 @@ test.each([
   ['the salt of the earth', 'The Salt of the Earth'],
   ['a cup of tea', 'A Cup of Tea'],
   ["McDonald's fries", "Mcdonald's Fries"],
+  ["I CAN'T believe it’s not O'Brien's", "I Can't Believe It’s Not O'Brien's"],
   ['crème brûlée', 'Crème Brûlée'],
 ])('writes %s as %s', (text, title) => expect(capitalizeWords(text)).toBe(title));
 

@@ -1,4 +1,6 @@
 const SMALL_WORDS = new Set('a an and at but by for in nor of on or out so the to up yet s n'.split(' '));
+/** After an apostrophe: "Can't", but "O'Brien". */
+const ENDINGS = new Set('d ll m re s t ve'.split(' '));
 const WORD = /[\p{L}\p{M}\p{N}_]+/gu;
 
 /** Title case for names that come from outside: "The Salt of the Earth". */
@@ -6,6 +8,7 @@ export const capitalizeWords = (text: string): string =>
   text.replace(WORD, (word, start: number) => {
     const lower = word.toLowerCase();
     if (start > 0 && SMALL_WORDS.has(lower)) return lower;
+    if (/['’]/.test(text.charAt(start - 1)) && ENDINGS.has(lower)) return lower;
     const [first = '', ...rest] = lower;
     return first.toUpperCase() + rest.join('');
   });
