@@ -33,7 +33,7 @@ export function TrendsWeightCheckInModal({
     onDismiss();
   };
   const submit = async (weight: number) => {
-    posthogCapture('Trends - Weight - Save Button Pressed', { hasPreviousValue });
+    posthogCapture('Trends - Weight - Save Button Pressed', { weight, hasPreviousValue });
     try {
       await mutateAsync({ timestamp: Date.now(), value: weight });
       onWeightSubmitted?.(weight);
