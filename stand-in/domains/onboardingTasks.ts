@@ -259,8 +259,9 @@ function answer(asker: Asker, supported: readonly OnboardingTaskType[] | null | 
   );
   return {
     tasks,
-    totalSteps: steps.length,
-    completedCount: steps.filter(({ type }) => statusOf(type) === 'COMPLETED').length,
+    // The closing card is a step as well: the app counts its pages.
+    totalSteps: tasks.length,
+    completedCount: tasks.filter(({ status }) => status === 'COMPLETED').length,
     isComplete: open.length === 0,
     estimatedRemainingMinutes: open.reduce((sum, { minutes }) => sum + minutes, 0),
   };
