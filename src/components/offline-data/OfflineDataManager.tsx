@@ -41,8 +41,6 @@ const describe = (row?: Row | null) =>
     : '-';
 const count = (number?: number) => (number === undefined ? '-' : formatNumber(number));
 
-const Spinner = () => <LoadingIndicator style={styles.spinner} />;
-
 /** Shows what the app keeps on this phone, and repairs it. */
 function OfflineDataManagerScreen({ onClose }: { onClose: () => void }) {
   const themed = createStyles(useTheme());
@@ -142,19 +140,19 @@ function OfflineDataManagerScreen({ onClose }: { onClose: () => void }) {
             buttonId="offlineDataManager.syncData"
             disabled={running !== undefined}
             onPress={() => void sync()}
-            renderRightComponent={running === 'sync' ? Spinner : undefined}
             size="medium"
-            title="Sync data now"
-          />
+            title="Sync data now">
+            {running === 'sync' && <LoadingIndicator style={styles.spinner} />}
+          </TideraButton>
           <TideraButton
             buttonId="offlineDataManager.clearOfflineData"
             disabled={running !== undefined}
             onPress={() => void clear()}
-            renderRightComponent={running === 'clear' ? Spinner : undefined}
             size="medium"
             title="Clear offline data"
-            type="tinted"
-          />
+            type="tinted">
+            {running === 'clear' && <LoadingIndicator style={styles.spinner} />}
+          </TideraButton>
           <TideraButton
             buttonId="offlineDataManager.closeButton"
             onPress={onClose}
@@ -194,5 +192,6 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row', gap: 8, paddingVertical: 4 },
   label: { flex: 1 },
   value: { flex: 2 },
-  spinner: { flex: 0 },
+  // Beside the label, which stays where it is.
+  spinner: { flex: 0, position: 'absolute', right: 16 },
 });
