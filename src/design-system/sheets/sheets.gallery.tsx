@@ -12,6 +12,7 @@ import {
   TOOLTIP_POPOVER_FROM_REF_FIX_ANDROID_PROPS,
   TooltipPopover,
 } from '@/design-system/menus/TooltipPopover';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { Toast } from '@/design-system/toast/Toast';
 import { Body } from '@/design-system/typography/Body';
 import { Callout } from '@/design-system/typography/Callout';
@@ -31,6 +32,7 @@ const LONG = 'A glucose response is how far and how long your glucose rises afte
 type Window = 'sheet' | 'long' | 'field' | 'plain' | 'tooltip';
 
 export function SheetsGallery() {
+  const { colors } = useTheme();
   const [shown, setShown] = useState<Window>();
   const close = () => setShown(undefined);
   const anchor = useRef<View>(null);
@@ -97,9 +99,9 @@ export function SheetsGallery() {
         contentContainerStyle={{ margin: 24, marginTop: 200 }}
         isVisible={shown === 'plain'}
         onBackdropPress={close}>
-        <PressableCard cardId="gallery.window" onPress={close}>
+        <View style={{ backgroundColor: colors.background.primary, borderRadius: 24, padding: 24 }}>
           <Body>A plain window. A press beside it closes it.</Body>
-        </PressableCard>
+        </View>
       </TideraModal>
       <TooltipPopover
         from={anchor}
