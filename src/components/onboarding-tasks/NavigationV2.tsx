@@ -78,19 +78,20 @@ export function NavigationV2({
             type="tinted"
           />
         )}
-        <TideraButton
-          buttonId="onboardingV2Navigation.nextButton"
-          disabled={disabled}
-          onPress={onSubmit}
-          style={button}
-          title={nextButtonTitle}
-        />
+        <View style={[button, styles.ground]}>
+          <TideraButton
+            buttonId="onboardingV2Navigation.nextButton"
+            disabled={disabled}
+            onPress={onSubmit}
+            title={nextButtonTitle}
+          />
+        </View>
       </View>
     </View>
   );
 }
 
-const createStyles = stylesFromTheme(() => ({
+const createStyles = stylesFromTheme(({ colors }) => ({
   bar: { bottom: 0, left: 0, position: 'absolute', right: 0 },
   fade: { bottom: 0, left: 0, position: 'absolute', right: 0 },
   buttons: {
@@ -103,6 +104,8 @@ const createStyles = stylesFromTheme(() => ({
     paddingTop: 16,
   },
   button: { flex: 1 },
+  // A disabled button lets through what lies under it.
+  ground: { backgroundColor: colors.background.primary, borderRadius: 100 },
   // As wide as its words, and on a line of its own where there is no room for both.
   largeButton: { flexGrow: 1 },
 }));
