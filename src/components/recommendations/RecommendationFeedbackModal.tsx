@@ -5,6 +5,8 @@ import { type Rating, RatingThumbs } from '@/components/programs/RatingThumbs';
 import type { UserRecommendation } from '@/data/recommendations/getRecommendationsQuery';
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { TideraTextInput } from '@/design-system/inputs/TideraTextInput';
+import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { logger } from '@/lib/instrumentation/logger';
 import { posthog } from '@/lib/posthog/posthog';
@@ -30,6 +32,7 @@ export function RecommendationFeedbackModal({
   initialFeedback,
   recommendation: { id, metadata, startDate, status },
 }: RecommendationFeedbackModalProps) {
+  const styles = createStyles(useTheme());
   const [feedback, setFeedback] = useState(initialFeedback);
   const [comment, setComment] = useState('');
   const [isSubmitting, setIsSubmitting] = useState(false);
@@ -89,6 +92,7 @@ export function RecommendationFeedbackModal({
         numberOfLines={4}
         onChangeText={setComment}
         placeholder="(Optional) Tell us more"
+        textStyle={styles.comment}
         value={comment}
       />
       <TideraButton
@@ -101,3 +105,15 @@ export function RecommendationFeedbackModal({
     </ExplanationSheet>
   );
 }
+
+const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
+  comment: {
+    borderRadius: borderRadii.mdxl,
+    fontSize: 16,
+    fontWeight: '400',
+    height: 'auto',
+    minHeight: 110,
+    paddingVertical: spacing.sm,
+    textAlignVertical: 'top',
+  },
+}));
