@@ -86,8 +86,9 @@ export const healthImports: Resolvers = {
       const height = type === 'HEIGHT' ? dataPoints.at(-1) : undefined;
       if (height)
         asker.world.change(() => {
-          const { timestamp, value } = height;
-          asker.world.diary(asker.member.id).height = { time: new Date(timestamp).getTime(), value };
+          const diary = asker.world.diary(asker.member.id);
+          const time = new Date(height.timestamp).getTime();
+          if (time >= (diary.height?.time ?? 0)) diary.height = { time, value: height.value };
         });
       return points.length;
     },

@@ -63,7 +63,8 @@ export const member: Resolvers = {
     getMobileAppVersions: () => ({ minAppVersionForBeta: '1.0.0', minAppVersionForProd: '1.0.0' }),
     getHeight(_, _input, { member, world }) {
       const sample = member.daysWithSensor > 0 ? { time: world.written.begun, value: 66 } : undefined;
-      const height = world.diary(member.id).height ?? sample;
+      const written = world.diary(member.id).height;
+      const height = written && sample && written.time < sample.time ? sample : (written ?? sample);
       if (!height) return null;
       return { clientDate: dayOf(height.time, member.zone), value: { type: 'HEIGHT', ...height } };
     },
