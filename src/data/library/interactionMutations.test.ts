@@ -55,3 +55,21 @@ test('a bookmark taken back at once stays taken back, also when its first write 
     expect.objectContaining({ ...variables, bookmarkedAt: null }),
   );
 });
+
+test('a thumb that was pressed and pressed back shows as the backend has it when neither press got through', async () => {
+  const variables = { slug: 'sleep-and-glucose' };
+  const rating = () =>
+    cacheClient
+      .readQuery({ query })
+      ?.userLibraryContentInteractions.find(({ slug }) => slug === variables.slug)?.rating ?? null;
+  await cacheClient.query({ query });
+  standIn().fail({ on: '*', offline: true, delayMs: 50, times: 4 });
+  const presses = [
+    interactionMutations.upsertUserLibraryContentInteractionsRecordRating({
+      variables: { ...variables, rating: 1 },
+    }),
+    interactionMutations.removeUserLibraryContentInteractionsRecordRating({ variables }),
+  ];
+  await Promise.allSettled(presses);
+  expect(rating()).toBeNull();
+});

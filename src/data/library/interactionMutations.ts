@@ -11,6 +11,7 @@ import { UpsertUserLibraryContentInteractionsRecordBookmark } from './graphql/Up
 import { UpsertUserLibraryContentInteractionsRecordRating } from './graphql/UpsertUserLibraryContentInteractionsRecordRating';
 import { UpsertUserLibraryContentInteractionsRecordViewed } from './graphql/UpsertUserLibraryContentInteractionsRecordViewed';
 import { UserLibraryContentInteractions } from './graphql/UserLibraryContentInteractions';
+import { showAtOnce } from './showAtOnce';
 import type { UserLibraryContentInteraction } from './UserLibraryContentInteraction';
 
 type Interaction = Omit<UserLibraryContentInteraction, '__typename' | 'slug'>;
@@ -40,7 +41,7 @@ const LIBRARY = 'library contents';
 const readAgain = () =>
   inTurn(LIBRARY, () => cacheClient.query({ query, fetchPolicy: 'network-only' })).catch(() => undefined);
 
-/** A write that shows at once. When it fails the list is as before, and the caller is told. */
+/** A write that shows at once. When it fails the list is as the backend has it, and the caller is told. */
 const writeOf =
   <Data, Variables extends { slug: string }>(
     mutation: TypedDocumentNode<Data, Variables>,
@@ -50,14 +51,17 @@ const writeOf =
   async ({ variables }: { variables: Variables }): Promise<void> => {
     const { slug } = variables;
     const changes = change(variables);
-    const before = { ...UNTOUCHED, ...findRecord(slug) };
-    changeRecord(slug, changes);
+    const known = { ...UNTOUCHED, ...findRecord(slug) };
+    // Only these: the member can keep the content while a rating is on its way.
+    const names = Object.keys(changes) as (keyof Interaction)[];
     try {
-      await inTurn(LIBRARY, () => unlessRefused(cacheClient.mutate({ mutation, variables })));
+      await showAtOnce<Partial<Interaction>>(`${slug} ${names.join()}`, {
+        before: Object.fromEntries(names.map((name) => [name, known[name]])),
+        after: changes,
+        show: (values) => changeRecord(slug, values),
+        send: () => inTurn(LIBRARY, () => unlessRefused(cacheClient.mutate({ mutation, variables }))),
+      });
     } catch (error) {
-      // Only this write: the member can have kept or rated the content meanwhile.
-      const names = Object.keys(changes) as (keyof Interaction)[];
-      changeRecord(slug, Object.fromEntries(names.map((name) => [name, before[name]])));
       sendErrorReport(error, context);
       throw error;
     } finally {

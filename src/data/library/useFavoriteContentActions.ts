@@ -11,6 +11,7 @@ import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { AddFavoriteContent } from './graphql/AddFavoriteContent';
 import { GetFavoriteContent } from './graphql/GetFavoriteContent';
 import { RemoveFavoriteContent } from './graphql/RemoveFavoriteContent';
+import { showAtOnce } from './showAtOnce';
 
 const CONTEXT = 'useFavoriteContentActions';
 const query = GetFavoriteContent;
@@ -25,30 +26,39 @@ function show(contentId: string, isFavorite: boolean): void {
   });
 }
 
-/** Tells the backend, and reads what it keeps: that may be the new list also after a failure. */
-async function write(contentId: string, isFavorite: boolean, onFailure?: () => void): Promise<void> {
-  const mutation = isFavorite ? AddFavoriteContent : RemoveFavoriteContent;
-  try {
-    const variables = { input: { contentId } };
-    await inTurn('favorites', () => unlessRefused(cacheClient.mutate({ mutation, variables })));
-  } catch (error) {
-    sendErrorReport(error, CONTEXT);
-    onFailure?.();
-  }
+const send = (contentId: string, isFavorite: boolean) =>
+  inTurn('favorites', () =>
+    unlessRefused(
+      cacheClient.mutate({
+        mutation: isFavorite ? AddFavoriteContent : RemoveFavoriteContent,
+        variables: { input: { contentId } },
+      }),
+    ),
+  );
+
+/** Waits for a write, and reads what the backend keeps: that may be the new list also after a failure. */
+async function readAfter(write: Promise<unknown>): Promise<void> {
+  await write.catch((error: unknown) => sendErrorReport(error, CONTEXT));
   // In its turn, or it would bring back what was before the next write.
   await inTurn('favorites', () => cacheClient.query({ query, fetchPolicy: 'network-only' })).catch(
     () => undefined,
   );
 }
 
-const addFavorite = (contentId: string): void => void write(contentId, true);
-const removeFavorite = (contentId: string): void => void write(contentId, false);
+const addFavorite = (contentId: string): void => void readAfter(send(contentId, true));
+const removeFavorite = (contentId: string): void => void readAfter(send(contentId, false));
 
 /** Changes the list at once, and back again when that fails. */
 async function toggleFavorite(contentId: string, title: string, isFavorite: boolean): Promise<void> {
-  show(contentId, !isFavorite);
   if (!isFavorite) posthogCapture('Favorite Content', { title });
-  await write(contentId, !isFavorite, () => show(contentId, isFavorite));
+  await readAfter(
+    showAtOnce(`favorite ${contentId}`, {
+      before: isFavorite,
+      after: !isFavorite,
+      show: (value) => show(contentId, value),
+      send: () => send(contentId, !isFavorite),
+    }),
+  );
 }
 
 /** The recipes and articles that the member keeps, by their uuids. */
