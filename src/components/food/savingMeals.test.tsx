@@ -181,19 +181,21 @@ test('a meal of which only the answer was lost is saved, and the member hears of
   await waitFor(() => expect(toast()).toBe('Meal with 1 item created successfully'));
 });
 
-test('a meal is shown as the backend has it when the answer to its change or its deletion was lost', async () => {
+test('a change or deletion of a meal of which only the answer was lost is no failure', async () => {
   const logWithMacros = await logMeal('Supper', 'Soup');
   const screen = openScreen();
   const loseAnswer = (on: string) => standIn().fail({ on, status: 502, afterWork: true });
   state().setExistingData({ logWithMacros });
   state().updateLogTitle('Late supper');
   loseAnswer('UpdateFoodLogWithMacros');
-  await run(() => expect(state().saveUpdatedLog('ann', screen.current.update)).rejects.toThrow('502'));
-  await waitFor(async () => expect(await findMeal('Late supper')).toBeDefined());
+  await run(() => state().saveUpdatedLog('ann', screen.current.update));
+  await waitFor(() => expect(toast()).toBe('Meal with 1 item updated successfully'));
+  expect(await findMeal('Late supper')).toBeDefined();
 
   loseAnswer('DeleteFoodLogWithMacros');
-  await run(() => expect(state().deleteLog(screen.current.remove)).rejects.toThrow('502'));
-  await waitFor(async () => expect(await findMeal('Late supper')).toBeUndefined());
+  await run(() => state().deleteLog(screen.current.remove));
+  await waitFor(() => expect(toast()).toBe('Meal deleted successfully'));
+  expect(await findMeal('Late supper')).toBeUndefined();
 });
 
 test('a second try changes the meal whose answer was lost, and no other one', async () => {

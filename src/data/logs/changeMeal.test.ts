@@ -67,6 +67,19 @@ test('a photo that its upload has filed under another key stays with a meal that
   expect(phone.backendLogs()).toMatchObject([{ title: 'Stew', imageKey: 'ben/new' }]);
 });
 
+test.each(['cut', 'bad gateway'] as const)(
+  'a save or deletion of which only the answer was lost (%s) counts as done',
+  async (failure) => {
+    fates.UpdateFoodLogWithMacros = { failure };
+    await expect(save('Soup', '09:00')).rejects.toThrow(/failed|502/);
+    fates.UpdateFoodLogWithMacros = { failure, afterWork: true };
+    await save('Stew', '14:00');
+    fates.DeleteFoodLogWithMacros = { failure, afterWork: true };
+    await app.deleteMeal(logId);
+    expect([onBackend(), await onPhone()]).toEqual([['14:00 Stew deleted'], ['14:00 Stew deleted']]);
+  },
+);
+
 test('a push that began before the save and ends after it does not win', async () => {
   fates.UpdateLogs = { delays: [60, 60] };
   await moveTo('10:00');

@@ -1,12 +1,18 @@
+import { subDays } from 'date-fns/subDays';
+
 import { mayHaveWorked } from '@/data/backend/mayHaveWorked';
+import { writeOrFind } from '@/data/backend/writeOrFind';
 import { database } from '@/data/dbConfig/database';
 import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
+import { SCHEMA_VERSION } from '@/data/dbConfig/tables';
+import { LookupDirection } from '@/data/gql/enums';
 import type { UpdateFoodLogInput } from '@/data/gql/graphql';
 import { update } from '@/lib/database/operations';
 
 import { beginRequest, endedPushes, type RequestStart } from './endedPushes';
 import { findOwnTimes } from './findOwnTimes';
 import { deleteFoodLogWithMacrosMutation } from './graphql/DeleteFoodLogWithMacros';
+import { syncLogsQuery } from './graphql/PaginatedLogsInRange';
 import { updateFoodLogWithMacrosMutation } from './graphql/UpdateFoodLogWithMacros';
 import type { HealthLogPayload } from './HealthLogPayload';
 import { getLogByPubId } from './logQueries';
@@ -47,6 +53,13 @@ async function settle(
   }, begun.resets);
 }
 
+/** The log as the backend has it, if that has changed in these hours, whatever its day. */
+async function readChangedLog(pubId: string) {
+  const now = new Date();
+  const answer = await syncLogsQuery(subDays(now, 1), now, LookupDirection.Forwards, SCHEMA_VERSION);
+  return answer.paginatedLogsInRange.logs.find((log) => log.pubId === pubId);
+}
+
 /** Saves a changed meal with all its items on the backend. Without an `imageKey` it keeps its photo. */
 export async function updateMeal({ logId, ...meal }: UpdateFoodLogInput): Promise<void> {
   const begun = beginRequest();
@@ -54,9 +67,8 @@ export async function updateMeal({ logId, ...meal }: UpdateFoodLogInput): Promis
     const stored = await getLogByPubId(logId);
     if (!stored || isOfflineRecord(stored.pubId))
       throw new Error(`The backend does not know the log ${logId}`);
-    // A push can send the row while this is under way: then its time is taken, too.
-    const id = stored.isPendingForSync ? undefined : stored.id;
-    const { timestamp } = await findOwnTimes({ id, timestamp: meal.log_timestamp }, stored);
+    // Not even the row has this time, though it may differ by a millisecond only: so it tells whether the save has worked.
+    const { timestamp } = await findOwnTimes({ timestamp: meal.log_timestamp }, stored);
     const { imageKey = stored.imageKey, title = null } = meal;
     const accepted = { state: stored.state, timestamp, title, imageKey };
     const sent = { ...stored, ...accepted };
@@ -65,9 +77,11 @@ export async function updateMeal({ logId, ...meal }: UpdateFoodLogInput): Promis
   });
   const strikeOut = () =>
     database.write(async (writer) => writer.batch(await strikeOutSentLog(sent)), begun.resets);
+  const { imageKey, timestamp: log_timestamp } = accepted;
+  const save = () =>
+    updateFoodLogWithMacrosMutation({ ...meal, logId: stored.pubId, log_timestamp, imageKey });
   try {
-    const { imageKey, timestamp: log_timestamp } = accepted;
-    await updateFoodLogWithMacrosMutation({ ...meal, logId: stored.pubId, log_timestamp, imageKey });
+    await writeOrFind(save, async () => (await readChangedLog(stored.pubId))?.timestamp === log_timestamp);
   } catch (error) {
     if (!mayHaveWorked(error)) await strikeOut();
     throw error;
@@ -80,7 +94,11 @@ export async function updateMeal({ logId, ...meal }: UpdateFoodLogInput): Promis
 export async function deleteMeal(id: string): Promise<void> {
   const begun = beginRequest();
   const stored = await getLogByPubId(id);
-  if (isOfflineRecord(stored?.pubId ?? id)) return markLogAsDeleted(id);
-  await deleteFoodLogWithMacrosMutation(stored?.pubId ?? id);
+  const pubId = stored?.pubId ?? id;
+  if (isOfflineRecord(pubId)) return markLogAsDeleted(id);
+  await writeOrFind(
+    () => deleteFoodLogWithMacrosMutation(pubId),
+    async () => (await readChangedLog(pubId))?.state === 'deleted',
+  );
   if (stored) await settle(stored, { state: 'deleted' }, begun);
 }
