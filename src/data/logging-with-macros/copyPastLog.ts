@@ -34,7 +34,7 @@ export function createCopyPastLog(
     const isWanted = missingItems.followOpenMeal(list);
     const known = hasItems(log)
       ? log.items
-      : await readItemsOf(log).catch((error: unknown) => {
+      : await missingItems.showWait(readItemsOf(log)).catch((error: unknown) => {
           if (isWanted()) tellOfMissingItems();
           throw error;
         });

@@ -20,6 +20,8 @@ export interface MissingItems {
    * that, so the promise that comes back never fails.
    */
   expectItem: (added: Promise<void>) => Promise<void>;
+  /** Covers the screen until the item has come, so that nobody presses for it once more. */
+  showWait: <T>(item: Promise<T>) => Promise<T>;
   waitForAddedItems: () => Promise<void>;
   /** Fails while the items of the open meal are not known, and tells the member. */
   waitForItems: () => Promise<void>;
@@ -54,6 +56,7 @@ export function createMissingItems(
   let read: (() => Promise<void>) | undefined;
   let meals = 0;
   let recipes = 0;
+  let waits = 0;
   const expected = new Set<Promise<void>>();
 
   async function waitForAddedItems(): Promise<void> {
@@ -113,6 +116,10 @@ export function createMissingItems(
     expectItem(added) {
       expected.add(added);
       return added.catch(() => {}).finally(() => expected.delete(added));
+    },
+    showWait(item) {
+      set({ isLoadingFullItemDetails: ++waits > 0 });
+      return item.finally(() => set({ isLoadingFullItemDetails: --waits > 0 }));
     },
     waitForAddedItems,
     waitForItems,

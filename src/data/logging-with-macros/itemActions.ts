@@ -83,7 +83,7 @@ export function createItemActions(
     let added = asNewItem(item, source);
     if (isPartialItem(added))
       try {
-        added = await completeFoodItem(added);
+        added = await missingItems.showWait(completeFoodItem(added));
       } catch (error) {
         if (!isWanted()) return;
         const text = 'Error getting the complete food item. Please try again.';
@@ -108,7 +108,8 @@ export function createItemActions(
     const foods = items.filter((item) => !isPartialItem(item));
     let failure: unknown;
     try {
-      foods.push(...(await Promise.all(partial.map(getCompleteFood))));
+      if (partial.length)
+        foods.push(...(await missingItems.showWait(Promise.all(partial.map(getCompleteFood)))));
     } catch (error) {
       if (!isWanted()) return;
       const text = 'Error getting the complete food items. Please try again.';
@@ -182,17 +183,14 @@ export function createItemActions(
       });
       if (!isPartialItem(item)) return focus(list, item, replacesItemId);
       const isWanted = missingItems.followOpenMeal(list);
-      set({ isLoadingFullItemDetails: true });
       try {
-        const complete = await completeFoodItem(item);
+        const complete = await missingItems.showWait(completeFoodItem(item));
         if (isWanted()) focus(list, complete, replacesItemId);
       } catch (error) {
         if (!isWanted()) return;
         const line = '[useLoggingWithMacrosState.openFoodItemDetails] Error fetching full food item';
         logger.error(line, { error, provider });
         showNotice({ type: 'error', text1: "Error getting food item's details" });
-      } finally {
-        set({ isLoadingFullItemDetails: false });
       }
     },
 

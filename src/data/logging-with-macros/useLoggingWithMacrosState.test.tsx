@@ -146,7 +146,10 @@ const FOOD_BY_NAME = 'food database: POST natural/nutrients';
 
 test('a hit of the search gets its nutrients on its way into the meal, and is asked for only once', async () => {
   const [banana] = await searchFoods('banana');
-  await state().addFoodItem('logFoodItems', banana!, 'test');
+  const adding = state().addFoodItem('logFoodItems', banana!, 'test');
+  expect(state().isLoadingFullItemDetails).toBe(true); // which covers the plus
+  await adding;
+  expect(state().isLoadingFullItemDetails).toBe(false);
   const [added] = state().logFoodItems;
   expect(added).toMatchObject({ name: 'Banana', macros: { calories: expect.any(Number) } });
 
