@@ -112,6 +112,7 @@ test('a switch whose answer is lost has worked, and is said to have', async () =
   await act(() => result.current.switchToSensor(LIBRE));
   await waitFor(() => expect(result.current.model).toBe('freestyle_libre3'));
   expect(show).toHaveBeenLastCalledWith(
-    expect.objectContaining({ text1: expect.stringContaining('Successfully selected') }),
+    // Its account is linked already, so there is nothing left to do.
+    expect.objectContaining({ text1: expect.stringContaining('Successfully selected'), text2: undefined }),
   );
 });

@@ -15,6 +15,7 @@ import { getKnownSensor, switchSensor, useSensorChoice } from '@/data/sensors/sw
 import { useCurrentSensorConfiguration } from '@/data/sensors/useCurrentSensorConfiguration';
 import { useSensorGlucoseManager } from '@/data/sensors/useSensorGlucoseManager';
 import { StartupDataManager } from '@/data/start-up/StartupDataManager';
+import { useStartupDataStore } from '@/data/start-up/useStartupDataStore';
 import { showHelpScoutContactForm } from '@/data/support-chat/helpScout';
 import { useMe } from '@/data/user/useMe';
 import { Toast } from '@/design-system/toast/Toast';
@@ -46,9 +47,11 @@ function tellHowToGoOn(sensor: SensorConfiguration): void {
     sensor.connection === 'mobile'
       ? 'Follow the instructions above'
       : `Tap the ${getSensorConnectButtonTitle(sensor)} button above`;
+  // The account may be linked already. Then there is no such button.
+  const isLinked = sensor.connection !== 'mobile' && useStartupDataStore.getState().sensorStatus?.isConnected;
   Toast.show({
     text1: `Successfully selected ${nameOf(sensor)}`,
-    text2: `${next} to connect to your ${nameOf(sensor)}.`,
+    text2: isLinked ? undefined : `${next} to connect to your ${nameOf(sensor)}.`,
     visibilityTime: 4000,
   });
 }
