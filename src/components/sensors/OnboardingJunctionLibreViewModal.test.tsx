@@ -3,8 +3,12 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/data/backend/queryClient';
+import { connectLibreView } from '@/data/sensors/libreViewAccount';
+import { switchSensor, useSensorChoice } from '@/data/sensors/switchSensor';
 import { useShowJunctionLibreViewOnboarding } from '@/data/sensors/useShowJunctionLibreViewOnboarding';
 import { doLogin } from '@/data/start-up/doLogin';
+import { StartupDataManager } from '@/data/start-up/StartupDataManager';
+import { useStartupDataStore } from '@/data/start-up/useStartupDataStore';
 import { MeProvider } from '@/data/user/MeProvider';
 import type { BottomSheetModalProps } from '@/design-system/sheets/BottomSheetModal';
 import { delay } from '@/lib/promiseHelper';
@@ -18,8 +22,7 @@ jest.mock('@/design-system/sheets/BottomSheetModal', () => ({
 
 const standIn = withStandIn();
 
-test('a late answer closes its own sheet, and not the one that the member has opened since', async () => {
-  await act(() => doLogin('ann@example.com', 'sample-password'));
+function show() {
   const { result: sheet } = renderHook(useShowJunctionLibreViewOnboarding);
   render(
     <QueryClientProvider client={queryClient}>
@@ -28,6 +31,12 @@ test('a late answer closes its own sheet, and not the one that the member has op
       </MeProvider>
     </QueryClientProvider>,
   );
+  return sheet;
+}
+
+test('a late answer closes its own sheet, and not the one that the member has opened since', async () => {
+  await act(() => doLogin('ann@example.com', 'sample-password'));
+  const sheet = show();
   const connect = () => {
     act(() => sheet.current.openOnboarding());
     fireEvent.changeText(screen.getByLabelText('LibreView email address'), 'ann@example.com');
@@ -42,4 +51,21 @@ test('a late answer closes its own sheet, and not the one that the member has op
   act(() => sheet.current.openDisconnect());
   await act(() => delay(700));
   expect(sheet.current).toMatchObject({ visible: true, mode: 'disconnect' });
+});
+
+test('a disconnection whose answer is lost is known to have worked', async () => {
+  await act(() => doLogin('ann@example.com', 'sample-password'));
+  const libre = { manufacturer: 'abbott', market: 'us', model: 'freestyle_libre3', connection: 'junction' };
+  useSensorChoice.setState({ chosen: libre });
+  await switchSensor(libre);
+  await connectLibreView('ann@example.com');
+  await StartupDataManager.reloadStartupData();
+  const isConnected = () => useStartupDataStore.getState().sensorStatus?.isConnected;
+  expect(isConnected()).toBe(true);
+  const sheet = show();
+  act(() => sheet.current.openDisconnect());
+  standIn().fail({ on: 'DisconnectLibreView', offline: true, afterWork: true });
+  fireEvent.press(screen.getByText('Disconnect'));
+  await waitFor(() => expect(sheet.current.visible).toBe(false));
+  expect(isConnected()).toBe(false);
 });
