@@ -34,7 +34,8 @@ beforeEach(async () => {
   healthStoreOfTest.granted = PERMISSIONS_FOR_HEALTH_IMPORT_ANDROID;
   healthStoreOfTest.records = {};
   healthStoreOfTest.onRead = () => {};
-  await signInWithPassword('ben@example.com', 'sample-password');
+  // Her day is the phone's, which for Ben in London ends in the evening.
+  await signInWithPassword('dana@example.com', 'sample-password');
   await useHealth.getState().setHealthPermissionsGiven(true);
 });
 
