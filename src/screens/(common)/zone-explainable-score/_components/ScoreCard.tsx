@@ -25,7 +25,7 @@ export function ScoreCard({ cardId, buttonId, title, label, scoreInput, children
   const navigation = useNavigation();
   const explain = () => navigation.navigate('ZoneStatsShowDetails', { scoreInput });
   return (
-    <RaisedCard cardId={cardId} onPress={explain} style={styles.card}>
+    <RaisedCard cardId={cardId} holdsControls onPress={explain} style={styles.card}>
       <View style={styles.title}>
         <Headline accessibilityRole="header" style={styles.name}>
           {title}
