@@ -1,4 +1,5 @@
 import { DevicePlatform } from '@/constants/DevicePlatform';
+import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { logger } from '@/lib/instrumentation/logger';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { healthConnect } from '@/platform/health-store/healthConnect';
@@ -56,12 +57,14 @@ async function getGrantedPermissionsAndroid(): Promise<HealthPermissionEntry[]> 
 const hasRequestedDataPermissionsAndroid = async (list: HealthPermissionEntry[]): Promise<boolean> =>
   covers(await getGrantedPermissionsAndroid(), list);
 
-/** One granted permission is a success. */
+/** One granted permission is a success, but not for the next member. */
 export async function requestPermissionsForAndroid(
   requestedPermissions: HealthPermissionEntry[],
 ): Promise<HealthPermissionRequestResult> {
+  const isStillSignedIn = watchSignOut();
   await healthConnect.initialize();
   const grantedPermissions = await healthConnect.requestPermission(requestedPermissions);
+  if (!isStillSignedIn()) return { success: false };
   if (!grantedPermissions.length) return reportRequest(false);
   if (!(await hasRequestedDataPermissionsAndroid(requestedPermissions)))
     logger.debug('[requestPermissionsForAndroid] Not all permissions were granted', {
