@@ -25,15 +25,8 @@ export function AdjustHabitRecommendationItem(props: RecommendationItemProps) {
     if (!metric || !target) return;
     const value = getFormattedTargetComponents(metric, target)?.recommendedFormatted;
     toastIfFails(
-      configureHabit(
-        { metric, target },
-        {
-          onSuccess: () =>
-            Toast.show({
-              text1: 'Target updated',
-              text2: `${getHabitLoopName(metric)} target set to ${value}`,
-            }),
-        },
+      configureHabit({ metric, target }).then(() =>
+        Toast.show({ text1: 'Target updated', text2: `${getHabitLoopName(metric)} target set to ${value}` }),
       ),
       'Failed to update target',
       'Please try again',

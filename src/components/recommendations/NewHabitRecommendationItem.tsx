@@ -36,15 +36,11 @@ export function NewHabitRecommendationItem(props: RecommendationItemProps) {
     });
     const isGoal = hasOwnRing || isAdditionalHabitRecommendation(habits, metric, metricTypeToReplace);
     toastIfFails(
-      replaceHabit(
-        { newMetricType: metric, newTargetValue: target, metricTypeToReplace },
-        {
-          onSuccess: (replaced) =>
-            Toast.show({
-              text1: isGoal ? 'Goal updated' : 'Habit loop updated',
-              text2: replaced ? `Replaced ${getHabitLoopName(replaced)} with ${name}` : name,
-            }),
-        },
+      replaceHabit({ newMetricType: metric, newTargetValue: target, metricTypeToReplace }).then((replaced) =>
+        Toast.show({
+          text1: isGoal ? 'Goal updated' : 'Habit loop updated',
+          text2: replaced ? `Replaced ${getHabitLoopName(replaced)} with ${name}` : name,
+        }),
       ),
       `Failed to update ${isGoal ? 'goal' : 'habit loop'}`,
       'Please try again',

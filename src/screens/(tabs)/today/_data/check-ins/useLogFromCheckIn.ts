@@ -1,3 +1,4 @@
+import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { useAddOrEditLog } from '@/components/entries/useAddOrEditLog';
@@ -36,6 +37,7 @@ const SUPPLEMENTS = {
   },
 };
 type LoggedSupplement = keyof typeof SUPPLEMENTS;
+type Supplement = (typeof SUPPLEMENTS)[LoggedSupplement];
 
 const isLogged = (subType?: CheckInSubType | null): subType is LoggedSupplement =>
   !!subType && subType in SUPPLEMENTS;
@@ -50,42 +52,41 @@ export function useLogFromCheckIn(checkIn: ConfiguredCheckIn) {
   const water = useAddOrEditLog({ shouldDisplayToastOnSuccess: false });
   const supplement = isLogged(subType) ? SUPPLEMENTS[subType] : undefined;
 
-  const done = (text1: string, what: string) => () => {
-    Toast.show({ text1, text2: `${what} has been added to your timeline` });
-    setIsOffered(false);
-  };
   const facts = { checkInId: scheduledCheckInId, source: 'check_in_list_item', title } as const;
 
-  function log() {
-    if (!supplement) {
-      posthogCapture('Check Ins - Log Water Button Pressed', { ...facts, volumeOz: WATER_OZ });
-      const input = {
-        type: 'WATER_INTAKE',
-        title: `Water - ${WATER_OZ} fl oz`,
-        timestamp: getTimeOnDay(day),
-      };
-      return water.mutate(
-        { ...input, imageKey: null, source: facts.source, waterVolumeOz: WATER_OZ },
-        { onSuccess: done('Water logged', `${WATER_OZ} fl oz of water`) },
-      );
-    }
-    const { analyticsEvent, getFoodItem, logTitle, successTitle } = supplement;
+  async function logWater() {
+    posthogCapture('Check Ins - Log Water Button Pressed', { ...facts, volumeOz: WATER_OZ });
+    const input = { type: 'WATER_INTAKE', title: `Water - ${WATER_OZ} fl oz`, timestamp: getTimeOnDay(day) };
+    await water.mutateAsync({ ...input, imageKey: null, source: facts.source, waterVolumeOz: WATER_OZ });
+    return { text1: 'Water logged', what: `${WATER_OZ} fl oz of water` };
+  }
+  async function logSupplement({ analyticsEvent, getFoodItem, logTitle, successTitle }: Supplement) {
     posthogCapture(analyticsEvent, { ...facts, subType });
     const logTimestamp = getTimeOnDay(day);
-    const foodItems = [getFoodItem()];
-    const input = { foodItems, logTimestamp, title: logTitle, userEditedTitle: true };
-    const draft = `${scheduledCheckInId} ${day}`;
-    return meal.mutate(
-      { draft, meal: getFoodLogInputsForCreate(input) },
-      { onSuccess: done(successTitle, logTitle) },
-    );
+    const input = { foodItems: [getFoodItem()], logTimestamp, title: logTitle, userEditedTitle: true };
+    await meal.mutateAsync({ draft: `${scheduledCheckInId} ${day}`, meal: getFoodLogInputsForCreate(input) });
+    return { text1: successTitle, what: logTitle };
   }
 
+  // The list may have gone by the end, or come back before it.
+  const mutationKey = ['log from check-in', scheduledCheckInId, day];
+  const isSaving = useIsMutating({ mutationKey }) > 0;
+  const { isPending, mutate } = useMutation({
+    mutationKey,
+    mutationFn: () => (supplement ? logSupplement(supplement) : logWater()),
+    onSuccess({ text1, what }) {
+      Toast.show({ text1, text2: `${what} has been added to your timeline` });
+      setIsOffered(false);
+    },
+  });
+
   return {
-    isOffered: isOffered && (canLogWater || !!supplement),
+    isOffered: (isOffered || isSaving) && (canLogWater || !!supplement),
     offer: () => setIsOffered(true),
     buttonId: supplement?.buttonId ?? 'water-log-button-inline',
-    isSaving: meal.isPending || water.isPending,
-    log,
+    isSaving,
+    log: () => {
+      if (!isSaving && !isPending) mutate();
+    },
   };
 }
