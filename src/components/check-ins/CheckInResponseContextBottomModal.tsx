@@ -40,7 +40,7 @@ export function CheckInResponseContextBottomModal({
   onSave,
   onDismiss,
   existingData = null,
-  unsaved = {},
+  unsaved,
   createMode = false,
 }: CheckInResponseContextBottomModalProps) {
   const styles = createStyles(useTheme());
@@ -51,13 +51,14 @@ export function CheckInResponseContextBottomModal({
   const [wasVisible, setWasVisible] = useState(false);
   if (isVisible !== wasVisible) {
     setWasVisible(isVisible);
-    if (isVisible) setChanges(unsaved);
+    if (isVisible) setChanges(unsaved ?? {});
   }
 
   const stored = existingData ?? {};
   const values = { ...stored, ...changes };
   const showsRating = createMode || stored.answer !== undefined;
-  const hasChanges = values.answer !== stored.answer || noteOf(values) !== noteOf(stored);
+  // After a save that has failed nobody knows what is stored: all can be saved, also what it was before.
+  const hasChanges = !!unsaved || values.answer !== stored.answer || noteOf(values) !== noteOf(stored);
   const canSave = hasChanges && (!showsRating || values.answer !== undefined);
   const title = createMode
     ? 'Energy check-in'

@@ -1,6 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
+import { CheckInResponseContextBottomModal } from '@/components/check-ins/CheckInResponseContextBottomModal';
 import { queryClient } from '@/data/backend/queryClient';
 import { useCheckInResponsesForClientDate } from '@/data/check-ins/useCheckInResponses';
 import { CheckInType } from '@/data/gql/enums';
@@ -39,4 +40,20 @@ test('a note that could not be saved is still there when the answer is edited ag
   expect(note()).toHaveProp('value', 'Slept badly');
   fireEvent.press(screen.getByText('Save'));
   expect(await screen.findByText('Slept badly')).toBeVisible();
+});
+
+test('after a change that has failed the rating can be saved as it was before', () => {
+  const save = jest.fn();
+  render(
+    <CheckInResponseContextBottomModal
+      existingData={{ answer: 3 }}
+      isVisible
+      onDismiss={jest.fn()}
+      onSave={save}
+      unsaved={{ answer: 4 }}
+    />,
+  );
+  fireEvent.press(screen.getAllByRole('radio')[2]!);
+  fireEvent.press(screen.getByText('Save'));
+  expect(save).toHaveBeenCalledWith(expect.objectContaining({ answer: 3 }));
 });

@@ -122,6 +122,7 @@ const CheckInSheets = ({ widget: { dose, energy } }: Pick<Parts, 'widget'>) => (
       isVisible={energy.isModalVisible}
       onDismiss={energy.closeModal}
       onSave={energy.handleSave}
+      unsaved={energy.unsaved}
     />
     <GLP1DoseCheckInSheet
       checkIn={dose.selectedCheckIn}

@@ -29,6 +29,7 @@ export function useEnergyCheckInModalState({
 }: EnergyCheckIn) {
   // The selection outlives the closing: the sheet keeps its content while it slides away.
   const [selected, setSelected] = useState<ConfiguredCheckIn>();
+  const [unsaved, setUnsaved] = useState<Readonly<Record<string, EnergyAnswer | undefined>>>({});
   const [savingIds, setSavingIds] = useState<readonly string[]>([]);
   const { mutateAsync: create } = useCreateCheckInResponseMutation();
 
@@ -91,9 +92,11 @@ export function useEnergyCheckInModalState({
     setSavingIds((ids) => [...ids, id]);
     try {
       await write(checkIn, answer, context, at);
+      setUnsaved((others) => ({ ...others, [id]: undefined }));
     } catch (error) {
       logger.error('[EnergyCheckInModalState] Failed to save energy check-in', { error: String(error) });
       // The sheet has gone; what was entered there has not.
+      setUnsaved((others) => ({ ...others, [id]: values }));
       alert('Error', `Failed to ${existing ? 'update' : 'save'} check-in. Please try again.`, [
         { text: 'Cancel', style: 'cancel' },
         { text: 'Try again', onPress: () => void save(checkIn, values, at) },
@@ -107,6 +110,7 @@ export function useEnergyCheckInModalState({
     isModalVisible: openSheets.includes(SHEET),
     existingDataForModal,
     isCreateMode: !existing,
+    unsaved: selected && unsaved[selected.scheduledCheckInId],
     /** The check-ins whose answer is on its way. */
     savingIds,
     openModal,
