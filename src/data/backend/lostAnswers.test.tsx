@@ -2,20 +2,28 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
+import { useSetCheckInConfigurationMutation } from '@/data/check-ins/useSetCheckInConfigurationMutation';
 import { PaginatedDayStatsInRange } from '@/data/dayStats/graphql/PaginatedDayStatsInRange';
 import { UserRecommendationStatus } from '@/data/gql/enums';
 import { GetHealthProfileValues } from '@/data/health-profile/graphql/GetHealthProfileValues';
 import { useHealthProfileValuesQuery } from '@/data/health-profile/useHealthProfileValuesQuery';
 import { useSetHealthProfileValuesMutation } from '@/data/health-profile/useSetHealthProfileValuesMutation';
+import { interactionMutations } from '@/data/library/interactionMutations';
 import { listConversationsQuery } from '@/data/messaging/conversationQueries';
 import { useMarkAllConversationsRead } from '@/data/messaging/useMarkAllConversationsRead';
 import { useSetConversationArchived } from '@/data/messaging/useSetConversationArchived';
+import { getRecommendationsQuery } from '@/data/recommendations/getRecommendationsQuery';
 import { useRecommendations } from '@/data/recommendations/useRecommendations';
 import { useUpdateRecommendationStatus } from '@/data/recommendations/useUpdateRecommendationStatus';
+import {
+  useUpdateUserSleepPrioritiesMutation,
+  useUserSleepSourcePriorities,
+} from '@/data/sleep/sleepSources';
 import { doLogin } from '@/data/start-up/doLogin';
 import { getDemographicsQuery } from '@/data/user/getDemographicsQuery';
 import { useGetDemographicsQuery } from '@/data/user/useGetDemographicsQuery';
 import { useSetDemographicsMutation } from '@/data/user/useSetDemographicsMutation';
+import { useUpdateUserHeight } from '@/data/user/useUpdateUserHeight';
 import { useMostRecentWeightData } from '@/data/weight/useMostRecentWeightData';
 import { useUpdateUserCurrentWeight } from '@/data/weight/useUpdateUserCurrentWeight';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
@@ -124,6 +132,11 @@ test.each(Object.entries(ENTERED))(
   },
 );
 
+function useHeight() {
+  const updateHeight = useUpdateUserHeight();
+  return () => updateHeight(75);
+}
+
 /** What members hear of when it fails. */
 const TOLD: Readonly<Record<string, () => () => Promise<unknown>>> = {
   MarkAllConversationsRead: () => useMarkAllConversationsRead().mutateAsync,
@@ -134,6 +147,33 @@ const TOLD: Readonly<Record<string, () => () => Promise<unknown>>> = {
       await mutateAsync({ conversationId: first!.id, archived: true });
     };
   },
+  UpdateRecommendationStatus() {
+    const { mutateAsync } = useUpdateRecommendationStatus();
+    return async () => {
+      const [first] = await getRecommendationsQuery(true, true);
+      await mutateAsync({ id: first!.id, status: UserRecommendationStatus.Completed });
+    };
+  },
+  SetCheckInConfiguration() {
+    const { mutateAsync } = useSetCheckInConfigurationMutation();
+    return () =>
+      mutateAsync((present) =>
+        present
+          .slice(1)
+          .map(({ checkIn, schedules }) => ({ checkInId: checkIn.id, scheduleUpdates: schedules })),
+      );
+  },
+  SetUserSleepSourcePreferences() {
+    const { refetch } = useUserSleepSourcePriorities();
+    const { mutateAsync } = useUpdateUserSleepPrioritiesMutation();
+    return async () => {
+      const { data = [] } = await refetch();
+      await mutateAsync(data.toReversed());
+    };
+  },
+  importMetrics: useHeight,
+  upsertUserLibraryContentInteractionsRecordBookmark: () => () =>
+    interactionMutations.upsertUserLibraryContentInteractionsRecordBookmark({ variables: { slug: 'sleep' } }),
 };
 
 test.each(Object.entries(TOLD))('%s fails only when it has not worked', async (on, useWrite) => {

@@ -2,6 +2,8 @@ import { useMutation } from '@tanstack/react-query';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { queryClient } from '@/data/backend/queryClient';
+import { writeOrFind } from '@/data/backend/writeOrFind';
+import { isAsSent } from '@/data/foodItems/isAsSent';
 import type { SetCheckInConfigurationInput } from '@/data/gql/graphql';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
@@ -24,6 +26,13 @@ const setCheckInConfigurationMutation = tracer.wrap(
     if (!setCheckInConfiguration) throw new Error('Failed to set check-in configuration');
   },
 );
+
+const isConfigured = (present: Configurations, input: readonly SetCheckInConfigurationInput[]): boolean =>
+  present.length === input.length &&
+  input.every(({ checkInId, scheduleUpdates: schedules }) => {
+    const own = present.find(({ checkIn }) => checkIn.id === checkInId);
+    return own !== undefined && isAsSent(own, { schedules });
+  });
 
 /** Where the phone knows check-ins from that the member has not had. */
 const OFFERS = [checkInKeys.allDefaults, checkInKeys.defaults, checkInKeys.defaultsPreview];
@@ -60,7 +69,10 @@ async function changeCheckIns(plan: (present: Configurations) => SetCheckInConfi
   const input = plan(present);
   const facts = { inputCount: input.length, checkInIds: input.map(({ checkInId }) => checkInId) };
   try {
-    await setCheckInConfigurationMutation(input);
+    await writeOrFind(
+      () => setCheckInConfigurationMutation(input),
+      async () => isConfigured(await getUserCheckInConfigurationQuery(), input),
+    );
   } catch (error) {
     logger.error('Check Ins - Configuration update failed', { error: String(error), ...facts });
     throw error;

@@ -34,9 +34,7 @@ test('a bookmark that was kept shows, though its answer was lost', async () => {
     afterWork: true,
     offline: true,
   });
-  await expect(
-    interactionMutations.upsertUserLibraryContentInteractionsRecordBookmark({ variables }),
-  ).rejects.toThrow('fetch failed');
+  await interactionMutations.upsertUserLibraryContentInteractionsRecordBookmark({ variables });
   const known = () => cacheClient.readQuery({ query })?.userLibraryContentInteractions;
   for (let wait = 0; wait < 50 && !known()?.some(({ slug }) => slug === variables.slug); wait++)
     await delay(20);

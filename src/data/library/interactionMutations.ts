@@ -1,7 +1,9 @@
 import type { TypedDocumentNode } from '@apollo/client/core';
 
 import { cacheClient } from '@/data/backend/cacheClient';
+import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { unlessRefused } from '@/data/backend/unlessRefused';
+import { writeOrFind } from '@/data/backend/writeOrFind';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { inTurn } from '@/lib/inTurn';
 
@@ -41,6 +43,16 @@ const LIBRARY = 'library contents';
 const readAgain = () =>
   inTurn(LIBRARY, () => cacheClient.query({ query, fetchPolicy: 'network-only' })).catch(() => undefined);
 
+/** Whether the backend has the changes, whatever moment it has noted for them. */
+async function isStored(slug: string, changes: Partial<Interaction>): Promise<boolean> {
+  // Past the cache, which shows other changes that are still on their way.
+  const stored = await graphqlRequestClient.request(query);
+  const own = stored.userLibraryContentInteractions.find((one) => one.slug === slug) ?? UNTOUCHED;
+  return (Object.keys(changes) as (keyof Interaction)[]).every((name) =>
+    name === 'rating' ? own.rating === changes.rating : (own[name] === null) === (changes[name] === null),
+  );
+}
+
 /** A write that shows at once. When it fails the list is as the backend has it, and the caller is told. */
 const writeOf =
   <Data, Variables extends { slug: string }>(
@@ -59,7 +71,13 @@ const writeOf =
         before: Object.fromEntries(names.map((name) => [name, known[name]])),
         after: changes,
         show: (values) => changeRecord(slug, values),
-        send: () => inTurn(LIBRARY, () => unlessRefused(cacheClient.mutate({ mutation, variables }))),
+        send: () =>
+          inTurn(LIBRARY, () =>
+            writeOrFind(
+              () => unlessRefused(cacheClient.mutate({ mutation, variables })),
+              () => isStored(slug, changes),
+            ),
+          ),
       });
     } catch (error) {
       sendErrorReport(error, context);

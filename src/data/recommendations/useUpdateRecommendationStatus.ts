@@ -1,10 +1,12 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { writeOrFind } from '@/data/backend/writeOrFind';
 import type { UpdateRecommendationStatusInput } from '@/data/gql/graphql';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 
+import { getRecommendationsQuery } from './getRecommendationsQuery';
 import { UpdateRecommendationStatus } from './graphql/UpdateRecommendationStatus';
 import { refetchRecommendations } from './refetchRecommendations';
 
@@ -17,7 +19,14 @@ const updateRecommendationStatusMutation = tracer.wrap(
 /** The lists show the new status once the backend has sent it. */
 export const useUpdateRecommendationStatus = () =>
   useMutation({
-    mutationFn: updateRecommendationStatusMutation,
+    mutationFn: (input: UpdateRecommendationStatusInput) =>
+      writeOrFind(
+        () => updateRecommendationStatusMutation(input),
+        async () =>
+          (await getRecommendationsQuery(true, true)).some(
+            ({ id, status }) => id === input.id && status === input.status,
+          ),
+      ),
     onSettled: () => refetchRecommendations(),
     onError: ({ message }) =>
       logger.error('Recommendations - Failed to update recommendation status', { errorType: message }),
