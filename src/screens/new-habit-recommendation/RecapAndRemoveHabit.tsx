@@ -41,7 +41,7 @@ export function RecapAndRemoveHabit() {
     }),
     [goBack],
   );
-  useNewScreenHeaderStyle('New Habit Loop', header);
+  useNewScreenHeaderStyle(isHabitLoop ? 'Habit Loop' : 'New Habit Loop', header);
   return (
     <Loaded failure="Your habits could not be loaded" of={useHabits()}>
       {(loops) => (isHabitLoop ? <ConfigureNewHabit /> : <HabitToReplace loops={loops} />)}

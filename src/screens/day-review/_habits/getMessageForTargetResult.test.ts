@@ -38,7 +38,7 @@ test.each([
 });
 
 test.each([
-  ['2026-03-06', 'On the way', '1 of 3 by that day of the week.', undefined],
+  ['2026-03-06', 'The week so far', '1 of 3 by that day.', undefined],
   ['2026-03-07', 'Not this time', /^2 short of your goal\./, 'configure_goal'],
 ])('a weekly habit on %s, in a week that ends on the 7th', (date, title, message, ctaType) => {
   const attainment = habit('strenuous_workouts', 1, 3);

@@ -128,8 +128,8 @@ function describeShortfall({ attainment, date, isToday, previousDayAttainment }:
   const { actual, goal, metric } = attainment;
   if (isWeeklyTarget(metric) && !isToday && !endsWeek(date))
     return {
-      title: 'On the way',
-      message: `${describeValue(actual, metric)} of ${describeValue(goal, metric)} by that day of the week.`,
+      title: 'The week so far',
+      message: `${describeValue(actual, metric)} of ${describeValue(goal, metric)} by that day.`,
     };
   const missing = describeDifference(attainment);
   if (!missing)
