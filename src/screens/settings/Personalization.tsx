@@ -56,11 +56,8 @@ export function Personalization() {
       posthogCapture('Personalization - Edit responses pressed');
       startUp.send({ type: 'EDIT_DEMOGRAPHICS' });
     };
-    return hasAnswers
-      ? {
-          headerRight: () => <InlineTextButton buttonId="personalization.edit" label="Edit" onPress={edit} />,
-        }
-      : undefined;
+    const editButton = () => <InlineTextButton buttonId="personalization.edit" label="Edit" onPress={edit} />;
+    return { headerRight: hasAnswers ? editButton : undefined };
   }, [hasAnswers, startUp]);
   useNewScreenHeaderStyle('Personalization', header);
   if (loading) return <SpinnerContainer style={styles.fill} />;
