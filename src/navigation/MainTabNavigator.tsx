@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FLOATING_TAB_BAR_BOTTOM_INSET } from '@/navigation/core/floatingTabBar';
+import { frontListeners } from '@/navigation/core/frontListeners';
 
 import { Tab } from './Tab';
 import { BehindLoggingMenu } from './tabBar/BehindLoggingMenu';
@@ -28,6 +29,7 @@ export function MainTabNavigator() {
         <Tab.Navigator
           initialRouteName="NowTab"
           screenLayout={renderScreen}
+          screenListeners={frontListeners}
           screenOptions={{ headerShown: false }}
           tabBar={renderTabBar}>
           {useTabScreens(Tab)}

@@ -1,4 +1,5 @@
-import { type ReactElement, type RefObject, useRef, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { type ReactElement, type RefObject, use, useRef, useState } from 'react';
 import {
   type AccessibilityProps,
   type Insets,
@@ -46,10 +47,11 @@ export function PressArea({
 }: PressAreaProps) {
   const [size, setSize] = useState({ width: SMALLEST_TOUCH_AREA, height: SMALLEST_TOUCH_AREA });
   const [since] = useState(() => performance.now());
+  const screen = use(NavigationRouteContext)?.key;
   const isMeant = useRef(true);
 
   const feel = (active: boolean) => {
-    if (active) isMeant.current = !isSecondTapOnNewControl(since);
+    if (active) isMeant.current = !isSecondTapOnNewControl(since, screen);
     if (isMeant.current) onActiveStateChange?.(active);
   };
   const measure = (event: LayoutChangeEvent) => {

@@ -1,8 +1,9 @@
-import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Measurable } from './measureInWindow';
-import { takePresses } from './pagePresses';
+import { type Control, takePresses } from './pagePresses';
 import type { PressAreaProps } from './PressArea';
 
 /** What lies under every control: it tells of presses and shows nothing itself. */
@@ -23,8 +24,9 @@ export function PressArea({
 }: PressAreaProps) {
   const view = useRef<View>(null);
   useImperativeHandle<Measurable | null, Measurable | null>(place, () => view.current);
-  const control = useRef<PressAreaProps>({});
-  control.current = { disabled, hitSlop, onActiveStateChange, onLongPress, onPress };
+  const screen = use(NavigationRouteContext)?.key;
+  const control = useRef<Control>({});
+  control.current = { disabled, hitSlop, onActiveStateChange, onLongPress, onPress, screen };
   const isButton = accessibilityRole === 'button';
   const isChoice = accessibilityRole === 'menuitem' && state?.selected !== undefined;
   const ownRole = isButton ? 'button' : isChoice ? 'menuitemradio' : undefined;

@@ -2,10 +2,13 @@ import type { PressAreaProps } from './PressArea';
 import { isSecondTapOnNewControl } from './secondTaps';
 import { addToTouchArea } from './touchArea';
 
-type Control = Pick<
+export type Control = Pick<
   PressAreaProps,
   'disabled' | 'hitSlop' | 'onActiveStateChange' | 'onLongPress' | 'onPress'
->;
+> & {
+  /** The key of the route on which it lies. */
+  screen?: string;
+};
 
 interface Press {
   node: Element;
@@ -93,7 +96,8 @@ function begin(event: PointerEvent): void {
   const node = button === 0 && isPrimary ? findControl(target, x, y) : undefined;
   const control = node && controls.get(node)?.();
   if (!node || !control || control.disabled) return;
-  if (pointerType === 'touch' && isSecondTapOnNewControl(since.get(node) ?? 0, event.timeStamp)) return;
+  const isSecondTap = () => isSecondTapOnNewControl(since.get(node) ?? 0, control.screen, event.timeStamp);
+  if (pointerType === 'touch' && isSecondTap()) return;
   press = { node, control, x, y };
   node.setAttribute(HELD, '');
   if (control.onLongPress) {

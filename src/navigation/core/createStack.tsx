@@ -9,6 +9,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentProps, use } from 'react';
 
+import { frontListeners } from './frontListeners';
 import type { LoggingRoutes } from './routes';
 
 /** What a screen asks for itself. A late answer may ask for it when the member has long moved on. */
@@ -79,7 +80,7 @@ export function createStack<Routes extends ParamListBase>() {
     const isInTab = use(NavigationContext)?.getState().type === 'tab';
     const holder = use(NavigationRouteContext)?.key;
     const rules = { home: props.initialRouteName, window: isInTab ? undefined : holder };
-    return <Stack.Navigator {...props} UNSTABLE_router={rulesFor(rules)} />;
+    return <Stack.Navigator {...props} screenListeners={frontListeners} UNSTABLE_router={rulesFor(rules)} />;
   }
   return { Navigator, Screen: Stack.Screen, Group: Stack.Group };
 }
