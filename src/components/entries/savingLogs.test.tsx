@@ -7,15 +7,20 @@ import { useCreateFoodLogWithMacros } from '@/components/food/useCreateFoodLogWi
 import { useDeleteFoodLogWithMacros } from '@/components/food/useDeleteFoodLogWithMacros';
 import { useUpdateFoodLogWithMacros } from '@/components/food/useUpdateFoodLogWithMacros';
 import { useDismissAnomaly } from '@/data/anomalies/useDismissAnomaly';
+import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { queryClient } from '@/data/backend/queryClient';
 import { database } from '@/data/dbConfig/database';
 import type { LogSaveValues } from '@/data/entries/LogSaveValues';
 import { useEntryById } from '@/data/entries/useEntryById';
 import { addIgnoredGlucose, readIgnoredGlucose } from '@/data/ignoredGlucose/addIgnoredGlucose';
+import { getIgnoredGlucoseInRangeQuery } from '@/data/ignoredGlucose/getIgnoredGlucoseInRangeQuery';
+import { DeleteExcludedTimeseries } from '@/data/ignoredGlucose/graphql/DeleteExcludedTimeseries';
+import { syncIgnoredGlucoseAfterWrite } from '@/data/ignoredGlucose/syncIgnoredGlucoseAfterWrite';
 import { useDeleteIgnoredGlucose } from '@/data/ignoredGlucose/useDeleteIgnoredGlucose';
 import { findEntriesByNoteAndTypes } from '@/data/logs/logQueries';
 import { createLogAndMarkItAsPending } from '@/data/logs/LogsWriter';
 import { ONBOARDING_TASKS_QUERY_KEY } from '@/data/onboarding-tasks/refetchOnboardingTasks';
+import { syncDailyData } from '@/data/sync/syncDailyData';
 import { Toast } from '@/design-system/toast/Toast';
 import { useToastStore } from '@/design-system/toast/toastStore';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
@@ -32,6 +37,7 @@ jest.mock('@/data/insights/pollForInsights', () => ({ pollForInsights: () => {} 
 
 const now = new Date('2025-06-18T12:00').getTime(); // a Wednesday
 const standIn = withStandIn({ now: () => now });
+const yesterdayNoon = new Date('2025-06-17T12:00').getTime();
 const asked = (operation: string) => standIn().requests.filter(({ name }) => name === operation);
 const toast = () => useToastStore.getState().shown?.text1;
 
@@ -191,4 +197,21 @@ test('an ignored stretch is deleted also when the answer is lost; one that stays
   await run(() => remove.current(range!));
   expect(toast()).toBeUndefined();
   expect(await readIgnoredGlucose(startTime)).toEqual([]);
+});
+
+test.each([
+  ['SyncDailyData', syncDailyData],
+  ['PaginatedGlucoseExclusionsInRange', async () => syncIgnoredGlucoseAfterWrite(yesterdayNoon)],
+])('an older answer of %s that comes late does not take a newly ignored stretch away', async (name, pull) => {
+  standIn().fail({ on: name, afterWork: true, delayMs: 500 });
+  const older = pull();
+  await waitFor(() => expect(asked(name)).toHaveLength(1));
+  await delay(100); // the backend has read what it will answer
+  await addIgnoredGlucose(yesterdayNoon, yesterdayNoon + 3_600_000);
+  syncIgnoredGlucoseAfterWrite(yesterdayNoon);
+  await older;
+  await untilQuiet();
+  const [range] = await getIgnoredGlucoseInRangeQuery(yesterdayNoon, yesterdayNoon).fetch();
+  expect(range).toBeDefined();
+  await graphqlRequestClient.request(DeleteExcludedTimeseries, { id: range!.id });
 });

@@ -74,7 +74,7 @@ test('a day that ended during its pull is pulled again', async () => {
   expect(await syncedDays()).toEqual([]);
 });
 
-test('who wants the same day at once shares its pull, and its failure, but a forced pull asks anew', async () => {
+test('who wants the same day at once shares its pull, and its failure, and a forced pull asks anew after it', async () => {
   const asked: string[] = [];
   let answer = (_error?: Error) => {};
   const pullAs = (name: string, from: number, forceSync?: boolean) =>
@@ -101,11 +101,12 @@ test('who wants the same day at once shares its pull, and its failure, but a for
 
   const again = Promise.all([pullAs('chart', 16), pullAs('card', 16)]);
   await areAsked(2);
-  const answerChart = answer;
   const forced = pullAs('refresh', 16, true);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(asked).toHaveLength(2);
+  answer();
   await areAsked(3);
   answer();
-  answerChart();
   await Promise.all([again, forced]);
   expect(asked).toEqual(['chart 16', 'chart 16', 'refresh 16']);
 });
@@ -131,12 +132,11 @@ test.each([
   };
   const before = look('before');
   await isAsked('before');
-  const answerBefore = answer;
   await change();
   const after = look('after');
-  await isAsked('after');
-  answerBefore();
+  answer();
   await before;
+  await isAsked('after');
   expect(await syncedDays()).toEqual([]);
   answer();
   await after;

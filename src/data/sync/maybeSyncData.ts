@@ -27,23 +27,47 @@ interface Options {
   forceSync?: boolean;
 }
 
-/** The pulls of days that nobody has forced, by dataset and day. */
-const underWay = createMemberMap<string, Promise<void>>('dayPulls');
+interface DayPull {
+  done: Promise<void>;
+  /** As it was when the pull was asked for. */
+  timesForgotten: number;
+}
 
-/** Whoever wants what another is already doing waits for that. */
-function share(key: string, work: () => Promise<void>): Promise<void> {
+/** The newest pull of each day, by dataset and day. */
+const underWay = createMemberMap<string, DayPull>('dayPulls');
+
+/** The newest pull of each day that came with other datasets. */
+const underWayWithOthers = createMemberMap<string, Promise<unknown>>('jointDayPulls');
+
+/** Lets forced pulls of the days wait for one that asks for several datasets at once. The days are "yyyy-MM-dd". */
+export function noteJointPull(
+  pull: Promise<unknown>,
+  datasets: readonly SyncedDaysDataset[],
+  days: readonly string[],
+): void {
+  for (const dataset of datasets) for (const day of days) underWayWithOthers.set(`${dataset} ${day}`, pull);
+}
+
+/**
+ * The pulls of a day follow one another: a late answer never replaces what was asked for after it. Whoever wants what
+ * another is already doing waits for that, unless the day has changed since.
+ */
+function pullInTurn(key: string, isForced: boolean, pull: () => Promise<void>): Promise<void> {
   const running = underWay.get(key);
-  if (running) return running;
-  const done = work().finally(() => {
-    if (underWay.get(key) === done) underWay.delete(key);
-  });
-  underWay.set(key, done);
+  const timesForgotten = countTimesForgotten();
+  if (!isForced && running?.timesForgotten === timesForgotten) return running.done;
+  const done = Promise.allSettled([running?.done, isForced && underWayWithOthers.get(key)])
+    .then(pull)
+    .finally(() => {
+      if (underWay.get(key)?.done === done) underWay.delete(key);
+    });
+  underWay.set(key, { done, timesForgotten });
   return done;
 }
 
 /**
  * Pulls each day of the range that was not pulled after it was over, the oldest first. Several screens that want a day
- * at once share its pull. A forced one is for what has just changed, so it always asks anew.
+ * at once share its pull. A forced one is for what has just changed, so it always asks anew, after those under way.
  */
 export async function maybeSyncData(options: Options): Promise<SyncResult | void> {
   const { datasetType, fromDate, toDate, syncFunction, forceSync = false } = options;
@@ -56,8 +80,8 @@ export async function maybeSyncData(options: Options): Promise<SyncResult | void
   const { resets } = database;
   for (let from = startOfDay(fromDate); from <= toDate; from = startOfDay(addDays(from, 1))) {
     const day = formatDate(from);
-    const timesForgotten = countTimesForgotten();
     const pullDay = async () => {
+      const timesForgotten = countTimesForgotten();
       if (!forceSync && (await isDaySyncedForDataset(datasetType, day))) {
         logger.debug(`[maybeSyncData] ${datasetType} data is already synced for ${from.toString()}`);
         return;
@@ -78,6 +102,6 @@ export async function maybeSyncData(options: Options): Promise<SyncResult | void
       const isOutdated = countTimesForgotten() !== timesForgotten;
       if (wasOver && !isOutdated) await markDayAsSyncedForDataset(datasetType, day, resets);
     };
-    await (forceSync ? pullDay() : share(`${datasetType} ${day} ${timesForgotten}`, pullDay));
+    await pullInTurn(`${datasetType} ${day}`, forceSync, pullDay);
   }
 }

@@ -23,17 +23,27 @@ import { logger } from '@/lib/instrumentation/logger';
 import { calculateDatesToSync } from './calculateDatesToSync';
 import { SyncDailyData } from './graphql/SyncDailyData';
 import { handleSyncResultPromises } from './handleSyncResultPromises';
+import { noteJointPull } from './maybeSyncData';
 import { EMPTY_RESULT, type SyncResult } from './SyncResult';
 import { useDailyPull } from './useDailyPull';
 
 const DAYS_OF_STATISTICS = 30;
 
+/** What follows from the member's own changes, and is then pulled by itself. */
+const CHANGED_BY_MEMBER = ['glucose', 'glucose_states', 'anomalies', 'ignored_glucose'] as const;
+
 /** Pulls yesterday and today with the statistics of a month, all in one request. */
 export const syncDailyData = () => handleSyncResultPromises('daily_data', [syncDailyDataLastDays]);
 
-export async function syncDailyDataLastDays(): Promise<SyncResult> {
+export function syncDailyDataLastDays(): Promise<SyncResult> {
+  const { fromDate, toDate } = calculateDatesToSync(LookupDirection.Backwards, Date.now(), 1);
+  const pull = pullDays(fromDate, toDate);
+  noteJointPull(pull, CHANGED_BY_MEMBER, [formatDate(fromDate), formatDate(toDate)]);
+  return pull;
+}
+
+async function pullDays(from: Date, to: Date): Promise<SyncResult> {
   const resets = database.resets;
-  const { fromDate: from, toDate: to } = calculateDatesToSync(LookupDirection.Backwards, Date.now(), 1);
   const statisticsFrom = subDays(to, DAYS_OF_STATISTICS);
   const answer = await graphqlRequestClient.request(SyncDailyData, {
     fromDate: formatDate(from),
