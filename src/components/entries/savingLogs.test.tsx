@@ -12,6 +12,7 @@ import { queryClient } from '@/data/backend/queryClient';
 import { database } from '@/data/dbConfig/database';
 import type { LogSaveValues } from '@/data/entries/LogSaveValues';
 import { useEntryById } from '@/data/entries/useEntryById';
+import { useIgnoredGlucoseInRange } from '@/data/glucose/useIgnoredGlucoseInRange';
 import { addIgnoredGlucose, readIgnoredGlucose } from '@/data/ignoredGlucose/addIgnoredGlucose';
 import { getIgnoredGlucoseInRangeQuery } from '@/data/ignoredGlucose/getIgnoredGlucoseInRangeQuery';
 import { DeleteExcludedTimeseries } from '@/data/ignoredGlucose/graphql/DeleteExcludedTimeseries';
@@ -214,4 +215,13 @@ test.each([
   const [range] = await getIgnoredGlucoseInRangeQuery(yesterdayNoon, yesterdayNoon).fetch();
   expect(range).toBeDefined();
   await graphqlRequestClient.request(DeleteExcludedTimeseries, { id: range!.id });
+});
+
+test('a newly ignored stretch whose pull was refused comes to the screen that shows its day', async () => {
+  const shown = render(() => useIgnoredGlucoseInRange(yesterdayNoon, yesterdayNoon + 1));
+  await act(untilQuiet);
+  await addIgnoredGlucose(yesterdayNoon, yesterdayNoon + 3_600_000);
+  standIn().fail({ on: 'PaginatedGlucoseExclusionsInRange', status: 502 });
+  act(() => syncIgnoredGlucoseAfterWrite(yesterdayNoon));
+  await waitFor(() => expect(shown.current.value).toHaveLength(1));
 });

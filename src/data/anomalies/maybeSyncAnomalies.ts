@@ -26,4 +26,5 @@ const anomalies = intervalDataset({
 });
 
 export const makeAnomaliesChangesInLocalDatabase = anomalies.store;
+export const pullAnomalies = anomalies.pull;
 export const maybeSyncAnomalies = anomalies.startPull;

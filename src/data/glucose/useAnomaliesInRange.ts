@@ -2,11 +2,11 @@ import { useMemo } from 'react';
 import type { Observable } from 'rxjs';
 
 import { getAnomaliesInRangeQuery } from '@/data/anomalies/getAnomaliesInRangeQuery';
-import { maybeSyncAnomalies } from '@/data/anomalies/maybeSyncAnomalies';
+import { pullAnomalies } from '@/data/anomalies/maybeSyncAnomalies';
 import type { DataFetchState } from '@/data/dataFetchState';
 import type { AnomaliesModel } from '@/data/dbConfig/AnomaliesSchema';
 import { observeRecords } from '@/data/observeRecords';
-import { usePullOfRange } from '@/data/sync/usePullOfRange';
+import { type Pull, usePull } from '@/data/sync/usePull';
 import { useObservedState } from '@/data/useObservedState';
 
 /** A rapid change of glucose that the backend has found. */
@@ -23,8 +23,8 @@ export const databaseAnomaliesToUiAnomalies = (rows: readonly AnomaliesModel[]):
 export const queryAnomaliesInRange$ = (start: number, end: number): Observable<DataFetchState<UiAnomaly[]>> =>
   observeRecords(getAnomaliesInRangeQuery(start, end), databaseAnomaliesToUiAnomalies);
 
-export const useMaybeSyncAnomalies = (start: number, end: number): void =>
-  usePullOfRange(maybeSyncAnomalies, start, end);
+export const useMaybeSyncAnomalies = (start: number, end: number): Pull =>
+  usePull('anomalies', pullAnomalies, start, end);
 
 /** Pulls the range and follows its anomalies. */
 export function useAnomaliesInRange(start: number, end: number) {

@@ -3,9 +3,9 @@ import type { Observable } from 'rxjs';
 
 import type { DataFetchState } from '@/data/dataFetchState';
 import { getGlucoseStatesInRangeQuery } from '@/data/glucoseStates/getGlucoseStatesInRangeQuery';
-import { maybeSyncGlucoseStates } from '@/data/glucoseStates/maybeSyncGlucoseStates';
+import { pullGlucoseStates } from '@/data/glucoseStates/maybeSyncGlucoseStates';
 import { observeRecords } from '@/data/observeRecords';
-import { usePullOfRange } from '@/data/sync/usePullOfRange';
+import { type Pull, usePull } from '@/data/sync/usePull';
 import { useObservedState } from '@/data/useObservedState';
 
 import { databaseGlucoseStatesToUiGlucoseStates, type UiGlucoseState } from './UiGlucoseState';
@@ -17,8 +17,8 @@ export const queryGlucoseStatesInRange$ = (
 ): Observable<DataFetchState<UiGlucoseState[]>> =>
   observeRecords(getGlucoseStatesInRangeQuery(start, end), databaseGlucoseStatesToUiGlucoseStates);
 
-export const useMaybeSyncGlucoseStates = (start: number, end: number): void =>
-  usePullOfRange(maybeSyncGlucoseStates, start, end);
+export const useMaybeSyncGlucoseStates = (start: number, end: number): Pull =>
+  usePull('glucose_states', pullGlucoseStates, start, end);
 
 /** Pulls the range and follows its states. */
 export function useGlucoseStatesInRange(start: number, end: number) {

@@ -3,9 +3,9 @@ import type { Observable } from 'rxjs';
 
 import type { DataFetchState } from '@/data/dataFetchState';
 import { getIgnoredGlucoseInRangeQuery } from '@/data/ignoredGlucose/getIgnoredGlucoseInRangeQuery';
-import { maybeSyncIgnoredGlucose } from '@/data/ignoredGlucose/maybeSyncIgnoredGlucose';
+import { pullIgnoredGlucose } from '@/data/ignoredGlucose/maybeSyncIgnoredGlucose';
 import { observeRecords } from '@/data/observeRecords';
-import { usePullOfRange } from '@/data/sync/usePullOfRange';
+import { type Pull, usePull } from '@/data/sync/usePull';
 import { useObservedState } from '@/data/useObservedState';
 
 import { databaseIgnoredGlucosesToUiIgnoredGlucoses, type IgnoredGlucoseRange } from './IgnoredGlucoseRange';
@@ -21,8 +21,8 @@ export const queryIgnoredGlucoseInRange$ = (
     databaseIgnoredGlucosesToUiIgnoredGlucoses,
   );
 
-export const useMaybeSyncIgnoredGlucose = (start: number, end: number): void =>
-  usePullOfRange(maybeSyncIgnoredGlucose, start, end);
+export const useMaybeSyncIgnoredGlucose = (start: number, end: number): Pull =>
+  usePull('ignored_glucose', pullIgnoredGlucose, start, end);
 
 /** Pulls the range and follows its ignored stretches. */
 export function useIgnoredGlucoseInRange(start: number, end: number, order: 'asc' | 'desc' = 'asc') {

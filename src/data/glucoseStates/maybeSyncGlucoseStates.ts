@@ -25,6 +25,7 @@ const glucoseStates = intervalDataset({
 });
 
 export const makeGlucoseStateChangesInLocalDatabase = glucoseStates.store;
+export const pullGlucoseStates = glucoseStates.pull;
 
 export const maybeSyncGlucoseStates = (fromDate: Date, toDate: Date): void =>
   glucoseStates.startPull(fromDate, toDate);

@@ -17,4 +17,5 @@ const ignoredGlucose = intervalDataset({
 });
 
 export const makeIgnoredGlucoseChangesInLocalDatabase = ignoredGlucose.store;
+export const pullIgnoredGlucose = ignoredGlucose.pull;
 export const maybeSyncIgnoredGlucose = ignoredGlucose.startPull;

@@ -5,6 +5,7 @@ import type { Row, Table } from '@/lib/database/table';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 
 import { maybeSyncData } from './maybeSyncData';
+import { pulls } from './pulls';
 import { syncInBackground } from './syncInBackground';
 import type { SyncResult } from './SyncResult';
 import { upsertRecordsOrDeleteMissingOnes } from './upsertRecordsOrDeleteMissingOnes';
@@ -37,9 +38,16 @@ export function intervalDataset<T extends Table, Answer>(options: Options<T, Ans
     await store(answer, from, to, resetsBefore);
   }
 
-  /** Starts to pull the days of the range: those not pulled yet, or all when forced. */
-  const startPull = (fromDate: Date, toDate: Date, forceSync = false): void =>
-    syncInBackground(datasetType, maybeSyncData({ datasetType, fromDate, toDate, forceSync, syncFunction }));
+  /** Pulls the days of the range: those not pulled yet, or all when forced. */
+  const pull = (fromDate: Date, toDate: Date, forceSync = false) =>
+    maybeSyncData({ datasetType, fromDate, toDate, forceSync, syncFunction });
 
-  return { store, startPull };
+  /** For whoever does not wait for the rows. The screens that show them ask again when it fails. */
+  function startPull(...range: Parameters<typeof pull>): void {
+    const pulled = pull(...range);
+    syncInBackground(datasetType, pulled);
+    pulled.catch(() => pulls.invalidateQueries({ queryKey: [datasetType] }));
+  }
+
+  return { store, pull, startPull };
 }

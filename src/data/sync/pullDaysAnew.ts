@@ -20,5 +20,5 @@ export async function pullDaysAnew(kind: keyof typeof DATASETS, times: (Date | n
   if (!times.length) return;
   const days = [formatDate(min(times)), formatDate(max(times))] as const;
   for (const dataset of DATASETS[kind]) await forgetSyncedDays(dataset, days);
-  void pulls.invalidateQueries({ queryKey: [kind] });
+  for (const dataset of DATASETS[kind]) void pulls.invalidateQueries({ queryKey: [dataset] });
 }
