@@ -23,7 +23,7 @@ import { type BackfillProgress, useHealthBackfill } from './_data/useHealthBackf
 
 const DURATIONS = [1, 3, 6, 12].map((months) => ({ label: countOf(months, 'month'), value: months }));
 
-function ImportProgress({ current, total }: BackfillProgress) {
+function ImportProgress({ current, stored, total }: BackfillProgress) {
   const styles = createStyles(useTheme());
   return (
     <View
@@ -38,7 +38,7 @@ function ImportProgress({ current, total }: BackfillProgress) {
       <View style={styles.bar}>
         <View style={[styles.fill, { width: `${(100 * current) / total}%` }]} />
       </View>
-      <Footnote color="secondary">{`${current} of ${countOf(total, 'month')} imported`}</Footnote>
+      <Footnote color="secondary">{`${stored} of ${countOf(total, 'month')} imported`}</Footnote>
     </View>
   );
 }

@@ -22,6 +22,8 @@ const CALLER = '[HealthDataImportScreen]';
 export interface BackfillProgress {
   /** Months that are done. */
   current: number;
+  /** Those of them that the backend has stored as a whole. */
+  stored: number;
   total: number;
 }
 
@@ -58,12 +60,12 @@ export function useHealthBackfill(metrics: TrendMetric[]) {
     let stored = 0;
     try {
       for (let done = 0; done < months; done++) {
-        setProgress({ current: done, total: months });
+        setProgress({ current: done, stored, total: months });
         if (done) await delay(PAUSE_MS);
         if (!isStillSignedIn()) return; // the next member must not get this one's data
         if (await importMonth(metrics, now, done)) stored++;
       }
-      setProgress({ current: months, total: months });
+      setProgress({ current: months, stored, total: months });
       await refetchHealthData({ withTrends: true, since: from, until: to });
       if (stored < months) throw new Error('Not all of the data was stored');
       logger.info(`${CALLER} Health data bulk import successful`, context);
