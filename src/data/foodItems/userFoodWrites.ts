@@ -1,6 +1,7 @@
 import { writeOrFind } from '@/data/backend/writeOrFind';
 import type { UpdateUserFoodItemInput } from '@/data/gql/graphql';
 import { inTurn } from '@/lib/inTurn';
+import { createMemberMap } from '@/lib/memberStore';
 
 import { isAsSent } from './isAsSent';
 import { usersFoodItemsManager, usersRecipesManager } from './loggingDataCaches';
@@ -10,6 +11,7 @@ import {
   deleteUserRecipeMutation,
   updateUserFoodItemMutation,
 } from './userFoodMutations';
+import type { UserFoodItem } from './userFoods';
 
 const turnOf = (userFoodItemId: string) => `own food ${userFoodItemId}`;
 
@@ -19,13 +21,31 @@ const unlessNothing = async (isDeleted: Promise<boolean | null | undefined>): Pr
   throw new Error('Nothing was deleted');
 };
 
-export const updateUserFood = (input: UpdateUserFoodItemInput) =>
-  inTurn(turnOf(input.userFoodItemId), () =>
-    writeOrFind(
-      () => updateUserFoodItemMutation(input),
-      async () => (await usersFoodItemsManager.read()).some((food) => isAsSent(food, input)),
-    ),
-  );
+/** The last change of each food that is on its way. */
+const unsaved = createMemberMap<string, UpdateUserFoodItemInput>('unsavedUserFoods');
+
+/** The food as the member has entered it last. Its form could otherwise bring back what is being changed. */
+export function withUnsavedChange(food: UserFoodItem): UserFoodItem {
+  const change = Object.entries(unsaved.get(food.userFoodItemId) ?? {});
+  return { ...food, ...Object.fromEntries(change.filter(([, value]) => value !== undefined)) };
+}
+
+/** Ends when the list shows the change. */
+export async function updateUserFood(input: UpdateUserFoodItemInput): Promise<void> {
+  const { userFoodItemId: id } = input;
+  unsaved.set(id, input);
+  try {
+    await inTurn(turnOf(id), () =>
+      writeOrFind(
+        () => updateUserFoodItemMutation(input),
+        async () => (await usersFoodItemsManager.read()).some((food) => isAsSent(food, input)),
+      ),
+    );
+    await usersFoodItemsManager.reload();
+  } finally {
+    if (unsaved.get(id) === input) unsaved.delete(id);
+  }
+}
 
 export const deleteUserFood = (id: string) =>
   inTurn(turnOf(id), () =>

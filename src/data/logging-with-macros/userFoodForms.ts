@@ -6,6 +6,7 @@ import { usersRecipesManager } from '@/data/foodItems/loggingDataCaches';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
 import { findPresentRecipe } from '@/data/foodItems/updateRecipe';
 import { mapUserFoodItemToFoodItemResult, mapUserRecipeToFoodItemResult } from '@/data/foodItems/userFoods';
+import { withUnsavedChange } from '@/data/foodItems/userFoodWrites';
 import { FoodItemSourceType, NutrientsProvider } from '@/data/gql/enums';
 import { logger } from '@/lib/instrumentation/logger';
 import { showNotice } from '@/lib/notices';
@@ -79,7 +80,7 @@ export function createUserFoodForms(
         logger.error(`[${STORE}.goToEditCustomFood] No matching custom item found`);
         return;
       }
-      get().showCustomFoodItemForm({ mode: 'edit', data: food });
+      get().showCustomFoodItemForm({ mode: 'edit', data: withUnsavedChange(food) });
       posthogCaptureMacroTrackingEvent('Edit Custom Food Initiated');
     },
 

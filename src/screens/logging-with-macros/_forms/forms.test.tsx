@@ -210,17 +210,24 @@ test("only a food of the member's own can be deleted, not an ingredient that a r
   expect(screen.getByLabelText('Delete custom item')).toBeVisible();
 });
 
-test('of two changes to a food the second counts, also when the first is slow', async () => {
+test('of several changes to a food all count, and the last one most, also when the first is slow', async () => {
   const { userFoodItemId } = state().usersCustomFoodItems[0]!;
   standIn().fail({ on: 'UpdateUserFoodItem', delayMs: 300 });
-  for (const name of ['Barley', 'Barley flakes']) {
+  for (const [field, text] of [
+    ['Protein', '11'],
+    ['Food name', 'Barley'],
+    ['Food name', 'Barley flakes'],
+  ] as const) {
     act(() => state().goToEditCustomFoodItem(userFoodItemId));
-    type('Food name', name);
+    type(field, text);
     save();
     back();
   }
   expect(alert).not.toHaveBeenCalled();
   await act(() => delay(600));
   await state().loadUserFoodItems({ haveChanged: true });
-  expect(state().usersCustomFoodItems[0]?.displayName).toBe('Barley flakes');
+  expect(state().usersCustomFoodItems[0]).toMatchObject({
+    displayName: 'Barley flakes',
+    macros: { protein: 11 },
+  });
 });

@@ -16,8 +16,10 @@ export function useAnalyzeIngredientsFirst(): () => boolean {
     const state = useLoggingWithMacrosState.getState();
     state.setSelectedRecipeIngredientAddItemsMode('aiDescribe');
     state.goToAddRecipeIngredients();
-    Toast.show({ text1: 'Finding the foods first. Check them, then save.', position: 'top' });
-    void state.submitAiDescribeAnalysis('recipeFormIngredients', provider, null, isPaste);
+    void state.submitAiDescribeAnalysis('recipeFormIngredients', provider, null, isPaste).then(() => {
+      const isFound = useLoggingWithMacrosState.getState().recipeFormIsVisible && !hasDescribedIngredients();
+      if (isFound) Toast.show({ text1: 'Check the new ingredients, then save.' });
+    });
     return true;
   };
 }

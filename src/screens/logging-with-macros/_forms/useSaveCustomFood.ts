@@ -41,7 +41,7 @@ async function send(
     if (!isUserFoodItemType(data)) throw new Error('Cannot edit a food item without an existing Id');
     await updateUserFood(getUpdateUserFoodInputFromFormValues(values, data));
   }
-  await loadUserFoodItems({ haveChanged: true });
+  await loadUserFoodItems({ haveChanged: mode === 'create' });
 }
 
 /** Saves the food and closes its form. After a failure the form stays, with all that was entered. */
