@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { ResourcesSection } from '@/components/challenges/ResourcesSection';
@@ -21,7 +20,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Headline } from '@/design-system/typography/Headline';
 import { Title3 } from '@/design-system/typography/Title3';
-import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
 const taskType = OnboardingTaskType.ChallengePreparation;
 
@@ -50,7 +49,7 @@ export function ChallengePreparationV2() {
   const { goBack } = useNavigation();
   const { updateTaskStatus } = useOnboardingTaskActions();
   const isCompleted = useOnboardingTask(taskType)?.status === OnboardingTaskStatus.Completed;
-  const [today] = useState(() => getTodaysDateFormatted());
+  const today = useTodaysDateStr();
 
   const end = (event: string, status: OnboardingTaskInputStatus) => () => {
     trackOnboardingEvent(`Challenge Preparation ${event}`, { taskType });
