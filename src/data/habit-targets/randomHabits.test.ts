@@ -3,6 +3,7 @@ import { ProgramType, type SupportedTargetMetricType } from '@/data/gql/enums';
 import { changeProgram } from '@/data/programs/useChangeProgramMutation';
 import { replaceHabit } from '@/data/recommendations/useReplaceHabit';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
+import { markSignOut } from '@/lib/auth/watchSignOut';
 import { resetMemberData } from '@/lib/memberData';
 import { AppStorage } from '@/lib/storage/AppStorage';
 import { createRandom } from '@test/openPhone';
@@ -59,6 +60,8 @@ async function runUntilClosed(write: () => Promise<unknown>): Promise<'did' | 'f
   line.isGood = true;
   if (result === 'was closed in') {
     const stored = AppStorage.getString('unfinishedHabits');
+    // What still waits in the closed app must do nothing any more.
+    markSignOut();
     await resetMemberData();
     if (stored) AppStorage.setString('unfinishedHabits', stored);
     await takeBackHabitsOfLastRun();
