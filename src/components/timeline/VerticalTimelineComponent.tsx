@@ -75,6 +75,9 @@ export const VerticalTimelineComponent = memo(function VerticalTimelineComponent
   const styles = createStyles(theme);
   const rows = useRows(data);
   const rowSteps = useRowSteps(rows.length, FIRST_ROWS);
+  // Today's newest rows are the last to come, and they come above the others.
+  const isToday = useTodaysDateStr() === data.date;
+  const wait = pull.isPending ? TimelineLoading : null;
   if (!rows.length && pull.isPending) return <TimelineLoading />;
   return (
     <View style={[styles.list, createTodayCardStyles(theme).lightCardShadow]}>
@@ -88,7 +91,8 @@ export const VerticalTimelineComponent = memo(function VerticalTimelineComponent
         ItemSeparatorComponent={Separator}
         keyExtractor={({ id }) => id}
         ListEmptyComponent={pull.isLoadingError ? null : NoEvents}
-        ListFooterComponent={pull.isPending ? TimelineLoading : null}
+        ListFooterComponent={isToday ? null : wait}
+        ListHeaderComponent={isToday ? wait : null}
         renderItem={({ item }) => <VerticalTimelineRow date={data.date} row={item} />}
         scrollEnabled={false}
         style={styles.panel}

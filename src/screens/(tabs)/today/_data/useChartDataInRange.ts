@@ -3,7 +3,12 @@ import isEqual from 'fast-deep-equal';
 import { useEffect, useMemo, useState } from 'react';
 import { combineLatest, distinctUntilChanged, map, type Observable } from 'rxjs';
 
-import { dataFetchHasError, type DataFetchState, dataFetchSucceededWithValue } from '@/data/dataFetchState';
+import {
+  dataFetchHasError,
+  dataFetchIsLoading,
+  type DataFetchState,
+  dataFetchSucceededWithValue,
+} from '@/data/dataFetchState';
 import { queryEntriesByTypeAndRange$ } from '@/data/entries/useEntriesByTypeAndRange';
 import { queryFormattedNonOverlappingSleepEntriesInRange$ } from '@/data/glucose/sleepEntriesInRange';
 import { queryAnomaliesInRange$, useMaybeSyncAnomalies } from '@/data/glucose/useAnomaliesInRange';
@@ -25,6 +30,8 @@ import { runWhenIdle } from '@/lib/runWhenIdle';
 
 import type { ChartSourceData } from './ChartSourceData';
 import { getRememberedChart, rememberChart } from './rememberedChart';
+
+const WAITING = dataFetchIsLoading<ChartSourceData>();
 
 function observeChartData(start: number, end: number): Observable<DataFetchState<ChartSourceData>> {
   const zoneEnd = extendEndTimeForZonesExtendedIntoNextDay(end);
@@ -70,18 +77,23 @@ function useRememberChart(source: ChartSourceData | null): void {
 
 /**
  * Pulls the window and follows it. A new window leaves the old one on screen until all of it is in. At the
- * start of the app, today's is there at once.
+ * start of the app, today's is there at once. Without one to remember, as after a sign-in, today's waits for the pull of
+ * its readings: a line that ends at midnight would look complete.
  */
 export function useChartDataInRange(start: number, end: number): DataFetchState<ChartSourceData> {
-  useMaybeSyncGlucose(start, end);
+  const pull = useMaybeSyncGlucose(start, end);
   useMaybeSyncZonesAndLogs(start, end);
   useMaybeSyncAnomalies(start, end);
   useMaybeSyncGlucoseStates(start, end);
   useMaybeSyncIgnoredGlucose(start, end);
   const source = useMemo(() => observeChartData(start, end), [start, end]);
-  const state = useObservedState(source, 'Error fetching glucose: ');
-  useRememberChart(state.value);
+  const local = useObservedState(source, 'Error fetching glucose: ');
   const [remembered] = useState(() => getRememberedChart(start, end));
+  const [isWaiting, setIsWaiting] = useState(() => !remembered && end >= Date.now());
+  // Later pulls of the same chart leave it on view.
+  if (isWaiting && !pull.isPending) setIsWaiting(false);
+  const state = isWaiting ? WAITING : local;
+  useRememberChart(state.value);
   return useMemo(
     () => (state.isLoading && remembered ? dataFetchSucceededWithValue(remembered) : state),
     [remembered, state],

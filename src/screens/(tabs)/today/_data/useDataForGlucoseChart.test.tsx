@@ -6,6 +6,7 @@ import type { PropsWithChildren } from 'react';
 import { queryClient } from '@/data/backend/queryClient';
 import { database } from '@/data/dbConfig/database';
 import { GlucoseSchema } from '@/data/dbConfig/GlucoseSchema';
+import { pulls } from '@/data/sync/pulls';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { update } from '@/lib/database/operations';
 import { parseDate } from '@/lib/dateHelper/formatDate';
@@ -62,6 +63,26 @@ test('the chart of a day stays whole until that of the next one is in, and equal
   );
   await act(() => delay(100));
   expect(result.current).toBe(before);
+});
+
+test("without a chart to remember, today's waits for the newest readings, and for nothing that fails", async () => {
+  const end = Date.now() + 2 * HOUR_MS;
+  const openChart = async () => {
+    AppStorage.clearDb();
+    pulls.clear();
+    await database.write((writer) => writer.reset());
+    const seen: (RangedGlucoseChartData | null)[] = [];
+    const { unmount } = renderHook(() => seen.push(useDataForGlucoseChart(end - 26 * HOUR_MS, end)), {
+      wrapper,
+    });
+    await waitFor(() => expect(seen.at(-1)).not.toBeNull());
+    unmount();
+    return seen.find((data) => data !== null);
+  };
+  expect((await openChart())?.metrics.at(-1)?.timestamp).toBeGreaterThan(Date.now() - HOUR_MS);
+
+  standIn().fail({ on: '*', status: 502, times: 1000 });
+  expect((await openChart())?.metrics).toEqual([]);
 });
 
 test("the next start draws today's glucose before the database answers, but no other day's, nor another member's", async () => {
