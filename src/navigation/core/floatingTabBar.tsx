@@ -8,6 +8,8 @@ export const FLOATING_TAB_BAR_EDGE_INSET = 18;
 export const FLOATING_TAB_BAR_BOTTOM_INSET = 26;
 /** What the bar covers at the bottom of the screen. */
 export const FLOATING_TAB_BAR_HEIGHT = FLOATING_TAB_BAR_BOTTOM_INSET + TAB_BAR_CONTENT_HEIGHT;
+/** From so far above the bar on, what scrolls under it fades out. */
+export const FADE_ABOVE_TAB_BAR = TAB_BAR_CONTENT_HEIGHT;
 /** Makes the bar's glass a pill. */
 export const FLOATING_TAB_BAR_BORDER_RADIUS = 999;
 /** Height of a screen's header below the status bar. */

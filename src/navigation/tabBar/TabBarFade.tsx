@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { FLOATING_TAB_BAR_BOTTOM_INSET, TAB_BAR_CONTENT_HEIGHT } from '@/navigation/core/floatingTabBar';
+import { FADE_ABOVE_TAB_BAR, FLOATING_TAB_BAR_HEIGHT } from '@/navigation/core/floatingTabBar';
 
 /** Dims out what scrolls under the bar. */
 export function TabBarFade() {
@@ -24,6 +24,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    height: TAB_BAR_CONTENT_HEIGHT * 2 + FLOATING_TAB_BAR_BOTTOM_INSET,
+    height: FLOATING_TAB_BAR_HEIGHT + FADE_ABOVE_TAB_BAR,
   },
 });

@@ -15,7 +15,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Toast } from '@/design-system/toast/Toast';
 import { Body } from '@/design-system/typography/Body';
 import { Callout } from '@/design-system/typography/Callout';
-import { useFloatingTabBarHeight } from '@/navigation/core/floatingTabBar';
+import { FADE_ABOVE_TAB_BAR, useFloatingTabBarHeight } from '@/navigation/core/floatingTabBar';
 
 const DEFAULT_MAX_HEART_RATE = 182;
 const LOWEST = 110;
@@ -24,12 +24,9 @@ const CHOICES = Array.from({ length: HIGHEST - LOWEST + 1 }, (_, index) => Strin
 /** Above this part of the greatest heart rate an exercise counts as strenuous. */
 const LACTATE_THRESHOLD = 0.85;
 
-/** Clear of the fade over the bar. */
-const ABOVE_TAB_BAR = 40;
-
 const ROW_HEIGHT = DevicePlatform.isAndroid ? 48 : PICKER_HEIGHT / 7;
-/** On a small phone fewer, so that the text below is on view too. */
-const VISIBLE_ROWS = Layout.isSmallDeviceHeight ? 3 : 7;
+/** The fewer the lower the phone is, so that the text below is on view too. */
+const VISIBLE_ROWS = Layout.isSmallDeviceHeight ? 3 : Layout.isLargeDeviceHeight ? 7 : 5;
 
 /** The member's greatest heart rate, from which strenuous exercise is known. */
 export function HeartRateSettings() {
@@ -73,7 +70,7 @@ export function HeartRateSettings() {
           {`Based on a max heart rate of ${selected} we estimate your Lactate threshold to be ${threshold}.`}
         </Callout>
       </TideraScrollView>
-      <View style={[styles.save, { marginBottom: Math.max(tabBarHeight + ABOVE_TAB_BAR, bottom) }]}>
+      <View style={[styles.save, { marginBottom: Math.max(tabBarHeight + FADE_ABOVE_TAB_BAR, bottom) }]}>
         <TideraButton
           buttonId="changeTargetHeartRateModal.submitButton"
           onPress={save}
