@@ -62,22 +62,22 @@ export function useDoseFlowSteps({ checkIn, doseQuestionId, isRetrospective, sce
   useEffect(() => {
     const { index, isOwedAStep } = position;
     if (!isSettled || (position.steps === steps && !isOwedAStep)) return;
-    if (isOwedAStep && steps.length === 1) onEnd();
-    const currentStepIndex = resolveDoseFlowStepIndex({
-      previousSteps: position.steps,
-      nextSteps: steps,
-      currentStepIndex: index,
-      shouldAdvanceFromPending: isOwedAStep,
-    });
-    setPosition({ steps, index: currentStepIndex, isOwedAStep: false });
+    const isAtEnd = position.steps === steps ? index >= steps.length - 1 : steps.length === 1;
+    if (isOwedAStep && isAtEnd) onEnd();
+    const nextIndex =
+      position.steps === steps
+        ? Math.min(index + 1, steps.length - 1)
+        : resolveDoseFlowStepIndex({
+            previousSteps: position.steps,
+            nextSteps: steps,
+            currentStepIndex: index,
+            shouldAdvanceFromPending: isOwedAStep,
+          });
+    setPosition({ steps, index: nextIndex, isOwedAStep: false });
   }, [isSettled, onEnd, position, steps]);
 
-  const next = useCallback(() => {
-    // Until it is known what follows, the flow owes the member a step.
-    if (!isSettled) return setPosition((last) => ({ ...last, isOwedAStep: true }));
-    if (position.index >= position.steps.length - 1) return onEnd();
-    setPosition((last) => ({ ...last, index: last.index + 1 }));
-  }, [isSettled, onEnd, position]);
+  // The flow owes the member a step until it is known what follows: it may have come to be known since the press.
+  const next = useCallback(() => setPosition((last) => ({ ...last, isOwedAStep: true })), []);
 
   return {
     steps: position.steps,
