@@ -31,7 +31,7 @@ async function copy({ parts }: ChatMessage): Promise<void> {
   }
 }
 
-/** A reply with the assistant's name above it and, when asked for, the panel for feedback below. */
+/** A reply with the assistant's name above it and, when asked for, the panel for feedback below that, where it was asked for. */
 function Reply({ message, isBusy, modifiedLogs, ...actions }: MessageProps) {
   const styles = createStyles(useTheme());
   const modifiedLogIds = useMemo(() => new Set(modifiedLogs.split(' ')), [modifiedLogs]);
@@ -47,7 +47,6 @@ function Reply({ message, isBusy, modifiedLogs, ...actions }: MessageProps) {
           onFeedback={feedback.handleThumbPress}
         />
       )}
-      <MessageRenderer {...actions} isBusy={isBusy} message={message} modifiedLogIds={modifiedLogIds} />
       <TideraGuideFeedbackSection
         feedback={feedback.feedback}
         isVisible={feedback.isFeedbackVisible}
@@ -57,6 +56,7 @@ function Reply({ message, isBusy, modifiedLogs, ...actions }: MessageProps) {
         onThumbSelect={feedback.handleThumbPress}
         selectedThumb={feedback.selectedThumb}
       />
+      <MessageRenderer {...actions} isBusy={isBusy} message={message} modifiedLogIds={modifiedLogIds} />
     </View>
   );
 }

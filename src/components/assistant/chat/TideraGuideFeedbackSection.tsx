@@ -9,13 +9,15 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Caption1 } from '@/design-system/typography/Caption1';
 import { Subhead } from '@/design-system/typography/Subhead';
+import { useReducedMotion } from '@/lib/hooks/useReducedMotion';
 
 import type { Rating } from './useTideraGuideFeedback';
 
 const APPEAR_MS = 300;
 const HIDDEN = { opacity: 0, transform: [{ scale: 0.95 }] };
 const SHOWN = { opacity: 1, transform: [{ scale: 1 }] };
-const entering = new Keyframe({ from: HIDDEN, to: SHOWN }).duration(APPEAR_MS);
+/** A `Keyframe` would take the panel out of the column for good in a browser. */
+const APPEARING = { animationName: { from: HIDDEN, to: SHOWN }, animationDuration: APPEAR_MS };
 const exiting = new Keyframe({ from: SHOWN, to: HIDDEN }).duration(APPEAR_MS);
 
 const THUMBS = [
@@ -44,9 +46,10 @@ export const TideraGuideFeedbackSection = memo(function TideraGuideFeedbackSecti
   onSubmit,
 }: TideraGuideFeedbackSectionProps) {
   const styles = createStyles(useTheme());
+  const isStill = useReducedMotion();
   if (!isVisible) return null;
   return (
-    <Animated.View entering={entering} exiting={exiting} style={styles.panel}>
+    <Animated.View exiting={exiting} style={[styles.panel, !isStill && APPEARING]}>
       <Subhead>
         We'd love to hear your feedback on this response. Please share any thoughts or suggestions for
         improvement.
