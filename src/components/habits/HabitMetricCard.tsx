@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { Layout } from '@/constants/Layout';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { describeTarget } from '@/data/habit-targets/describeTarget';
 import { isAvailableTarget, isDiscreteTarget, isLimitTarget } from '@/data/habit-targets/habitMetrics';
@@ -58,7 +59,7 @@ export const HabitMetricCard = memo(function HabitMetricCard({
   isCoachRecommended = false,
 }: HabitMetricCardProps) {
   const theme = useTheme();
-  const isTextLarge = useIsTextLarge();
+  const isSelectionBelow = useIsTextLarge() || Layout.isSmallDevice;
   const styles = habitsCommonStyles(theme);
   const isAvailable = isAvailableTarget(metricType);
   const name = METRIC_NAME_MAPPING[metricType];
@@ -107,10 +108,10 @@ export const HabitMetricCard = memo(function HabitMetricCard({
               <Footnote color="tertiary">Goal: {describeTarget(metricType, targetValue)}</Footnote>
             )}
           </ControlFace>
-          {isTextLarge && <View style={styles.selectionBelow}>{selection}</View>}
+          {isSelectionBelow && selection && <View style={styles.selectionBelow}>{selection}</View>}
         </View>
         {!isAvailable && <Eyebrow>Coming Soon</Eyebrow>}
-        {!isTextLarge && selection}
+        {!isSelectionBelow && selection}
         {!hideChevron && press && <ChevronIcon color="tertiary" size="small" />}
       </View>
     </PressableCard>
