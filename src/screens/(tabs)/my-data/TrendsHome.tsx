@@ -19,6 +19,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { LargeTitle } from '@/design-system/typography/LargeTitle';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 import { SampledViewProfiler } from '@/lib/instrumentation/SampledViewProfiler';
+import { PINNED_HEADERS_MAKE_WAY } from '@/platform/pinnedHeaders';
 
 import { EmptySearchState } from './_components/EmptySearchState';
 import { HealthDataImportConnectBanner } from './_components/HealthDataImportConnectBanner';
@@ -78,7 +79,7 @@ export function TrendsHome() {
       title: section.title,
       rightComponentTitle: section.action.title,
       rightComponentAction: section.action.onPress,
-      isSticky: isSectionSticky(section),
+      isSticky: PINNED_HEADERS_MAKE_WAY && isSectionSticky(section),
     };
     return section.type === 'nutrition' || section.type === 'data' ? (
       <MyDataSectionHeaderWithDurationPicker
@@ -133,7 +134,7 @@ export function TrendsHome() {
           renderSectionFooter={SectionGap}
           renderSectionHeader={renderSectionHeader}
           sections={filteredSections}
-          stickySectionHeadersEnabled
+          stickySectionHeadersEnabled={PINNED_HEADERS_MAKE_WAY}
         />
       </SafeAreaView>
     </SampledViewProfiler>
