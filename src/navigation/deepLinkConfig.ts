@@ -34,6 +34,7 @@ const toProgram = oneOf(Object.values(ProgramType));
  * what that one needs, or stand for something that only a screen can hand over.
  */
 const FROM_QUERY = [
+  'customHeaderTitle',
   'id',
   'initialSearchQuery',
   'isModal',

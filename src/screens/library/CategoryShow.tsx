@@ -1,8 +1,8 @@
-import { useRoute } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { whatsNewCategory } from '@/components/library/libraryCategories';
+import { categories, whatsNewCategory } from '@/components/library/libraryCategories';
 import { storyMatchesFeatureFlags } from '@/components/library/storyMatchesFeatureFlags';
 import { useLibraryContext } from '@/components/library/useLibraryContext';
 import { sortAndFilterRecipes } from '@/content/sortAndFilterRecipes';
@@ -17,7 +17,7 @@ import {
   PERFORMANCE_MEASUREMENT,
   throttledPerformanceMeasure,
 } from '@/lib/instrumentation/performanceHelper';
-import type { RouteOf } from '@/navigation/core/routes';
+import type { RouteOf, ScreenNavigation } from '@/navigation/core/routes';
 
 import { Breadcrumb } from './_components/Breadcrumb';
 import { LibraryHeader } from './_components/LibraryHeader';
@@ -56,8 +56,13 @@ export function CategoryShow() {
   const styles = createStyles(useTheme());
   const { params } = useRoute<RouteOf<'library/all-categories/category-show'>>();
   const { category: current, whatNewStories } = useLibraryContext();
-  // The category can change while the screen is open below another.
-  const [category] = useState(current);
+  const { setParams } = useNavigation<ScreenNavigation>();
+  // The category can change while the screen is open below another. After a reload only the screen's address tells it.
+  const [category] = useState(
+    () =>
+      [...categories, whatsNewCategory].find(({ title }) => title === params?.customHeaderTitle) ?? current,
+  );
+  useEffect(() => setParams({ customHeaderTitle: category.title }), [category, setParams]);
   const [mealType, setMealType] = useState(params?.mealType ?? ALL);
   const flags = useFeatureFlags();
   const items = useMemo((): LibraryContentItem[] => {
