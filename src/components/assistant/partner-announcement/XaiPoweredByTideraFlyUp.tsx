@@ -16,6 +16,7 @@ import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { LogoTitle } from '@/design-system/headers/LogoTitle';
 import { Callout } from '@/design-system/typography/Callout';
 import { Title1 } from '@/design-system/typography/Title1';
+import { useFloatingTabBarHeight } from '@/navigation/core/floatingTabBar';
 import { onBackPress } from '@/platform/backPress';
 
 import { GrokField } from './GrokField';
@@ -39,6 +40,7 @@ export function XaiPoweredByTideraFlyUp({
   onDismissalComplete,
 }: XaiPoweredByTideraFlyUpProps) {
   const { top, bottom } = useSafeAreaInsets();
+  const tabBarHeight = useFloatingTabBarHeight();
   const progress = useSharedValue(0);
   useEffect(() => {
     progress.set(withTiming(LOCKUP_EXIT_START, ARRIVAL));
@@ -87,7 +89,7 @@ export function XaiPoweredByTideraFlyUp({
           The assistant that knows your glucose, your meals and your sleep answers with xAI’s model.
         </Callout>
       </Animated.View>
-      <Animated.View style={[styles.buttons, { bottom: bottom + 40 }, buttons]}>
+      <Animated.View style={[styles.buttons, { bottom: Math.max(bottom, tabBarHeight) + 40 }, buttons]}>
         <TideraButton
           buttonId="xaiAnnouncement.start"
           onPress={start}
