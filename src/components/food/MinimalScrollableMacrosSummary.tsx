@@ -59,7 +59,13 @@ export function MinimalScrollableMacrosSummary({
         showsHorizontalScrollIndicator={false}
         snapToInterval={width / visible}>
         {cells.map((macro, index) => (
-          <View key={macro} style={[styles.place, width > 0 && { width: width / visible }]}>
+          <View
+            key={macro}
+            // The first frame knows no width yet, and must not squeeze them either.
+            style={[
+              styles.place,
+              width > 0 ? { width: width / visible } : { flexGrow: 1, width: leastWidth },
+            ]}>
             {index > 0 && (
               <View style={styles.line}>
                 <MacroDivider />
