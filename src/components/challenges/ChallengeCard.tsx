@@ -22,6 +22,7 @@ import { Body } from '@/design-system/typography/Body';
 import { Footnote } from '@/design-system/typography/Footnote';
 import { Headline } from '@/design-system/typography/Headline';
 import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
+import { countOf } from '@/lib/plural';
 
 import { ChallengeAdherenceSegments } from './ChallengeAdherenceSegments';
 import { ChallengeBadge } from './ChallengeBadge';
@@ -53,7 +54,7 @@ function getRewardText({
   if (requiredRate === null) return null;
   if (isOnTrack) return 'On track for reward ✓';
   if (days === null) return `Need ${toPercent(requiredRate)} for reward`;
-  return `Hit the next ${days} day${days > 1 ? 's' : ''} to stay on track`;
+  return `Hit the next ${countOf(days, 'day')} to stay on track`;
 }
 
 function getStreakText({ isTodayMet, streak }: ChallengeProgress): string | null {

@@ -1,13 +1,12 @@
 import { Callout } from '@/design-system/typography/Callout';
 import { Footnote } from '@/design-system/typography/Footnote';
+import { plural } from '@/lib/plural';
 
 interface MealCountProps {
   items: number;
   meals: number;
   whenNone: string;
 }
-
-const word = (count: number, one: string) => (count === 1 ? one : `${one}s`);
 
 /** "5 food items across 2 meals" */
 export const MealCount = ({ items, meals, whenNone }: MealCountProps) => (
@@ -16,8 +15,8 @@ export const MealCount = ({ items, meals, whenNone }: MealCountProps) => (
       whenNone
     ) : (
       <>
-        <Callout color="primary">{items}</Callout> food {word(items, 'item')} across{' '}
-        <Callout color="primary">{meals}</Callout> {word(meals, 'meal')}
+        <Callout color="primary">{items}</Callout> food {plural(items, 'item')} across{' '}
+        <Callout color="primary">{meals}</Callout> {plural(meals, 'meal')}
       </>
     )}
   </Footnote>

@@ -1,12 +1,12 @@
 const SAME_NAME = 10_000;
 const SAME_WORD = 1000;
 
-const plural = (word: string) => (word.endsWith('s') ? word : `${word}s`);
+const pluralOf = (word: string) => (word.endsWith('s') ? word : `${word}s`);
 
 function scoreOf(name: string, query: string, words: string[]): number {
   if (name === query) return SAME_NAME;
   const points = words.map((word) => {
-    const whole = name === word || name === plural(word) ? SAME_WORD : 0;
+    const whole = name === word || name === pluralOf(word) ? SAME_WORD : 0;
     if (name.startsWith(word)) return whole + 2;
     return name.includes(word) ? 1 : 0;
   });

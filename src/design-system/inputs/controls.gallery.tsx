@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Sample } from '@/design-system/gallery/Sample';
+import { countOf } from '@/lib/plural';
 
 import { CheckBox } from './CheckBox';
 import { CheckBoxes } from './CheckBoxes';
@@ -16,7 +17,7 @@ import { Switch } from './Switch';
 import { ThumbsFeedback } from './ThumbsFeedback';
 
 const DURATIONS = ['7d', '14d', '30d', '90d'].map((key) => ({ key, label: key }));
-const MONTHS = [1, 2, 3].map((value) => ({ value, label: `${value} month${value > 1 ? 's' : ''}` }));
+const MONTHS = [1, 2, 3].map((value) => ({ value, label: countOf(value, 'month') }));
 const POUNDS = ['148', '149', '150', '151', '152'];
 const ORDERS = [
   { title: 'Newest first', value: 'date' },

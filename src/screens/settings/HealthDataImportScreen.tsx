@@ -64,7 +64,7 @@ export function HealthDataImportScreen() {
     );
   const title = progress
     ? `Importing month ${Math.min(progress.current + 1, progress.total)} of ${progress.total}...`
-    : `Import ${months} Month${months > 1 ? 's' : ''}`;
+    : `Import ${countOf(months, 'Month')}`;
   return (
     <ScrollingScreenContainer defaultPadding testID="HealthDataImport-screen" touchesEdges="bottom">
       <View style={styles.content}>

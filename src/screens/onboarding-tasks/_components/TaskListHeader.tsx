@@ -10,6 +10,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Subhead } from '@/design-system/typography/Subhead';
 import { Title2 } from '@/design-system/typography/Title2';
+import { countOf } from '@/lib/plural';
 
 import { FILTER_OPTIONS, type OnboardingTasksListFilter } from '../_utils/taskList';
 
@@ -30,7 +31,7 @@ const GROUPED_LABEL = 'Group by Status';
 function subtitle({ isComplete, skippedCount }: TaskListHeaderProps): string {
   if (!isComplete) return 'Finish now or come back anytime';
   if (!skippedCount) return 'All done! Nice work.';
-  return `${skippedCount} ${skippedCount > 1 ? 'tasks' : 'task'} marked for later`;
+  return `${countOf(skippedCount, 'task')} marked for later`;
 }
 
 /** How far the member is, and which tasks the list shows. */

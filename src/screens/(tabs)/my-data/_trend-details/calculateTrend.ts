@@ -5,6 +5,7 @@ import {
   performanceMark,
   performanceMeasure,
 } from '@/lib/instrumentation/performanceHelper';
+import { countOf } from '@/lib/plural';
 
 import type { TrendChartDataPoint } from './chartPoints';
 
@@ -59,7 +60,6 @@ export function calculateTrend<P extends Point>(points: readonly P[]): Trend<P> 
 }
 
 const DAYS_PER_WEEK = 7;
-const count = (amount: number, unit: string) => `${amount} ${unit}${amount > 1 ? 's' : ''}`;
 
 /** For how long the metric has kept to its new level: "5 days avg". */
 export function getTrendAvgForDuration(
@@ -68,5 +68,5 @@ export function getTrendAvgForDuration(
 ): string {
   const days = getAggregationDaysForDuration(duration) * secondChunk.length;
   const isShort = duration === '7d' || duration === '14d';
-  return `${isShort ? count(days, 'day') : count(Math.floor(days / DAYS_PER_WEEK), 'week')} avg`;
+  return `${isShort ? countOf(days, 'day') : countOf(Math.floor(days / DAYS_PER_WEEK), 'week')} avg`;
 }

@@ -8,6 +8,7 @@ import { Skeleton } from '@/design-system/skeleton/Skeleton';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
+import { countOf } from '@/lib/plural';
 
 const LARGEST_TEXT = 1.2;
 
@@ -18,14 +19,13 @@ export function DailyMacrosCount({ meals }: { meals: readonly FoodLogWithFoodIte
     ({ entry }) => entry.machineState === HealthLogMachineState.Unreviewed,
   ).length;
   const items = meals.reduce((sum, meal) => sum + meal.items.length, 0);
-  const mealWord = meals.length === 1 ? 'meal' : 'meals';
 
   if (unreviewed > 0)
     return (
       <View style={[styles.line, styles.band]}>
         <PulsingBackgroundOverlayEffect fromOpacity={0.01} toOpacity={0.04} />
         <Callout maxFontSizeMultiplier={LARGEST_TEXT}>
-          {`${unreviewed} of ${meals.length} ${mealWord} ${unreviewed === 1 ? 'needs' : 'need'} review`}
+          {`${unreviewed} of ${countOf(meals.length, 'meal')} ${unreviewed === 1 ? 'needs' : 'need'} review`}
         </Callout>
       </View>
     );

@@ -20,6 +20,7 @@ import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Body } from '@/design-system/typography/Body';
 import { Subhead } from '@/design-system/typography/Subhead';
+import { countOf } from '@/lib/plural';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 import { alert } from '@/platform/alert';
 
@@ -35,7 +36,7 @@ const OPEN: unknown[] = [OnboardingTaskStatus.Available, OnboardingTaskStatus.In
 
 function nextStep(tasks: readonly OnboardingTask[], isComplete: boolean): string | undefined {
   const skipped = tasks.filter(({ status }) => status === OnboardingTaskStatus.Skipped).length;
-  if (isComplete && skipped) return `${skipped} ${skipped > 1 ? 'tasks' : 'task'} marked for later`;
+  if (isComplete && skipped) return `${countOf(skipped, 'task')} marked for later`;
   if (isComplete) return 'Congrats on completing your setup tasks! 🎉';
   const next = tasks.find(({ status }) => OPEN.includes(status));
   return next && `Next: ${next.title}`;

@@ -8,6 +8,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { Caption1Strong } from '@/design-system/typography/Caption1Strong';
 import { Eyebrow } from '@/design-system/typography/Eyebrow';
+import { plural } from '@/lib/plural';
 
 function getTimeOfDayGreeting(firstName?: string | null): string {
   const hour = new Date().getHours();
@@ -16,8 +17,7 @@ function getTimeOfDayGreeting(firstName?: string | null): string {
 }
 
 function getCollapsedText(dueCount: number, listedCount: number): string {
-  if (dueCount) return dueCount === 1 ? 'Check-in available' : 'Check-ins available';
-  return listedCount === 1 ? 'Check-in' : 'Check-ins';
+  return dueCount ? `${plural(dueCount, 'Check-in')} available` : plural(listedCount, 'Check-in');
 }
 
 interface CheckInsHeaderProps {

@@ -8,6 +8,7 @@ import { type StepChartPoint, useStepCountZoneChartMetrics } from '@/data/steps/
 import type { UiStep } from '@/data/steps/useStepsInRange';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { DEVICE_TIME_FORMAT, formatDate } from '@/lib/dateHelper/formatDate';
+import { countOf } from '@/lib/plural';
 
 import { sumSteps } from '../_utils/sumSteps';
 
@@ -21,7 +22,7 @@ const LOWEST_MAXIMUM = 100;
 const HEADROOM = 1.1;
 const TICKS = 3;
 
-const write = ({ value }: StepChartPoint) => `${value} ${value === 1 ? 'step' : 'steps'}`;
+const write = ({ value }: StepChartPoint) => countOf(value, 'step');
 
 interface FullDayStepChartProps {
   steps: readonly UiStep[];
