@@ -13,6 +13,9 @@ export const capitalizeWords = (text: string): string =>
     return first.toUpperCase() + rest.join('');
   });
 
+/** "Lunch" for "lunch". What follows the first letter stays as it is. */
+export const capitalise = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
+
 /** Reads a typed number with a point or a comma before the decimals. */
 export function parseLocalizedNumber<F>(text: string | null | undefined, fallback: F): number | F {
   const value = parseFloat((text ?? '').replaceAll(',', '.'));

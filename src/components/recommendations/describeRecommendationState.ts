@@ -1,8 +1,7 @@
 import type { UserRecommendation } from '@/data/recommendations/getRecommendationsQuery';
 import { displayableFullDate } from '@/lib/dateHelper/dateTexts';
-
-const capitalise = (text: string) => text.charAt(0) + text.slice(1).toLowerCase();
+import { capitalise } from '@/lib/stringUtils';
 
 /** "Active · since Dec 14" */
 export const describeRecommendationState = ({ startDate, status }: UserRecommendation): string =>
-  `${capitalise(status)} · since ${displayableFullDate(Date.parse(startDate))}`;
+  `${capitalise(status.toLowerCase())} · since ${displayableFullDate(Date.parse(startDate))}`;

@@ -1,3 +1,5 @@
+import { capitalise } from '@/lib/stringUtils';
+
 const PHASES = { menstrual: 'Menstrual', follicular: 'Follicular', ovulation: 'Ovulation', luteal: 'Luteal' };
 
 export type ReproductivePhase = keyof typeof PHASES;
@@ -15,5 +17,5 @@ export function getReproductivePhaseLabel(name?: string | null): string {
   const phase = normalizeReproductivePhaseName(name);
   if (phase) return PHASES[phase];
   const text = name?.trim();
-  return text ? text.charAt(0).toUpperCase() + text.slice(1) : 'Cycle';
+  return text ? capitalise(text) : 'Cycle';
 }

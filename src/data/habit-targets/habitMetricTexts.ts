@@ -1,4 +1,5 @@
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import { capitalise } from '@/lib/stringUtils';
 
 type TextPerMetric = Readonly<Record<SupportedTargetMetricType, string>>;
 
@@ -59,8 +60,6 @@ export const METRIC_IMPERATIVE_MAPPING: TextPerMetric = {
   energy_balance: '',
 };
 
-const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
-
 /** The metric's name as a title: "Spike Free Days". */
 export const getDisplayableMetricName = (metric: SupportedTargetMetricType): string =>
-  METRIC_NAME_MAPPING[metric].split(' ').map(capitalised).join(' ');
+  METRIC_NAME_MAPPING[metric].toLowerCase().split(' ').map(capitalise).join(' ');

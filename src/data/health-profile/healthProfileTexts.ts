@@ -1,3 +1,5 @@
+import { capitalise } from '@/lib/stringUtils';
+
 import type { HealthProfileOption } from './HealthProfileOption';
 
 type Options = readonly HealthProfileOption[];
@@ -5,13 +7,11 @@ type Options = readonly HealthProfileOption[];
 const NOT_SET = 'Not set';
 const YES_OR_NO: Readonly<Record<string, string>> = { yes: 'Yes', no: 'No' };
 
-const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
-
 /** The label of a stored answer. What the member has written is shown as a title. */
 const formatHealthProfileOptionValue = (value: string, options: Options = []): string =>
   YES_OR_NO[value] ??
   options.find(({ id }) => id === value)?.label ??
-  value.split('-').map(capitalize).join(' ');
+  value.split('-').map(capitalise).join(' ');
 
 export const formatHealthProfileChoice = (value?: string, options?: Options): string =>
   value ? formatHealthProfileOptionValue(value, options) : NOT_SET;

@@ -1,3 +1,4 @@
+import { capitalise } from '@/lib/stringUtils';
 import { EXERCISE_TYPES } from '@/platform/health-store/healthConnect';
 
 const HEALTHKIT_ACTIVITIES = new Set(
@@ -25,7 +26,7 @@ const OWN_NAMES: Record<string, string> = {
 export function getActivityTypeString(activity: string): string {
   if (!HEALTHKIT_ACTIVITIES.has(activity)) return 'Unknown';
   const words = activity.replace(/[A-Z]/g, ' $&');
-  return OWN_NAMES[activity] ?? words.charAt(0).toUpperCase() + words.slice(1);
+  return OWN_NAMES[activity] ?? capitalise(words);
 }
 
 /** Health Connect's name of an exercise, such as "ROCK_CLIMBING". */
@@ -45,5 +46,5 @@ const WORD = /\p{Lu}?\p{Ll}+|\p{Lu}+(?!\p{Ll})|[\p{Lo}\p{Lm}\p{M}]+|\p{N}+/gu;
 export function toActivityName(text: string): string {
   const plain = text.replace(APOSTROPHES, '').normalize('NFD').replace(ACCENTS, '$1').normalize('NFC');
   const words = (plain.match(WORD) ?? []).join(' ');
-  return words.charAt(0).toUpperCase() + words.slice(1).toLowerCase();
+  return capitalise(words.toLowerCase());
 }

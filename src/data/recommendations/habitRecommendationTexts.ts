@@ -1,8 +1,7 @@
 import { formatTarget } from '@/data/habit-targets/formatTarget';
 import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
 import { getDisplayableMetricName } from '@/data/habit-targets/habitMetricTexts';
-
-const capitalise = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+import { capitalise } from '@/lib/stringUtils';
 
 /** "Total Protein" */
 export function getHabitLoopName(metricType?: string | null): string {

@@ -1,5 +1,6 @@
 import { MINUTE_MS } from '@/lib/dateHelper/units';
 import { formatNumber } from '@/lib/formatNumber';
+import { capitalise } from '@/lib/stringUtils';
 
 import { getSymptomPhrase } from './getSymptomPhrase';
 import type { GLP1GuideHabit } from './glp1GuideHabits';
@@ -36,7 +37,6 @@ type Projection = NonNullable<ReturnType<typeof project>>;
 
 const dayOf = ({ isToday }: { isToday: boolean }) =>
   isToday ? { day: "today's", Day: "Today's" } : { day: "that day's", Day: "That day's" };
-const capitalise = (word: string): string => word.charAt(0).toUpperCase() + word.slice(1);
 
 function describeNutrient(suggestion: FoodSuggestion, { nutrient, goal, logged, remaining }: Projection) {
   const { mealPeriod } = suggestion;

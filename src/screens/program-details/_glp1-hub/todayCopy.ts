@@ -1,5 +1,6 @@
 import type { GLP1TreatmentState } from '@/data/glp1/treatmentStates';
 import type { GLP1ActionId, GLP1TodaySummaryData } from '@/data/glp1/useGLP1TodaySummary';
+import { capitalise } from '@/lib/stringUtils';
 
 interface TodayCopy {
   headline: string;
@@ -55,7 +56,7 @@ function prepareInsight(text: string): string {
   if (!last) return '';
   const sentence = pieces.length > 1 ? `${pieces.slice(0, -1).join(', ')}, and ${last}` : last;
   const ending = /[.!?]$/.test(sentence) ? '' : '.';
-  return sentence.charAt(0).toUpperCase() + sentence.slice(1) + ending;
+  return capitalise(sentence) + ending;
 }
 
 export function getTodayCopy(
