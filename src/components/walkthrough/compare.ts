@@ -1,11 +1,11 @@
-const isRecord = (value: unknown): value is Record<string, unknown> =>
+const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
 function areEqual(one: unknown, other: unknown): boolean {
   if (one === other) return true;
   // A callback is written anew at each draw; what it does stays the same.
   if (typeof one === 'function' && typeof other === 'function') return String(one) === String(other);
-  return isRecord(one) && isRecord(other) && compare(one, other);
+  return isObject(one) && isObject(other) && compare(one, other);
 }
 
 /** Whether two records hold the same. Two that are missing do not. */

@@ -1,4 +1,4 @@
-import { isRecord } from './chatMessage';
+import { isRecord } from '@/lib/isRecord';
 
 const FORMATS = ['round', 'decimal', 'percentage', 'hours', 'localeString'] as const;
 type Format = (typeof FORMATS)[number];

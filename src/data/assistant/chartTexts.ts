@@ -3,9 +3,9 @@ import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 
 import { formatNumber } from '@/lib/formatNumber';
+import { isRecord } from '@/lib/isRecord';
 
 import type { ChartFormatParams, ChartMetadata } from './chartMetadata';
-import { isRecord } from './chatMessage';
 
 /** Writes the values of a chart as the service asks for it. */
 export function formatChartValue(value: number, { type, decimals, divisor, suffix = '' }: ChartFormatParams) {

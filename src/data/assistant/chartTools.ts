@@ -1,4 +1,5 @@
-import { isRecord } from './chatMessage';
+import { isRecord } from '@/lib/isRecord';
+
 import { TOOL_NAMES } from './toolNames';
 
 interface ChartToolConfig {

@@ -1,5 +1,7 @@
 import type { UIMessage } from 'ai';
 
+import { isRecord } from '@/lib/isRecord';
+
 /** What the assistant's service sends beside text and tool results. */
 type DataParts = {
   /** Under this id the service can find how the reply came about. */
@@ -23,9 +25,6 @@ export interface ToolOutput {
   buttonText?: string;
   chartMetadata?: unknown;
 }
-
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 export const isToolPart = (part: ChatMessagePart): part is ToolPart => part.type.startsWith('tool-');
 

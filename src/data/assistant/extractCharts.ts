@@ -1,6 +1,8 @@
+import { isRecord } from '@/lib/isRecord';
+
 import type { ChartMetadata } from './chartMetadata';
 import { CHART_TOOL_CONFIGS, getChartDataFromToolOutput, isChartableTool } from './chartTools';
-import { type ChatMessagePart, getToolResult, isRecord, isToolPart, textIn } from './chatMessage';
+import { type ChatMessagePart, getToolResult, isToolPart, textIn } from './chatMessage';
 import type { ChartConfig } from './parseChartToolData';
 
 /** Whether the description is enough to draw with shows when it is drawn. */

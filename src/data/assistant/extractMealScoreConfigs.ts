@@ -1,4 +1,6 @@
-import { type ChatMessagePart, getToolResult, isRecord, isToolPart } from './chatMessage';
+import { isRecord } from '@/lib/isRecord';
+
+import { type ChatMessagePart, getToolResult, isToolPart } from './chatMessage';
 import { convertMealToConfig, getMealsToDisplay, type MealScoreConfig } from './mealScores';
 import { TOOL_NAMES } from './toolNames';
 

@@ -1,4 +1,6 @@
-import { type ChatMessage, getToolResult, isRecord, isToolPart } from './chatMessage';
+import { isRecord } from '@/lib/isRecord';
+
+import { type ChatMessage, getToolResult, isToolPart } from './chatMessage';
 import { TOOL_NAMES } from './toolNames';
 
 const CHANGES: ReadonlySet<string> = new Set([TOOL_NAMES.UPDATE_FOOD_LOG, TOOL_NAMES.DELETE_FOOD_LOG]);

@@ -1,6 +1,7 @@
+import { isRecord } from '@/lib/isRecord';
 import type { Macros } from '@/lib/macros/Macros';
 
-import { isRecord, textIn } from './chatMessage';
+import { textIn } from './chatMessage';
 
 /** A logged meal as the assistant's nutrition tool tells of it. */
 interface FoodLogSummary {

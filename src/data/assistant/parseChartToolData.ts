@@ -1,6 +1,8 @@
+import { isRecord } from '@/lib/isRecord';
+
 import { type ChartMetadata, readChartMetadata, toNumber } from './chartMetadata';
 import { CHART_TOOL_CONFIGS, getChartDataFromToolOutput, isChartableTool } from './chartTools';
-import { isRecord, type ToolOutput } from './chatMessage';
+import { type ToolOutput } from './chatMessage';
 
 export interface ChartConfig {
   key: string;

@@ -1,8 +1,9 @@
+import { isRecord } from '@/lib/isRecord';
+
 import {
   type ChatMessage,
   getToolQuery,
   getToolResult,
-  isRecord,
   isToolPart,
   textIn,
   type ToolOutput,

@@ -1,6 +1,5 @@
 import { withoutSent } from '@/lib/instrumentation/withoutSent';
-
-import { isRecord } from './chatMessage';
+import { isRecord } from '@/lib/isRecord';
 
 type Plain = string | number | boolean;
 

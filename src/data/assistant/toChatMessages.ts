@@ -1,6 +1,7 @@
 import { type ConversationMessage, isFromMember } from '@/data/messaging/Conversation';
+import { isRecord } from '@/lib/isRecord';
 
-import { type ChatMessage, type ChatMessagePart, isRecord } from './chatMessage';
+import { type ChatMessage, type ChatMessagePart } from './chatMessage';
 
 const isPart = (value: unknown): value is ChatMessagePart =>
   isRecord(value) &&

@@ -2,9 +2,9 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { useMe } from '@/data/user/useMe';
 import { logger } from '@/lib/instrumentation/logger';
+import { isRecord } from '@/lib/isRecord';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
-import { isRecord } from './chatMessage';
 import { generateAPIUrl } from './generateAPIUrl';
 import { useAssistantContext, useAssistantStore } from './useAssistantStore';
 import { getAuthToken } from './useAuthToken';

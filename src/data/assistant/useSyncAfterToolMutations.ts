@@ -6,8 +6,9 @@ import { syncInBackground } from '@/data/sync/syncInBackground';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { SECOND_MS } from '@/lib/dateHelper/units';
 import { logger } from '@/lib/instrumentation/logger';
+import { isRecord } from '@/lib/isRecord';
 
-import { type ChatMessage, getToolResult, isRecord, isToolPart } from './chatMessage';
+import { type ChatMessage, getToolResult, isToolPart } from './chatMessage';
 import { HEALTH_LOG_TOOL_NAMES } from './toolNames';
 
 /** By then the service has logged what the member has asked for and not waited for. */

@@ -1,3 +1,4 @@
+import { isRecord } from '@/lib/isRecord';
 import type { ServingSize, ServingUnit } from '@/lib/macros/servings';
 
 /** What a provider adds to a food. It is stored with the item and comes back as it was sent, without empty fields. */
@@ -14,17 +15,17 @@ export interface FoodItemMetadata {
   rawApiFoodItem?: unknown;
 }
 
-const isRecord = (value: unknown): value is FoodItemMetadata => typeof value === 'object' && value !== null;
+const isMetadata = (value: unknown): value is FoodItemMetadata => isRecord(value);
 
 export const readFoodItemMetadata = (stored: unknown): FoodItemMetadata | undefined =>
-  isRecord(stored) ? stored : undefined;
+  isMetadata(stored) ? stored : undefined;
 
 export const isPassioMetadataType = (metadata: unknown): boolean =>
-  isRecord(metadata) && ['isOpenFood', 'groupId', 'entityType'].some((key) => Object.hasOwn(metadata, key));
+  isMetadata(metadata) && ['isOpenFood', 'groupId', 'entityType'].some((key) => Object.hasOwn(metadata, key));
 
 /** That of the food database. */
 export const isNutritionixMetadataType = (metadata: unknown): boolean =>
-  isRecord(metadata) &&
+  isMetadata(metadata) &&
   !isPassioMetadataType(metadata) &&
   Array.isArray(metadata.servingUnits) &&
   Array.isArray(metadata.servingSizes);

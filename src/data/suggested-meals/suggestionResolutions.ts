@@ -1,4 +1,5 @@
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
+import { isRecord } from '@/lib/isRecord';
 
 import { getSuggestedMealIdentity } from './getSuggestedMealIdentity';
 
@@ -14,9 +15,6 @@ interface SuggestionResolution {
 }
 
 type ResolutionsByDate = Readonly<Record<string, readonly SuggestionResolution[]>>;
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
 
 const textOrNull = (value: unknown) => (typeof value === 'string' ? value : null);
 
