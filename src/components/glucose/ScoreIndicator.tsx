@@ -9,7 +9,7 @@ import Animated, {
 
 import { APP_FONT_FAMILY } from '@/constants/app';
 import { scoreColors } from '@/design-system/theme/scoreColors';
-import { AnimatedText as AnimatedLabel } from '@/design-system/typography/AnimatedText';
+import { AnimatedTextView } from '@/design-system/typography/AnimatedText';
 
 import { AnimatedText } from './AnimatedText';
 
@@ -25,7 +25,7 @@ export function ScoreIndicator({ animatedScore, colorForScore }: ScoreIndicatorP
   return (
     <Animated.View entering={FadeIn.delay(100)} exiting={FadeOut} style={styles.row}>
       <AnimatedText color={colorForScore} style={styles.score} text={score} />
-      <AnimatedLabel style={[styles.outOf, color]}>/100</AnimatedLabel>
+      <AnimatedTextView style={[styles.outOf, color]}>/100</AnimatedTextView>
     </Animated.View>
   );
 }

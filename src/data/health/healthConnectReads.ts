@@ -12,7 +12,7 @@ import { type DateRange, splitDateRangeIntoDays } from './healthDateRanges';
 
 const MOST_PAGES = 1000;
 
-export const between = ([from, to]: DateRange): TimeRangeFilter => ({
+const filterFor = ([from, to]: DateRange): TimeRangeFilter => ({
   operator: 'between',
   startTime: from.toISOString(),
   endTime: to.toISOString(),
@@ -27,7 +27,10 @@ export async function readAllRecords<Type extends RecordType>(
   const records: HealthConnectRecords[Type][] = [];
   let pageToken: string | undefined;
   for (let pageCount = 0; pageCount < MOST_PAGES; pageCount++) {
-    const page = await healthConnect.readRecords(recordType, { timeRangeFilter: between(range), pageToken });
+    const page = await healthConnect.readRecords(recordType, {
+      timeRangeFilter: filterFor(range),
+      pageToken,
+    });
     records.push(...page.records);
     pageToken = page.pageToken;
     if (!pageToken) return records;
@@ -38,7 +41,7 @@ export async function readAllRecords<Type extends RecordType>(
 }
 
 export const readTotals = <Type extends TotalsType>(recordType: Type, range: DateRange) =>
-  healthConnect.aggregateRecord({ recordType, timeRangeFilter: between(range) });
+  healthConnect.aggregateRecord({ recordType, timeRangeFilter: filterFor(range) });
 
 /** The totals of each day of the range. A day lasts until midnight, also when the clock changes. */
 export const readTotalsByDay = <Type extends TotalsType>(
@@ -55,7 +58,7 @@ export const readTotalsByDay = <Type extends TotalsType>(
 export const readMinutes = <Type extends TotalsType>(recordType: Type, range: DateRange, length: number) =>
   healthConnect.aggregateGroupByDuration({
     recordType,
-    timeRangeFilter: between(range),
+    timeRangeFilter: filterFor(range),
     timeRangeSlicer: { duration: 'MINUTES', length },
   });
 

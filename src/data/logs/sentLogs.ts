@@ -84,12 +84,12 @@ export async function strikeOutSentLog(row: LogsModel): Promise<Operation[]> {
 }
 
 const isSameNote = (one: SentLog, other: SentLog) =>
-  one.rowId === other.rowId && one.updatedAt === other.updatedAt && isAsSent(one, other);
+  one.rowId === other.rowId && one.updatedAt === other.updatedAt && isLogAsSent(one, other);
 
 type Version = Pick<SentLog, 'timestamp' | 'title' | 'type'>;
 
 /** Whether the backend's log is the one that was sent, as it was sent. */
-export const isAsSent = (sent: Version, log: Version): boolean =>
+export const isLogAsSent = (sent: Version, log: Version): boolean =>
   sent.type === log.type &&
   sent.timestamp === log.timestamp &&
   (sent.title === undefined || (sent.title || null) === (log.title || null));

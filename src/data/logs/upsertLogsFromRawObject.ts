@@ -12,7 +12,7 @@ import { endedPushes, type RequestStart } from './endedPushes';
 import { getDebugLogTypesAndCounts } from './getDebugLogTypesAndCounts';
 import { getLogsWithIds } from './logQueries';
 import { isOfflineRecord } from './offlineRecords';
-import { getSentLogs, isAsSent, type SentLog } from './sentLogs';
+import { getSentLogs, isLogAsSent, type SentLog } from './sentLogs';
 
 export type HealthLog = PaginatedLogsInRangeQuery['paginatedLogsInRange']['logs'][number];
 
@@ -61,7 +61,7 @@ const isOvertaken = (row: LogsModel, log: HealthLog, sent: readonly SentLog[]) =
   log.state === 'active' &&
   row.timestamp !== log.timestamp &&
   sent.some(
-    (change) => change.pubId === log.pubId && change.updatedAt !== row.updatedAt && isAsSent(change, log),
+    (change) => change.pubId === log.pubId && change.updatedAt !== row.updatedAt && isLogAsSent(change, log),
   );
 
 /**
@@ -78,7 +78,7 @@ async function storeNewLogs(logs: readonly HealthLog[], sent: readonly SentLog[]
   const waiting = new Map(rows.filter(({ pubId }) => isOfflineRecord(pubId)).map((row) => [row.id, row]));
   return logs.map((log) => {
     const values = rowFromHealthLog(log);
-    const creation = creations.find((one) => isAsSent(one, log));
+    const creation = creations.find((one) => isLogAsSent(one, log));
     const row = creation && waiting.get(creation.rowId);
     if (row) {
       waiting.delete(row.id);

@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ComponentProps } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { AnimatedText } from '@/design-system/typography/AnimatedText';
+import { AnimatedTextView } from '@/design-system/typography/AnimatedText';
 
 import { useHighlightColor } from './useHighlightColor';
 
@@ -25,8 +25,8 @@ export function HighlightableIcon({
   // The glyph takes over the colour of the text that it stands in, whose line it shares.
   const line = { fontFamily: MaterialIcons.getFontFamily(), fontSize: size, lineHeight: size };
   return (
-    <AnimatedText allowFontScaling={false} aria-hidden style={[color, line, style]}>
+    <AnimatedTextView allowFontScaling={false} aria-hidden style={[color, line, style]}>
       <MaterialIcons {...props} size={size} />
-    </AnimatedText>
+    </AnimatedTextView>
   );
 }

@@ -1,5 +1,5 @@
 import { APP_FONT_FAMILY } from '@/constants/app';
-import { AnimatedText } from '@/design-system/typography/AnimatedText';
+import { AnimatedTextView } from '@/design-system/typography/AnimatedText';
 import type { TextViewProps } from '@/platform/TextView';
 
 import { useHighlightColor } from './useHighlightColor';
@@ -18,5 +18,5 @@ export function HighlightableText({
   ...props
 }: HighlightableTextProps) {
   const color = useHighlightColor(highlight, defaultTextColor, highlightTextColor);
-  return <AnimatedText {...props} style={[color, { fontFamily: APP_FONT_FAMILY }, style]} />;
+  return <AnimatedTextView {...props} style={[color, { fontFamily: APP_FONT_FAMILY }, style]} />;
 }

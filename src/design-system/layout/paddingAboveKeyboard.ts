@@ -10,7 +10,7 @@ interface Keyboard {
   height: number;
 }
 
-function between(from: number, to: number, share: number): number {
+function mix(from: number, to: number, share: number): number {
   'worklet';
   return from + (to - from) * Math.min(Math.max(share, 0), 1);
 }
@@ -18,9 +18,9 @@ function between(from: number, to: number, share: number): number {
 /** The room under a bottom bar. It sheds the inset just while the keyboard comes to cover it. */
 export function paddingAboveKeyboard({ progress, height }: Keyboard, bottomInset?: number): number {
   'worklet';
-  if (bottomInset === undefined) return between(CLOSED, OPEN, progress);
+  if (bottomInset === undefined) return mix(CLOSED, OPEN, progress);
   const closed = bottomInset + CLOSED;
   if (!progress || !height) return closed;
   const covered = bottomInset / Math.abs(height);
-  return progress > covered ? OPEN : between(closed, OPEN, progress / covered);
+  return progress > covered ? OPEN : mix(closed, OPEN, progress / covered);
 }

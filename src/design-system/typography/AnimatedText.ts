@@ -2,4 +2,4 @@ import Animated from 'react-native-reanimated';
 
 import { TextView } from '@/platform/TextView';
 
-export const AnimatedText = Animated.createAnimatedComponent(TextView);
+export const AnimatedTextView = Animated.createAnimatedComponent(TextView);

@@ -8,7 +8,7 @@ import {
 } from 'react-native-reanimated';
 
 import { useTheme } from '@/design-system/theme/useTheme';
-import { AnimatedText } from '@/design-system/typography/AnimatedText';
+import { AnimatedTextView } from '@/design-system/typography/AnimatedText';
 import { createTypographyStyles } from '@/design-system/typography/createTypographyStyles';
 
 import { getShareOfSlot, type Slots } from './slots';
@@ -40,11 +40,11 @@ export const BottomTabBarItem = memo(function BottomTabBarItem({
   return (
     <View style={styles.item}>
       <TabBarIcon selection={selection} tabConfig={tabConfig} />
-      <AnimatedText
+      <AnimatedTextView
         allowFontScaling={false}
         style={[createTypographyStyles(theme).caption2Strong, labelColor]}>
         {label}
-      </AnimatedText>
+      </AnimatedTextView>
     </View>
   );
 });
