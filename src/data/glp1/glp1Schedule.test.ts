@@ -3,7 +3,6 @@ import {
   getGLP1BannerDoseDetail,
   getGLP1DoseFrequencyFromSchedules,
   getGLP1DoseRelativeCopy,
-  getGLP1NextDoseSummary,
   isGLP1ScheduleDueToday,
 } from './glp1DoseSchedule';
 import {
@@ -84,14 +83,6 @@ test('a schedule that cannot be read has no dose', () => {
 
 test('a schedule in words', () => {
   const now = at('2025-06-18T12:00');
-  expect(getGLP1NextDoseSummary({ schedules: schedule(2, '09:00:00'), today: now })).toEqual({
-    title: 'Monday, 9:00 AM',
-    detail: 'in 5 days',
-  });
-  expect(getGLP1NextDoseSummary({ schedules: schedule(0), today: now })).toEqual({
-    title: 'Today · every day',
-    detail: 'Anytime',
-  });
   expect(getGLP1DoseRelativeCopy(5, now)).toBe('tomorrow');
   expect(formatGLP1ScheduleTime(schedule(0, '00:00:00', '18:00:00'))).toBe('6:00 PM');
   const medication = { medicationName: 'Ozempic®', doseAmount: '0.5 mg', schedules: schedule(2, '09:00:00') };

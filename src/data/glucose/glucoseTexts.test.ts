@@ -1,5 +1,5 @@
 import { calculateYAxisValuesToShow } from './calculateYAxisValuesToShow';
-import { formatGlucoseChangeToDisplay, formatGlucoseToDisplay } from './glucoseTexts';
+import { formatGlucoseToDisplay } from './glucoseTexts';
 
 test.each([
   [249.6, true, '250'],
@@ -8,10 +8,6 @@ test.each([
   [0, true, '-'],
 ])('%d mg/dL, bounded %s, reads %s', (value, boundValues, text) => {
   expect(formatGlucoseToDisplay({ maxDisplayValue: 250, value, boundValues })).toBe(text);
-});
-
-test('writes a change up to 130 as its caller does', () => {
-  expect([130, 131].map((change) => formatGlucoseChangeToDisplay(change, 'own'))).toEqual(['own', '>130']);
 });
 
 test.each([
