@@ -6,6 +6,7 @@ import { getIgnoredGlucoseInRangeQuery } from '@/data/ignoredGlucose/getIgnoredG
 import { pullIgnoredGlucose } from '@/data/ignoredGlucose/maybeSyncIgnoredGlucose';
 import { observeRecords } from '@/data/observeRecords';
 import { type Pull, usePull } from '@/data/sync/usePull';
+import { whenPulled } from '@/data/sync/whenPulled';
 import { useObservedState } from '@/data/useObservedState';
 
 import { databaseIgnoredGlucosesToUiIgnoredGlucoses, type IgnoredGlucoseRange } from './IgnoredGlucoseRange';
@@ -26,7 +27,7 @@ export const useMaybeSyncIgnoredGlucose = (start: number, end: number): Pull =>
 
 /** Pulls the range and follows its ignored stretches. */
 export function useIgnoredGlucoseInRange(start: number, end: number, order: 'asc' | 'desc' = 'asc') {
-  useMaybeSyncIgnoredGlucose(start, end);
+  const pull = useMaybeSyncIgnoredGlucose(start, end);
   const ranges = useMemo(() => queryIgnoredGlucoseInRange$(start, end, order), [start, end, order]);
-  return useObservedState(ranges, 'Error fetching ignored glucose: ');
+  return whenPulled(useObservedState(ranges, 'Error fetching ignored glucose: '), pull);
 }

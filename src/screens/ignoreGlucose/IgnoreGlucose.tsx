@@ -13,6 +13,7 @@ import { HelpButton } from '@/design-system/buttons/HelpButton';
 import { PlusButton } from '@/design-system/buttons/PlusButton';
 import { HeaderActions } from '@/design-system/headers/HeaderActions';
 import { useNewScreenHeaderStyle } from '@/design-system/headers/useNewScreenHeaderStyle';
+import { LoadFailure } from '@/design-system/layout/LoadFailure';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { TideraFlatList } from '@/design-system/lists/TideraFlatList';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
@@ -74,7 +75,12 @@ export function IgnoreGlucose() {
   useNewScreenHeaderStyle('Ignore Glucose', header);
 
   const { now, renew } = useLatestMoment();
-  const { isLoading, value: ranges } = useIgnoredGlucoseInRange(now - SHOWN_MS, now, 'desc');
+  const {
+    isLoading,
+    isLoadingError,
+    refetch,
+    value: ranges,
+  } = useIgnoredGlucoseInRange(now - SHOWN_MS, now, 'desc');
   const { value: entries } = useEntriesWithIds(
     ranges?.flatMap(({ childOfHealthLogId }) => childOfHealthLogId ?? []) ?? [],
   );
@@ -99,9 +105,13 @@ export function IgnoreGlucose() {
             data={ranges}
             keyExtractor={({ id }) => id}
             ListEmptyComponent={
-              <Callout style={styles.empty}>
-                No records found in the last 7 days. Tap on the + button to ignore glucose
-              </Callout>
+              isLoadingError ? (
+                <LoadFailure failure="What you have ignored could not be loaded" isSmall refetch={refetch} />
+              ) : (
+                <Callout style={styles.empty}>
+                  No records found in the last 7 days. Tap on the + button to ignore glucose
+                </Callout>
+              )
             }
             renderItem={({ index, item }) => (
               <IgnoreGlucoseListItem
