@@ -9,7 +9,7 @@ import Animated, {
 
 import { APP_FONT_FAMILY } from '@/constants/app';
 import { scoreColors } from '@/design-system/theme/scoreColors';
-import { AnimatedTextView } from '@/design-system/typography/AnimatedText';
+import { AnimatedTextView } from '@/design-system/typography/AnimatedTextView';
 
 import { AnimatedText } from './AnimatedText';
 

@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ComponentProps } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { AnimatedTextView } from '@/design-system/typography/AnimatedText';
+import { AnimatedTextView } from '@/design-system/typography/AnimatedTextView';
 
 import { useHighlightColor } from './useHighlightColor';
 

@@ -1,5 +1,5 @@
 import { APP_FONT_FAMILY } from '@/constants/app';
-import { AnimatedTextView } from '@/design-system/typography/AnimatedText';
+import { AnimatedTextView } from '@/design-system/typography/AnimatedTextView';
 import type { TextViewProps } from '@/platform/TextView';
 
 import { useHighlightColor } from './useHighlightColor';

@@ -8,7 +8,7 @@ import {
 } from 'react-native-reanimated';
 
 import { useTheme } from '@/design-system/theme/useTheme';
-import { AnimatedTextView } from '@/design-system/typography/AnimatedText';
+import { AnimatedTextView } from '@/design-system/typography/AnimatedTextView';
 import { createTypographyStyles } from '@/design-system/typography/createTypographyStyles';
 
 import { getShareOfSlot, type Slots } from './slots';
