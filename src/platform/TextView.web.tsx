@@ -29,7 +29,8 @@ export function TextView({
 function FittingText({ minimumFontScale = SMALLEST_SHARE, ref, style, ...props }: TextViewProps) {
   const view = useRef<Text>(null);
   useImperativeHandle<Text | null, Text | null>(ref, () => view.current);
-  const size = StyleSheet.flatten(style)?.fontSize;
+  const { fontSize: size, lineHeight } = StyleSheet.flatten(style) ?? {};
+  const isOneLine = props.numberOfLines === 1;
 
   useLayoutEffect(() => {
     const node: unknown = view.current;
@@ -38,7 +39,10 @@ function FittingText({ minimumFontScale = SMALLEST_SHARE, ref, style, ...props }
     const text = document.createRange();
     text.selectNodeContents(node);
     const widthOf = (measured: Range | Element) => measured.getBoundingClientRect().width;
-    const isCut = () => widthOf(text) > widthOf(node) || node.scrollHeight > node.clientHeight;
+    // Of several lines, the space at the end of one may hang over.
+    const isCut = () => (isOneLine && widthOf(text) > widthOf(node)) || node.scrollHeight > node.clientHeight;
+    // A style without one cannot take back that of the typography by itself.
+    if (!lineHeight) node.style.lineHeight = 'normal';
     const spans = Array.from(node.querySelectorAll('span'));
     const setShare = (share: number) => {
       node.style.fontSize = `${size * share}px`;

@@ -24,6 +24,12 @@ const PICTURES: Partial<Record<string, ImageSourcePropType>> = {
 /** The app's own picture for logs of that kind. */
 const getLocalAsset = (type: string) => (isAnyFoodLogType(type) ? meal : PICTURES[type]);
 
+const USUAL_LINES = 3;
+/** What a narrow phone has room for in letters that are easy to read. */
+const LETTERS_IN_LINE = 30;
+/** A title shrinks to its lines. A very long one gets more of them, or it would be too small to read. */
+const linesFor = (title = '') => Math.max(USUAL_LINES, Math.ceil(title.length / LETTERS_IN_LINE));
+
 interface EntryDetailHeaderProps extends PropsWithChildren {
   type: string;
   imageKey?: string | null;
@@ -52,7 +58,7 @@ export function EntryDetailHeader({ type, imageKey, title, children }: EntryDeta
             accessibilityRole="header"
             adjustsFontSizeToFit
             allowFontScaling={false}
-            numberOfLines={3}
+            numberOfLines={linesFor(title)}
             style={styles.titleText}>
             {title}
           </LargeTitle>
