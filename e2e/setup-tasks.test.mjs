@@ -17,7 +17,9 @@ test('a new member reads an explanation, and its task is done', async () => {
   const next = page.getByRole('button', { name: 'Next', exact: true });
   await next.click();
   await page.getByText('Turn responses into signals').waitFor();
-  await next.click();
+  // The second tap of two comes while the last page is still on its way, and does not end the task.
+  await next.dblclick();
+  await page.waitForTimeout(1000);
   await page.getByRole('button', { name: 'Got It' }).click();
   // The next open task is offered at once.
   await page.getByText('What the coming weeks will bring.').waitFor();

@@ -125,7 +125,8 @@ export function EducationCarousel(props: EducationCarouselProps) {
   };
   const next = () => {
     if (isLastPage) {
-      onComplete?.();
+      // The second tap on "Next" comes before the last page does, and must not end what is still to be read.
+      if (maxPageReached.current === active) onComplete?.();
       return;
     }
     trackOnboardingEvent(`${analyticsPrefix} - Next Pressed`, { page: key, stepNumber: active });
