@@ -4,6 +4,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { formatTarget } from '@/data/habit-targets/formatTarget';
+import { getShownActual } from '@/data/habit-targets/getShownActual';
 import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
 import { useHabitProgressForDay, useHabitStreakValueForDay } from '@/data/habit-targets/habitHistoryHooks';
 import { isLimitTarget, isTargetComplete, isWeeklyTarget } from '@/data/habit-targets/habitMetrics';
@@ -59,12 +60,13 @@ const DashboardTargetCard = memo(function DashboardTargetCard({
       ? navigation.navigate('TrendDetails', { metric: trend, source: 'habit-loop-card' })
       : navigation.navigate('HabitProgressDetails', { date, target });
 
+  const attainment = { metric: target, actual: metricValue, goal: targetValue };
   return (
     <DashboardTargetCardPresentation
       chartTrendLines={chartTrendLines}
       goalDescription={formatTarget(target, targetValue)}
       id={`dashboardTargetCard[${target}]`}
-      isTargetMet={isTargetComplete({ metric: target, actual: metricValue, goal: targetValue })}
+      isTargetMet={isTargetComplete(attainment)}
       metricHistory={history}
       metricName={METRIC_NAME_MAPPING[target]}
       onPress={open}
@@ -72,7 +74,9 @@ const DashboardTargetCard = memo(function DashboardTargetCard({
       shouldShowHistory={timestamps.length > 0 && !isWeeklyTarget(target)}
       streakValue={useHabitStreakValueForDay(date, target)}
       tint={getHabitMetricPrimaryColor(target, theme)}
-      valueComponents={useValueComponents(metricValue, target, { context: 'GENERIC_METRIC_VALUE' })}
+      valueComponents={useValueComponents(getShownActual(attainment), target, {
+        context: 'GENERIC_METRIC_VALUE',
+      })}
     />
   );
 });

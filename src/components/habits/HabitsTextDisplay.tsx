@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { getShownActual } from '@/data/habit-targets/getShownActual';
 import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
 import { useHabitProgressForDay } from '@/data/habit-targets/habitHistoryHooks';
 import { METRIC_UNIT_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
@@ -41,12 +42,15 @@ interface HabitLineProps {
 }
 
 /** "82 g / 100 g protein" */
-function HabitLine({ habit: { metric, actual, goal }, onPress }: HabitLineProps) {
+function HabitLine({ habit, onPress }: HabitLineProps) {
+  const { goal, metric } = habit;
   const theme = useTheme();
   const styles = createStyles(theme);
   const color = getHabitMetricPrimaryColor(metric, theme);
   const label = SHORT_LABELS[metric] ?? METRIC_UNIT_NAME_MAPPING[metric];
-  const value = useValueComponents(actual, metric, { context: 'TODAY_HABITS_TEXT_METRIC_VALUE' });
+  const value = useValueComponents(getShownActual(habit), metric, {
+    context: 'TODAY_HABITS_TEXT_METRIC_VALUE',
+  });
   const target = useValueComponents(goal, metric, { context: 'TODAY_HABITS_TEXT_GOAL_VALUE' });
   const line = (
     <View style={styles.line}>

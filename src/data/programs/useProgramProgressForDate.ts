@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { formatTarget } from '@/data/habit-targets/formatTarget';
+import { getShownActual } from '@/data/habit-targets/getShownActual';
 import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
 import { useHabitProgressForDay } from '@/data/habit-targets/habitHistoryHooks';
 import { isTargetComplete } from '@/data/habit-targets/habitMetrics';
@@ -24,8 +25,9 @@ const HABIT_LOOP_TITLES: Readonly<Record<SupportedTargetMetricType, string>> = {
 };
 
 /** "18 of 30 g" */
-function describeProgress({ metric, actual, goal }: HabitAttainment): string {
-  const done = getValueComponents(actual, metric, { context: 'GENERIC_METRIC_VALUE' });
+function describeProgress(attainment: HabitAttainment): string {
+  const { goal, metric } = attainment;
+  const done = getValueComponents(getShownActual(attainment), metric, { context: 'GENERIC_METRIC_VALUE' });
   return `${componentsToFlatString(done, true)} of ${formatTarget(metric, goal)}`;
 }
 

@@ -1,4 +1,5 @@
 import { formatTarget } from '@/data/habit-targets/formatTarget';
+import { getShownActual } from '@/data/habit-targets/getShownActual';
 import { componentsToFlatString, getValueComponents } from '@/data/habit-targets/valueComponents';
 
 /** The habits that a meal changes, with their names and the labels for little room. */
@@ -19,6 +20,8 @@ export interface HabitPreview {
 
 /** "45 / 120 g" */
 export function formatHabitPreview({ goal, metric, updatedActual }: HabitPreview): string {
-  const value = getValueComponents(updatedActual, metric, { context: 'GENERIC_METRIC_VALUE' });
+  const value = getValueComponents(getShownActual({ actual: updatedActual, goal, metric }), metric, {
+    context: 'GENERIC_METRIC_VALUE',
+  });
   return `${componentsToFlatString(value, true)} / ${formatTarget(metric, goal)}`;
 }

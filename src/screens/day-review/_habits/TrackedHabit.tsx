@@ -4,6 +4,7 @@ import { getHabitMetricPrimaryColor } from '@/components/habits/getHabitMetricPr
 import { RingSingle } from '@/components/habits/rings/RingSingle';
 import { StreakIndicator } from '@/components/habits/StreakIndicator';
 import { type DatesAndValues, TrendsHomeBarChart } from '@/components/habits/TrendsHomeBarChart';
+import { getShownActual } from '@/data/habit-targets/getShownActual';
 import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
 import { useHabitStreakValueForDay } from '@/data/habit-targets/habitHistoryHooks';
 import {
@@ -85,7 +86,12 @@ export function TrackedHabit({ date, attainment, previousDayAttainment, history 
               {METRIC_NAME_MAPPING[metric]}
             </Callout>
             <View style={styles.value}>
-              <HabitValue context="TRACKED_HABIT_METRIC_VALUE" isLarge metric={metric} value={actual} />
+              <HabitValue
+                context="TRACKED_HABIT_METRIC_VALUE"
+                isLarge
+                metric={metric}
+                value={getShownActual(attainment)}
+              />
               <StreakIndicator streakValue={streak} />
             </View>
           </View>

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { getHabitMetricPrimaryColor } from '@/components/habits/getHabitMetricPrimaryColor';
 import { RingHero } from '@/components/habits/rings/RingHero';
+import { getShownActual } from '@/data/habit-targets/getShownActual';
 import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
 import { isTargetComplete } from '@/data/habit-targets/habitMetrics';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
@@ -40,7 +41,7 @@ export function TrackedHabitOverview({ date, habits, goToIndex }: TrackedHabitOv
 function Tile({ habit, onPress }: { habit: HabitAttainment; onPress: () => void }) {
   const theme = useTheme();
   const styles = createStyles(theme);
-  const { actual, goal, metric } = habit;
+  const { goal, metric } = habit;
   const name = METRIC_NAME_MAPPING[metric];
   const goalText = componentsToFlatString(
     useValueComponents(goal, metric, { context: 'TRACKED_HABIT_OVERVIEW_GOAL_VALUE' }),
@@ -59,7 +60,11 @@ function Tile({ habit, onPress }: { habit: HabitAttainment; onPress: () => void 
         {name}
       </Footnote>
       <View style={styles.value}>
-        <HabitValue context="TRACKED_HABIT_OVERVIEW_METRIC_VALUE" metric={metric} value={actual} />
+        <HabitValue
+          context="TRACKED_HABIT_OVERVIEW_METRIC_VALUE"
+          metric={metric}
+          value={getShownActual(habit)}
+        />
         <Footnote color="secondary" maxFontSizeMultiplier={1.1} numberOfLines={1} style={styles.goal}>
           / {goalText}
         </Footnote>

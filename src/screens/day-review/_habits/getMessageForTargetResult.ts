@@ -1,6 +1,7 @@
 import { isSaturday } from 'date-fns/isSaturday';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
+import { getShownActual } from '@/data/habit-targets/getShownActual';
 import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
 import { isLimitTarget, isTargetComplete, isWeeklyTarget } from '@/data/habit-targets/habitMetrics';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
@@ -62,8 +63,9 @@ const describeValue = (value: number, metric: SupportedTargetMetricType) =>
   componentsToFlatString(getValueComponents(value, metric, { context: 'TRACKED_HABIT_GOAL_VALUE' }));
 
 /** What lies between the value and the goal. It adds up with the two, and is null where they look alike. */
-function describeDifference({ actual, goal, metric }: HabitAttainment): string | null {
-  const difference = Math.abs(asShown(goal, metric) - asShown(actual, metric));
+function describeDifference(attainment: HabitAttainment): string | null {
+  const { goal, metric } = attainment;
+  const difference = Math.abs(asShown(goal, metric) - asShown(getShownActual(attainment), metric));
   return difference ? describeValue(difference, metric) : null;
 }
 
@@ -129,7 +131,7 @@ function describeShortfall({ attainment, date, isToday, previousDayAttainment }:
   if (isWeeklyTarget(metric) && !isToday && !endsWeek(date))
     return {
       title: 'The week so far',
-      message: `${describeValue(actual, metric)} of ${describeValue(goal, metric)} by that day.`,
+      message: `${describeValue(getShownActual(attainment), metric)} of ${describeValue(goal, metric)} by that day.`,
     };
   const missing = describeDifference(attainment);
   if (!missing)

@@ -5,6 +5,7 @@ import { Ring } from '@/components/habits/rings/Ring';
 import { plainProgress } from '@/components/habits/rings/ringLayout';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { formatTarget } from '@/data/habit-targets/formatTarget';
+import { getShownActual } from '@/data/habit-targets/getShownActual';
 import { useHabitProgressForDay } from '@/data/habit-targets/habitHistoryHooks';
 import { getComparableValue, isDiscreteTarget, PERIOD_MAPPING } from '@/data/habit-targets/habitMetrics';
 import { useOtherGoals } from '@/data/habit-targets/useOtherGoals';
@@ -25,7 +26,7 @@ export function HabitDetailHeader({ target, date }: { target: SupportedTargetMet
   const habits = [...(useHabitProgressForDay(date) ?? []), ...useOtherGoals(date)];
   const habit = habits.find(({ metric }) => metric === target) ?? { metric: target, actual: 0, goal: 0 };
   const { actual, goal } = habit;
-  const value = useValueComponents(actual, target, { context: 'GENERIC_METRIC_VALUE' });
+  const value = useValueComponents(getShownActual(habit), target, { context: 'GENERIC_METRIC_VALUE' });
   const ring = { ringColors: theme.colors.ringColors[target] ?? theme.colors.ringColors.default, size: SIZE };
   return (
     <View style={styles.header}>

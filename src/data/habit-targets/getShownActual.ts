@@ -1,0 +1,32 @@
+import { roundToDecimals } from '@/lib/roundToDecimals';
+
+import type { HabitAttainment } from './habitHistory';
+import { isLimitTarget, isTargetComplete } from './habitMetrics';
+
+/**
+ * The value to show beside its goal. As long as a goal that is to be reached isn't, the value is rounded down: "25 of 25 g"
+ * would look reached at 24.7 g.
+ */
+export function getShownActual(attainment: HabitAttainment): number {
+  const { actual, metric } = attainment;
+  if (isLimitTarget(metric) || isTargetComplete(attainment)) return actual;
+  switch (metric) {
+    // Neither reached nor missed.
+    case 'energy_balance':
+    // Durations are always cut to whole minutes.
+    case 'exercise_duration':
+    case 'mindful_minutes':
+    case 'sleep_duration':
+      return actual;
+    case 'strenuous_workouts':
+    case 'water_intake':
+      return roundDown(actual, 1);
+    default:
+      return roundDown(actual, 0);
+  }
+}
+
+function roundDown(value: number, decimals: number): number {
+  const rounded = roundToDecimals(value, decimals);
+  return rounded > value ? roundToDecimals(rounded - 10 ** -decimals, decimals) : rounded;
+}
