@@ -33,7 +33,9 @@ test('a zone ends here as it does on the backend, also when the answer to the ch
   };
   const { pubId, rangeEnd } = await readZone();
   standIn().fail({ on: 'UpdateZoneEndTime', status: 502, afterWork: true });
-  const { result } = renderHook(() => useUpdateZoneEndTime({}), { wrapper });
+  const onSuccess = jest.fn();
+  const { result } = renderHook(() => useUpdateZoneEndTime({ onSuccess }), { wrapper });
   act(() => result.current.updateZoneEndTime({ zoneId: pubId, endTime: rangeEnd + 60_000 }));
   await waitFor(async () => expect((await readZone()).rangeEnd).toBe(rangeEnd + 60_000), { timeout: 4000 });
+  expect(onSuccess).toHaveBeenCalled();
 });
