@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 
 import { useSetCheckInConfigurationMutation } from '@/data/check-ins/useSetCheckInConfigurationMutation';
 import { PaginatedDayStatsInRange } from '@/data/dayStats/graphql/PaginatedDayStatsInRange';
-import { UserRecommendationStatus } from '@/data/gql/enums';
+import { ProgramType, UserRecommendationStatus } from '@/data/gql/enums';
 import { GetHealthProfileValues } from '@/data/health-profile/graphql/GetHealthProfileValues';
 import { useHealthProfileValuesQuery } from '@/data/health-profile/useHealthProfileValuesQuery';
 import { useSetHealthProfileValuesMutation } from '@/data/health-profile/useSetHealthProfileValuesMutation';
@@ -12,6 +12,7 @@ import { interactionMutations } from '@/data/library/interactionMutations';
 import { listConversationsQuery } from '@/data/messaging/conversationQueries';
 import { useMarkAllConversationsRead } from '@/data/messaging/useMarkAllConversationsRead';
 import { useSetConversationArchived } from '@/data/messaging/useSetConversationArchived';
+import { useChangeProgramMutation } from '@/data/programs/useChangeProgramMutation';
 import { getRecommendationsQuery } from '@/data/recommendations/getRecommendationsQuery';
 import { useRecommendations } from '@/data/recommendations/useRecommendations';
 import { useUpdateRecommendationStatus } from '@/data/recommendations/useUpdateRecommendationStatus';
@@ -162,6 +163,15 @@ const TOLD: Readonly<Record<string, () => () => Promise<unknown>>> = {
           .slice(1)
           .map(({ checkIn, schedules }) => ({ checkInId: checkIn.id, scheduleUpdates: schedules })),
       );
+  },
+  SetProgram() {
+    const { mutateAsync } = useChangeProgramMutation();
+    return () =>
+      mutateAsync({
+        programType: ProgramType.GlucoseHealth,
+        habitConfigurations: { total_fiber: 32.5, step_count: 8000 },
+        secondaryHabits: [{ metricType: 'total_protein', targetValue: 90 }],
+      });
   },
   SetUserSleepSourcePreferences() {
     const { refetch } = useUserSleepSourcePriorities();

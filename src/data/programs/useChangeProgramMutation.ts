@@ -1,14 +1,18 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { writeOrFind } from '@/data/backend/writeOrFind';
 import type { ProgramType, SupportedTargetMetricType } from '@/data/gql/enums';
 import type { HabitConfigurationInput, SetProgramInput } from '@/data/gql/graphql';
+import { WITHOUT_RING } from '@/data/habit-targets/habitMetrics';
 import { sortFormerHabits } from '@/data/habit-targets/habits-config-draft/formerHabits';
 import type { SecondaryHabit } from '@/data/habit-targets/habits-config-draft/store';
+import { isChanged } from '@/data/habit-targets/habitTargetMutations';
 import { type HabitTargetValue, listTargets } from '@/data/habit-targets/listTargets';
 import { readPresentHabits } from '@/data/habit-targets/readPresentHabits';
 import type { TargetPerMetric } from '@/data/habit-targets/TargetPerMetric';
 import { writeHabitsInTurn } from '@/data/habit-targets/writeHabitsInTurn';
+import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 
@@ -17,6 +21,7 @@ import { SetProgram } from './graphql/SetProgram';
 import { invalidateProgramCaches } from './invalidateProgramCaches';
 import { mapGraphQLDefinitionToLocal, programRequiresIdealWeight } from './ProgramDefinition';
 import { GLP1_PROGRAM_TYPE } from './programTypes';
+import { getActiveProgramQuery } from './useActiveProgram';
 
 interface ProgramChange {
   programType: ProgramType;
@@ -40,6 +45,29 @@ const toInput = ({ metricType, targetValue }: HabitTargetValue): HabitConfigurat
   metricType,
   targetValue: Math.round(targetValue),
 });
+
+/** Whether the member follows the program since today, with these habits and no other. */
+async function isFollowed({
+  type,
+  targetValue,
+  primaryHabits,
+  secondaryHabits,
+}: SetProgramInput): Promise<boolean> {
+  const [program, present] = await Promise.all([getActiveProgramQuery(), readPresentHabits()]);
+  const habits = [
+    ...primaryHabits.map((habit, index) => ({ ...habit, priority: index + 1 })),
+    ...(secondaryHabits ?? []).map((habit) => ({ ...habit, priority: WITHOUT_RING })),
+  ];
+  return (
+    program?.type === type &&
+    program.startDate === getTodaysDateFormatted() &&
+    (targetValue == null || program.goal?.targetValue === targetValue) &&
+    present.length === habits.length &&
+    habits.every(({ metricType: metric, targetValue: target, priority }) =>
+      isChanged(present, { metric, target, priority }),
+    )
+  );
+}
 
 /** What the program asks for is read anew, for it decides on the member's goal. */
 async function needsIdealWeight(programType: ProgramType): Promise<boolean> {
@@ -66,17 +94,18 @@ export const changeProgram = ({
       secondaryHabits,
       offeredAsSecondary,
     });
-    const answer = await setProgramMutation({
+    const input = {
       type: programType,
       ...(needsGoalWeight && { targetValue: idealWeight }),
       primaryHabits,
       secondaryHabits: kept.map(toInput),
-    });
-    if (!answer?.success) throw new Error('The backend did not change the program.');
+    };
+    const isSet = async () => !!(await setProgramMutation(input))?.success;
+    if (!(await writeOrFind(isSet, () => isFollowed(input))))
+      throw new Error('The backend did not change the program.');
     logger.info('[useChangeProgramMutation] setProgram completed', {
       primaryHabitsCount: primaryHabits.length,
       secondaryHabitsCount: kept.length,
-      removedHabitsCount: answer.removedHabits?.length ?? 0,
     });
     return { programType };
   });
