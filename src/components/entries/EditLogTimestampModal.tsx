@@ -1,14 +1,14 @@
 import { addDays } from 'date-fns/addDays';
 import { clamp } from 'date-fns/clamp';
 import { endOfDay } from 'date-fns/endOfDay';
-import { memo, useLayoutEffect, useState } from 'react';
+import { memo, useLayoutEffect, useRef, useState } from 'react';
 
 import { formattedDurationForExercise, hasDuration } from '@/data/entries/formattedDurationForExercise';
 import { getEndLimits, type LogTimes, moveStartOfLog, SHORTEST_LOG } from '@/data/entries/logTimes';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
 import { toWholeMinute } from '@/lib/dateHelper/toWholeMinute';
 
-import { LoggingNonFoodTimeChart } from './LoggingNonFoodTimeChart';
+import { LoggingNonFoodTimeChart, type TimeChartHandle } from './LoggingNonFoodTimeChart';
 import { LogTimeModal } from './LogTimeModal';
 import { TimePickers, type TimePickerSelection } from './TimePickers';
 
@@ -54,23 +54,30 @@ export const EditLogTimestampModal = memo(function EditLogTimestampModal({
   const change = (time: number): LogTimes =>
     picker === 'start' ? moveStartOfLog(type, before, time) : { ...before, endTimestamp: time };
   // Day and hour are changed one after the other. Where the log ends depends on the time it has come to, not on the way.
-  const times = picked === undefined ? before : change(toWholeMinute(picked));
-  const { endTimestamp: end, timestamp: start } = times;
-  const select = (selection: TimePickerSelection) => {
-    if (selection === picker) return;
-    setBefore(selection === 'end' ? withEnd(times) : times);
-    setPicker(selection);
-    setPicked(undefined);
-  };
+  const timesAt = (time?: number) => (time === undefined ? before : change(toWholeMinute(time)));
+  const shown = timesAt(picked);
+  const { endTimestamp: end, timestamp: start } = shown;
   const selectedTime = new Date(picked ?? (picker === 'end' && end ? end : start));
   const limits =
     picker === 'end'
       ? getEndLimits(start)
       : { minimumDate: undefined, maximumDate: endOfDay(addDays(Date.now(), getFutureDays(type))) };
   /** The chart knows no limits. */
-  const pickOnChart = (date: Date) => {
+  const withinLimits = (date: Date) => {
     const { maximumDate, minimumDate = new Date(0) } = limits;
-    setPicked(clamp(date, { start: minimumDate, end: maximumDate }).getTime());
+    return clamp(date, { start: minimumDate, end: maximumDate }).getTime();
+  };
+  const chart = useRef<TimeChartHandle>(null);
+  const readTimes = () => {
+    const moved = chart.current?.getMoved();
+    return moved ? timesAt(withinLimits(moved)) : shown;
+  };
+  const select = (selection: TimePickerSelection) => {
+    if (selection === picker) return;
+    const times = readTimes();
+    setBefore(selection === 'end' ? withEnd(times) : times);
+    setPicker(selection);
+    setPicked(undefined);
   };
 
   return (
@@ -82,7 +89,8 @@ export const EditLogTimestampModal = memo(function EditLogTimestampModal({
             <LoggingNonFoodTimeChart
               date={selectedTime}
               maxFutureDays={getFutureDays(type)}
-              setSelectedStartDate={pickOnChart}
+              ref={chart}
+              setSelectedStartDate={(date) => setPicked(withinLimits(date))}
             />
             {hasDuration(type) && (
               <TimePickers
@@ -100,7 +108,7 @@ export const EditLogTimestampModal = memo(function EditLogTimestampModal({
       onBackdropPress={hide}
       onCancel={hide}
       onDateChange={(date) => setPicked(date.getTime())}
-      onSubmit={() => onUpdate(times)}
+      onSubmit={() => onUpdate(readTimes())}
       pickerDate={selectedTime}
       {...limits}
     />

@@ -1,8 +1,8 @@
 import { addDays } from 'date-fns/addDays';
 import { endOfDay } from 'date-fns/endOfDay';
-import { memo, useEffect, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 
-import { LoggingNonFoodTimeChart } from './LoggingNonFoodTimeChart';
+import { LoggingNonFoodTimeChart, type TimeChartHandle } from './LoggingNonFoodTimeChart';
 import { LogTimeModal } from './LogTimeModal';
 
 interface LogTimePickerModalProps {
@@ -26,8 +26,9 @@ export const LogTimePickerModal = memo(function LogTimePickerModal({
   const [maximumDate] = useState(() => addDays(endOfDay(Date.now()), FUTURE_DAYS));
   useEffect(() => setPickerDate(new Date(logTimestamp)), [logTimestamp]);
 
+  const chart = useRef<TimeChartHandle>(null);
   const update = () => {
-    onUpdateButtonPress(pickerDate.getTime());
+    onUpdateButtonPress((chart.current?.getMoved() ?? pickerDate).getTime());
     hide();
   };
   const cancel = () => {
@@ -41,6 +42,7 @@ export const LogTimePickerModal = memo(function LogTimePickerModal({
           <LoggingNonFoodTimeChart
             date={pickerDate}
             maxFutureDays={FUTURE_DAYS}
+            ref={chart}
             setSelectedStartDate={setPickerDate}
           />
         )

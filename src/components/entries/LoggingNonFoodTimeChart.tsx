@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
-import { memo, useEffect, useMemo, useRef, useState } from 'react';
+import { memo, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Chart } from '@/components/charts/Chart';
@@ -14,7 +14,13 @@ import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
 import { useTimeout } from '@/lib/hooks/useTimeout';
 
+export interface TimeChartHandle {
+  /** Where the member has just moved the chart, until `setSelectedStartDate` hears of it. A press can come before. */
+  getMoved: () => Date | undefined;
+}
+
 interface LoggingNonFoodTimeChartProps {
+  ref?: Ref<TimeChartHandle>;
   /** Stands under the line in the middle. */
   date: Date;
   /** The member has moved another time there. */
@@ -37,9 +43,12 @@ export const LoggingNonFoodTimeChart = memo(function LoggingNonFoodTimeChart({
   date,
   setSelectedStartDate,
   maxFutureDays = 1,
+  ref,
 }: LoggingNonFoodTimeChartProps) {
   const strip = useRef<GlucoseDayStripHandle>(null);
   const picked = useRef<number>(undefined);
+  const moved = useRef<Date>(undefined);
+  useImperativeHandle(ref, () => ({ getMoved: () => moved.current }), []);
   const settle = useTimeout();
   const [pointedAt, setPointedAt] = useState(date);
   const [days] = useState(() =>
@@ -58,6 +67,7 @@ export const LoggingNonFoodTimeChart = memo(function LoggingNonFoodTimeChart({
   useEffect(() => {
     if (time === picked.current) return;
     picked.current = undefined;
+    moved.current = undefined;
     settle.clear(); // what was moved before no longer counts
     strip.current?.updateChartDate(new Date(time));
     setPointedAt(new Date(time));
@@ -65,7 +75,9 @@ export const LoggingNonFoodTimeChart = memo(function LoggingNonFoodTimeChart({
 
   const move = (moment: Date) => {
     setPointedAt(moment);
+    moved.current = moment;
     const pick = () => {
+      moved.current = undefined;
       picked.current = moment.getTime();
       setSelectedStartDate(moment);
     };
