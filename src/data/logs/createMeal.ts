@@ -1,3 +1,6 @@
+import { addDays } from 'date-fns/addDays';
+import { subDays } from 'date-fns/subDays';
+
 import { mayHaveWorked } from '@/data/backend/mayHaveWorked';
 import { database } from '@/data/dbConfig/database';
 import { LogsSchema } from '@/data/dbConfig/LogsSchema';
@@ -7,9 +10,9 @@ import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { createMemberMap } from '@/lib/memberStore';
 import { withTimeout } from '@/lib/promiseHelper';
 
+import { updateMeal } from './changeMeal';
 import { findFreeTime } from './findOwnTimes';
 import { createFoodLogWithMacrosMutation } from './graphql/CreateFoodLogWithMacros';
-import { updateFoodLogWithMacrosMutation } from './graphql/UpdateFoodLogWithMacros';
 import { noteSentLogs } from './sentLogs';
 import { syncLogsPerBatch } from './syncLogsPerBatch';
 
@@ -35,7 +38,8 @@ const drafts = createMemberMap<number, string>('draftsOfSentMeals');
 
 async function pullDayOf({ meal }: SentMeal): Promise<void> {
   const day = new Date(meal.log_timestamp);
-  await syncLogsPerBatch(LookupDirection.Backwards, day, day);
+  // For the backend it can be the day before or after: the phone may be in another time zone than it last told.
+  await syncLogsPerBatch(LookupDirection.Backwards, subDays(day, 1), addDays(day, 1));
 }
 
 /** The backend's id of the meal, if a pull has brought it since it was sent: no other log here has its time. */
@@ -66,9 +70,9 @@ async function findOrReplaceSentMeal(draft: string, sent: SentMeal): Promise<str
 }
 
 /** Two meals of one moment could not be told apart. */
-async function findOwnTime(draft: string, wanted: number, id?: string): Promise<number> {
-  let timestamp = await findFreeTime(wanted, id);
-  while ((drafts.get(timestamp) ?? draft) !== draft) timestamp = await findFreeTime(timestamp + 1, id);
+async function findOwnTime(draft: string, wanted: number): Promise<number> {
+  let timestamp = await findFreeTime(wanted);
+  while ((drafts.get(timestamp) ?? draft) !== draft) timestamp = await findFreeTime(timestamp + 1);
   drafts.set(timestamp, draft);
   return timestamp;
 }
@@ -82,9 +86,11 @@ export async function createMeal({ draft, meal: wanted }: NewMeal): Promise<void
   const isStillSignedIn = watchSignOut();
   const sentBefore = unanswered.get(draft);
   const logId = sentBefore && (await findOrReplaceSentMeal(draft, sentBefore));
-  const meal = { ...wanted, log_timestamp: await findOwnTime(draft, wanted.log_timestamp, logId) };
-  if (logId) await updateFoodLogWithMacrosMutation({ ...meal, logId });
-  else {
+  if (logId) {
+    const { imageKey = null } = wanted;
+    await updateMeal({ ...wanted, imageKey, logId });
+  } else {
+    const meal = { ...wanted, log_timestamp: await findOwnTime(draft, wanted.log_timestamp) };
     try {
       await createFoodLogWithMacrosMutation(meal);
     } catch (error) {
