@@ -6,10 +6,10 @@ import { persistedKey } from '@/lib/persisted-state/persistedKey';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { delay } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
-import * as remembered from '@/lib/storage/rememberedValues';
 
 import type { HealthData } from './HealthData';
 import { healthImportSteps } from './healthImportSteps';
+import * as remembered from './rememberedPermissions';
 
 /** Kept on this phone once its health store is linked. */
 export const HEALTH_CONNECTED_KEY = 'healthConnectedOnDevice';

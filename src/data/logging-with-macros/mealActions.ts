@@ -4,11 +4,11 @@ import { HealthLogMachineState } from '@/data/gql/enums';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { markUnreviewedLogAsReviewed } from '@/data/logs/markUnreviewedLogAsReviewed';
 import { successHaptic, warningHaptic } from '@/lib/haptics';
+import { rememberedText } from '@/lib/storage/rememberedValues';
 import {
-  setPersistedLastUsedDetailedLoggingWithMacrosAddItemsMode,
   setPersistedLastUsedStickyFoodLoggingMethod,
   setPersistedLastUsedStickyLogType,
-} from '@/lib/storage/rememberedValues';
+} from '@/navigation/core/lastLogging';
 
 import { createCopyPastLog, itemsOf } from './copyPastLog';
 import { createInitialState } from './createInitialState';
@@ -22,6 +22,10 @@ import {
   showTimeChangedBasedOnImageToast,
 } from './mealAlerts';
 import { cancelSearch } from './searchActions';
+
+const [, setPersistedLastUsedDetailedLoggingWithMacrosAddItemsMode] = rememberedText(
+  'LAST_USED_DETAILED_LOGGING_WITH_MACROS_ADD_ITEMS_MODE',
+);
 
 /** The title of a saved meal, and who wrote it as far as that is known. */
 function storedTitle({ entry }: FoodLogWithFoodItems) {

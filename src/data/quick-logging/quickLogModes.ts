@@ -1,6 +1,6 @@
 import { SHORT_LINK_URL } from '@/constants/environment';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
-import { getPersistedLastUsedQuickLoggingWithMacrosMode } from '@/lib/storage/rememberedValues';
+import { rememberedText } from '@/lib/storage/rememberedValues';
 
 /** A quick meal is told in words or shown in a photo. */
 export const QUICK_LOGGING_INPUT_MODES = ['aiDescribe', 'imageDetect'] as const;
@@ -9,6 +9,11 @@ export type QuickLogMode = (typeof QUICK_LOGGING_INPUT_MODES)[number];
 
 export const isValidQuickLogMode = (mode: unknown): mode is QuickLogMode =>
   QUICK_LOGGING_INPUT_MODES.some((quickMode) => quickMode === mode);
+
+export const [
+  getPersistedLastUsedQuickLoggingWithMacrosMode,
+  setPersistedLastUsedQuickLoggingWithMacrosMode,
+] = rememberedText('LAST_USED_QUICK_LOGGING_WITH_MACROS_MODE');
 
 /** What the member used last; a photo at first. */
 export function getLastUsedQuickLogMode(recordEvent = false): QuickLogMode {

@@ -1,10 +1,10 @@
 import {
-  setPersistedLastUsedQuickLoggingWithMacrosMode,
   setPersistedLastUsedStickyFoodLoggingMethod,
   setPersistedLastUsedStickyLogType,
-} from '@/lib/storage/rememberedValues';
+} from '@/navigation/core/lastLogging';
 import { getStickyFoodMethodForRoute } from '@/navigation/core/stickyLogging';
 
+import { setPersistedLastUsedQuickLoggingWithMacrosMode } from './quickLogModes';
 import type { QuickLogMode } from './quickLogModes';
 
 /** The next quick log, and the logging button where it repeats the last way, begin with this mode. */

@@ -1,7 +1,7 @@
 import type { ScoredDay } from '@/data/dayStats/dayScoreStreaks';
-import { storage } from '@/lib/storage/storage';
+import { rememberedJson } from '@/lib/storage/rememberedValues';
 
-const KEY = 'LAST_DAY_SCORES';
+const [read, write] = rememberedJson<ScoredDay[]>('LAST_DAY_SCORES');
 /** More than the strip shows at once. */
 const NUMBER_OF_DAYS = 14;
 
@@ -10,14 +10,7 @@ export function rememberScores(days: readonly ScoredDay[]): void {
   const scores = days
     .slice(-NUMBER_OF_DAYS)
     .map(({ clientDateStr, dayScore, hoursOfData }) => ({ clientDateStr, dayScore, hoursOfData }));
-  if (scores.length) storage.set(KEY, JSON.stringify(scores));
-  else storage.remove(KEY);
+  write(scores);
 }
 
-export function getRememberedScores(): ScoredDay[] {
-  try {
-    return JSON.parse(storage.getString(KEY) ?? '[]') as ScoredDay[];
-  } catch {
-    return [];
-  }
-}
+export const getRememberedScores = (): ScoredDay[] => read() ?? [];

@@ -4,9 +4,9 @@ import { useEffect, useRef } from 'react';
 import { cacheClient } from '@/data/backend/cacheClient';
 import { useSession } from '@/data/session/useSession';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
-import { setLibreStatusNewConnectionChecked } from '@/lib/storage/rememberedValues';
 
 import { GetSensorStatus } from './graphql/GetSensorStatus';
+import { setLibreStatusNewConnectionChecked } from './rememberedLibreConnection';
 import { useLibreConnection } from './useLibreConnection';
 import { useIsFreestyleLibre2Sensor } from './useMatchCurrentSensorConfiguration';
 

@@ -1,12 +1,13 @@
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { createMemberStore } from '@/lib/memberStore';
+
 import {
   deleteSkipLibreSetup,
   getLibreConnection,
   getSkipLibreSetup,
   type LibreConnectionState,
   setLibreConnection,
-} from '@/lib/storage/rememberedValues';
+} from './rememberedLibreConnection';
 
 interface LibreConnectionStore extends LibreConnectionState {
   setStartedLibreConnection(started: boolean): void;

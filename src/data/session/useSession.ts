@@ -5,15 +5,15 @@ import { logger } from '@/lib/instrumentation/logger';
 import { createPhoneStore } from '@/lib/memberStore';
 import { delay } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
+import { monitoring } from '@/platform/monitoring';
+
+import { giveDatabaseTo } from './databaseOwner';
 import {
   getDisclaimed,
   getInAppRegistrationTimestamp,
   setDisclaimed,
   setInAppRegistrationTimestamp,
-} from '@/lib/storage/rememberedValues';
-import { monitoring } from '@/platform/monitoring';
-
-import { giveDatabaseTo } from './databaseOwner';
+} from './rememberedSession';
 
 const LOGGED_IN_KEY = 'TIDERA_SESSION_KEY';
 const ID_KEY = 'TIDERA_SESSION_ID';

@@ -1,7 +1,9 @@
 import { type EventObject, fromCallback } from 'xstate';
 
 import { fetchHabitTargets } from '@/data/habit-targets/fetchHabitTargets';
+import { getHealthPermissionsShown } from '@/data/health/rememberedPermissions';
 import { checkNotificationPermissions } from '@/data/notifications/notificationPermission';
+import { getDisclaimed } from '@/data/session/rememberedSession';
 import type { UserDemographics } from '@/data/user/getDemographicsQuery';
 import { getMeFromCache } from '@/data/user/getMeFromCache';
 import { fetchDemographics } from '@/data/user/useGetDemographicsQuery';
@@ -10,7 +12,6 @@ import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
 import { delay } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
-import { getDisclaimed, getHealthPermissionsShown } from '@/lib/storage/rememberedValues';
 
 import {
   HABIT_SETUP_SKIPPED_KEY,

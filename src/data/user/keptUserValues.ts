@@ -2,24 +2,18 @@ import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { logger } from '@/lib/instrumentation/logger';
 import { inTurn } from '@/lib/inTurn';
 import { delay } from '@/lib/promiseHelper';
-import { AppStorage } from '@/lib/storage/AppStorage';
+import { rememberedJson } from '@/lib/storage/rememberedValues';
 
 import { setRemoteValue } from './setRemoteValue';
 import { setLocalUserValue } from './userValueStore';
 
-const STORED = 'keptUserValues';
 const SHORTEST_PAUSE_MS = 500;
 const LONGEST_PAUSE_MS = 60_000;
 
-function readKept(): Readonly<Record<string, unknown>> {
-  try {
-    return JSON.parse(AppStorage.getString(STORED) ?? '{}');
-  } catch {
-    return {};
-  }
-}
+type Values = Readonly<Record<string, unknown>>;
 
-const writeKept = (values: object) => AppStorage.setString(STORED, JSON.stringify(values));
+const [read, writeKept] = rememberedJson<Values>('keptUserValues');
+const readKept = (): Values => read() ?? {};
 
 async function sendUntilStored(key: string): Promise<void> {
   const isStillSignedIn = watchSignOut();

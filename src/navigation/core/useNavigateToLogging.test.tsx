@@ -4,12 +4,12 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { AppStorage } from '@/lib/storage/AppStorage';
+import { sampleEntry } from '@test/sampleEntry';
+
 import {
   getPersistedLastUsedStickyFoodLoggingMethod,
   getPersistedLastUsedStickyLogType,
-} from '@/lib/storage/rememberedValues';
-import { sampleEntry } from '@test/sampleEntry';
-
+} from './lastLogging';
 import { navigationRef } from './navigationRef';
 import { getLoggingRouteForStickyFoodMethod } from './stickyLogging';
 import { type LoggingRequest, useNavigateToLogging } from './useNavigateToLogging';

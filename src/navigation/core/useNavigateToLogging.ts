@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
 
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
+
 import {
   setPersistedLastUsedStickyFoodLoggingMethod,
   setPersistedLastUsedStickyLogType,
-} from '@/lib/storage/rememberedValues';
-
+} from './lastLogging';
 import type { LogInputMode } from './logInputModes';
 import type { LoggingRoutes } from './routes';
 import { getStickyFoodMethodForRoute, getStickyLogTypeForHealthLogType } from './stickyLogging';

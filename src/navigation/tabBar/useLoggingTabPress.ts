@@ -4,7 +4,7 @@ import { prefetchLoggingData } from '@/data/foodItems/loggingDataCaches';
 import {
   getPersistedLastUsedStickyFoodLoggingMethod,
   getPersistedLastUsedStickyLogType,
-} from '@/lib/storage/rememberedValues';
+} from '@/navigation/core/lastLogging';
 import {
   getHealthLogTypeForStickyLogType,
   getLoggingRouteForStickyFoodMethod,

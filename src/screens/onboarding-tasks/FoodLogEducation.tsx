@@ -6,7 +6,7 @@ import { EducationPage } from '@/components/onboarding-tasks/EducationPage';
 import { OnboardingOptionCard } from '@/components/onboarding-tasks/OnboardingOptionCard';
 import { OnboardingTaskType } from '@/data/gql/enums';
 import { trackOnboardingEvent } from '@/data/onboarding-tasks/trackOnboardingEvent';
-import { setPersistedLastUsedQuickLoggingWithMacrosMode } from '@/lib/storage/rememberedValues';
+import { setPersistedLastUsedQuickLoggingWithMacrosMode } from '@/data/quick-logging/quickLogModes';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 
 import { FoodLogEducationFooter } from './_components/FoodLogEducationFooter';

@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 
+import { setConversationalModalMaximizedPreference } from '@/data/assistant/rememberedModalSize';
 import { GlassBorder } from '@/design-system/cards/GlassBorder';
 import { ThreeDotMenuIcon } from '@/design-system/icons/ThreeDotMenuIcon';
 import { ContextMenu } from '@/design-system/menus/ContextMenu';
@@ -7,7 +8,6 @@ import type { MenuAction, MenuEvent } from '@/design-system/menus/MenuAction';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { setConversationalModalMaximizedPreference } from '@/lib/storage/rememberedValues';
 
 export interface ConversationalHeaderMenuProps {
   /** What opens the menu; three dots when absent. */

@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Layout } from '@/constants/Layout';
+import { getConversationalModalMaximizedPreference } from '@/data/assistant/rememberedModalSize';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { getConversationalModalMaximizedPreference } from '@/lib/storage/rememberedValues';
 
 import { getSheetLayout } from './getSheetLayout';
 

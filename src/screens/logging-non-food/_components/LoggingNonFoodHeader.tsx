@@ -10,7 +10,7 @@ import { GlassCircleButton } from '@/design-system/buttons/GlassCircleButton';
 import {
   getPersistedLastUsedStickyFoodLoggingMethod,
   setPersistedLastUsedStickyLogType,
-} from '@/lib/storage/rememberedValues';
+} from '@/navigation/core/lastLogging';
 import type { RouteOf, ScreenNavigation } from '@/navigation/core/routes';
 import {
   getHealthLogTypeForStickyLogType,

@@ -9,7 +9,7 @@ import { AboveKeyboardView } from '@/design-system/layout/AboveKeyboardView';
 import {
   setPersistedLastUsedStickyFoodLoggingMethod,
   setPersistedLastUsedStickyLogType,
-} from '@/lib/storage/rememberedValues';
+} from '@/navigation/core/lastLogging';
 import type { LogInputMode } from '@/navigation/core/logInputModes';
 import type { ScreenNavigation } from '@/navigation/core/routes';
 

@@ -1,9 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { getLastInAppReviewPromptDate, setLastInAppReviewPromptDate } from '@/lib/storage/rememberedValues';
 import { storeReview } from '@/platform/storeReview';
 
-import { useInAppReviewPrompt } from './useInAppReviewPrompt';
+import {
+  getLastInAppReviewPromptDate,
+  setLastInAppReviewPromptDate,
+  useInAppReviewPrompt,
+} from './useInAppReviewPrompt';
 
 let mockDays = 0;
 let mockBuild = 'prod';

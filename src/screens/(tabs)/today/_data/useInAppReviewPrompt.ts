@@ -6,11 +6,15 @@ import { useRecentGlucoseDays } from '@/data/glucose/useRecentGlucoseDays';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
-import { getLastInAppReviewPromptDate, setLastInAppReviewPromptDate } from '@/lib/storage/rememberedValues';
+import { rememberedJsonAsync } from '@/lib/storage/rememberedValues';
 import { storeReview } from '@/platform/storeReview';
 
 const DAYS_BETWEEN_PROMPTS = 90;
 const MIN_DAYS_WITH_GLUCOSE_DATA = 8;
+
+export const [getLastInAppReviewPromptDate, setLastInAppReviewPromptDate] = rememberedJsonAsync<number>(
+  'LAST_IN_APP_REVIEW_PROMPT_DATE',
+);
 
 async function askForReview(numberOfDaysWithGlucoseData: number): Promise<void> {
   const lastAskedAt = await getLastInAppReviewPromptDate();

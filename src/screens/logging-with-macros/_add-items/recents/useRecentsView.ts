@@ -1,13 +1,17 @@
 import { useState } from 'react';
 
-import {
-  getPersistedLastUsedDetailedLoggingWithMacrosRecentTabMode,
-  getPersistedLastUsedDetailedLoggingWithMacrosRecentTabSortMode,
-  setPersistedLastUsedDetailedLoggingWithMacrosRecentTabMode,
-  setPersistedLastUsedDetailedLoggingWithMacrosRecentTabSortMode,
-} from '@/lib/storage/rememberedValues';
+import { rememberedText } from '@/lib/storage/rememberedValues';
 
 import type { RecentTabSortMode } from '../RecentTabSortMode';
+
+const [
+  getPersistedLastUsedDetailedLoggingWithMacrosRecentTabMode,
+  setPersistedLastUsedDetailedLoggingWithMacrosRecentTabMode,
+] = rememberedText('LAST_USED_DETAILED_LOGGING_WITH_MACROS_RECENT_TAB_MODE');
+const [
+  getPersistedLastUsedDetailedLoggingWithMacrosRecentTabSortMode,
+  setPersistedLastUsedDetailedLoggingWithMacrosRecentTabSortMode,
+] = rememberedText('LAST_USED_DETAILED_LOGGING_WITH_MACROS_RECENT_TAB_SORT_MODE');
 
 /** Whole meals or their single foods. */
 export type RecentTabMode = 'logs' | 'foodItems';
