@@ -4,14 +4,14 @@ import { AiAssistantsAnnouncement } from '@/components/assistant/connections/AiA
 import { GLP1LogGuideSuggestionPresenter } from '@/components/glp1/GLP1LogGuideSuggestionPresenter';
 import { LabsModal } from '@/components/labs/LabsModal';
 import { DisclaimerChecker } from '@/components/onboarding-tasks/DisclaimerChecker';
-import { useDatabaseSyncOnAppOpenAndForeground } from '@/data/dbConfig/useDatabaseSyncOnAppOpenAndForeground';
 import { useHabitHistorySync } from '@/data/habit-targets/useHabitHistorySync';
 import { UnreadMessagesAppIconBadgeSync } from '@/data/messaging/UnreadMessagesAppIconBadgeSync';
 import { useLeaveStepsToSetupTasks } from '@/data/onboarding-tasks/useLeaveStepsToSetupTasks';
 import { useRecommendationsNotification } from '@/data/recommendations/useRecommendationsNotification';
 import { OnlyForStartUpState } from '@/data/start-up/OnlyForStartUpState';
+import { TimezoneChecker } from '@/data/sync-starts/TimezoneChecker';
+import { useDatabaseSyncOnAppOpenAndForeground } from '@/data/sync-starts/useDatabaseSyncOnAppOpenAndForeground';
 import { sendKeptUserValues } from '@/data/user/keptUserValues';
-import { TimezoneChecker } from '@/data/user/TimezoneChecker';
 import { useRegisterAppOpen } from '@/data/user/useRegisterAppOpen';
 import { useIsDrawn } from '@/lib/hooks/useIsDrawn';
 

@@ -14,7 +14,7 @@ import { useConfirmLogDeletion } from './useConfirmLogDeletion';
 jest.mock('@/platform/alert');
 jest.mock('@/lib/posthog/posthogCapture');
 jest.mock('@/data/logs/LogsWriter');
-jest.mock('@/data/logs/syncDaysAfterWrite');
+jest.mock('@/data/sync-starts/syncDaysAfterWrite');
 
 const titles = (...log: Parameters<typeof getLogMenuActions>) =>
   getLogMenuActions(...log).map(({ title }) => title);

@@ -21,7 +21,7 @@ import { useDeleteIgnoredGlucose } from '@/data/ignoredGlucose/useDeleteIgnoredG
 import { findEntriesByNoteAndTypes } from '@/data/logs/logQueries';
 import { createLogAndMarkItAsPending } from '@/data/logs/LogsWriter';
 import { ONBOARDING_TASKS_QUERY_KEY } from '@/data/onboarding-tasks/refetchOnboardingTasks';
-import { syncDailyData } from '@/data/sync/syncDailyData';
+import { syncDailyData } from '@/data/sync-starts/syncDailyData';
 import { Toast } from '@/design-system/toast/Toast';
 import { useToastStore } from '@/design-system/toast/toastStore';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';

@@ -7,7 +7,7 @@ import { analyticsForAddOrEditLogEvent, analyticsForEditLogEvent } from '@/data/
 import type { LogSaveValues } from '@/data/entries/LogSaveValues';
 import { saveLog } from '@/data/entries/saveLog';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';
-import { syncDaysAfterWrite } from '@/data/logs/syncDaysAfterWrite';
+import { syncDaysAfterWrite } from '@/data/sync-starts/syncDaysAfterWrite';
 import { Toast } from '@/design-system/toast/Toast';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
 

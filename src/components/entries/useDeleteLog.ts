@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 
 import { reportFailedSave } from '@/components/toast/reportFailedSave';
 import { markLogAsDeleted } from '@/data/logs/LogsWriter';
-import { syncDaysAfterWrite } from '@/data/logs/syncDaysAfterWrite';
+import { syncDaysAfterWrite } from '@/data/sync-starts/syncDaysAfterWrite';
 import { Toast } from '@/design-system/toast/Toast';
 
 async function deleteLog({ id }: { id?: string | null }): Promise<void> {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { Layout } from '@/constants/Layout';
-import { markUnreviewedLogAsReviewed } from '@/data/logs/markUnreviewedLogAsReviewed';
+import { markUnreviewedLogAsReviewed } from '@/data/entries/markUnreviewedLogAsReviewed';
 import { HIT_SLOP } from '@/design-system/buttons/HIT_SLOP';
 import { InfoButton } from '@/design-system/buttons/InfoButton';
 import { TideraButton } from '@/design-system/buttons/TideraButton';

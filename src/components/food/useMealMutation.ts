@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { reportFailedSave } from '@/components/toast/reportFailedSave';
-import { syncDaysUnlessRefused } from '@/data/logs/syncDaysAfterWrite';
+import { syncDaysUnlessRefused } from '@/data/sync-starts/syncDaysAfterWrite';
 import { Toast } from '@/design-system/toast/Toast';
 import { countOf } from '@/lib/plural';
 

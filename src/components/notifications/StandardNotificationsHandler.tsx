@@ -1,8 +1,8 @@
 import { startOfToday } from 'date-fns/startOfToday';
 
-import { syncAfterAddingOrUpdatingLogs } from '@/data/logs/syncAfterAddingOrUpdatingLogs';
 import { invalidateProgramCaches } from '@/data/programs/invalidateProgramCaches';
 import { useSession } from '@/data/session/useSession';
+import { syncAfterAddingOrUpdatingLogs } from '@/data/sync-starts/syncAfterAddingOrUpdatingLogs';
 import { syncInBackground } from '@/data/sync/syncInBackground';
 import { logger } from '@/lib/instrumentation/logger';
 

@@ -6,11 +6,11 @@ import { AppState, type AppStateStatus, Text } from 'react-native';
 
 import { useAssistantStore } from '@/data/assistant/useAssistantStore';
 import { queryClient } from '@/data/backend/queryClient';
-import { syncAfterAddingOrUpdatingLogs } from '@/data/logs/syncAfterAddingOrUpdatingLogs';
 import { registerPushToken, unregisterCurrentToken } from '@/data/notifications/pushToken';
 import { ACTIVE_PROGRAM_QUERY_KEY } from '@/data/programs/useActiveProgram';
 import { forgetMember } from '@/data/session/forgetMember';
 import { useSession } from '@/data/session/useSession';
+import { syncAfterAddingOrUpdatingLogs } from '@/data/sync-starts/syncAfterAddingOrUpdatingLogs';
 import { getMe, type Me } from '@/data/user/getMe';
 import { MeContext } from '@/data/user/useMe';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
@@ -25,7 +25,7 @@ import { useNotificationControls } from './NotificationContext';
 import { NotificationsManager } from './NotificationsManager';
 import { StandardNotificationsHandler } from './StandardNotificationsHandler';
 
-jest.mock('@/data/logs/syncAfterAddingOrUpdatingLogs', () => ({
+jest.mock('@/data/sync-starts/syncAfterAddingOrUpdatingLogs', () => ({
   syncAfterAddingOrUpdatingLogs: jest.fn(async () => {}),
 }));
 jest.mock('@/platform/openUrl', () => ({ canOpenUrl: async () => true, openUrl: jest.fn(async () => {}) }));

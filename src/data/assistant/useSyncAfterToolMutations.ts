@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { getLogsWithIds } from '@/data/logs/logQueries';
-import { syncDaysAfterWrite } from '@/data/logs/syncDaysAfterWrite';
+import { syncDaysAfterWrite } from '@/data/sync-starts/syncDaysAfterWrite';
 import { syncInBackground } from '@/data/sync/syncInBackground';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { SECOND_MS } from '@/lib/dateHelper/units';

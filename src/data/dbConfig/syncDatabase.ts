@@ -1,10 +1,4 @@
-import { syncImages } from '@/data/images/ImagesSynchronizer';
-import { syncInsights } from '@/data/insights/syncInsights';
-import { syncLogs } from '@/data/logs/syncLogs';
-import { syncPendingLogs } from '@/data/logs/syncPendingLogs';
-import type { DatasetSyncResult } from '@/data/sync/handleSyncResultPromises';
-import { logSyncError } from '@/data/sync/logSyncError';
-import { syncDailyData } from '@/data/sync/syncDailyData';
+import { syncAllDatasets, type SyncDatabaseResult } from '@/data/sync-starts/syncAllDatasets';
 import { forgetPullsOfFastClock } from '@/data/syncControl/forgetPullsOfFastClock';
 import { getDatabaseIsSyncing } from '@/data/syncControl/getSyncControlFlag';
 import {
@@ -12,7 +6,6 @@ import {
   setDisplayLoaderIndicatorWhileSyncing,
 } from '@/data/syncControl/setSyncControlFlag';
 import { getMeFromCache } from '@/data/user/getMeFromCache';
-import { syncUserFeedTemplates } from '@/data/userFeedTemplates/syncUserFeedTemplates';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 import { registerMemberData } from '@/lib/memberData';
@@ -20,12 +13,6 @@ import { registerMemberData } from '@/lib/memberData';
 import { database } from './database';
 
 const SHORTEST_PAUSE_MS = 3000;
-
-export interface SyncDatabaseResult {
-  fulfilled: Record<string, DatasetSyncResult>;
-  /** What went wrong, by dataset. */
-  rejected: Record<string, string>;
-}
 
 interface Options {
   /** False also walks further into the past. */
@@ -46,33 +33,6 @@ async function shouldSyncDatabase(): Promise<boolean> {
   return false;
 }
 
-/** The changes made on this phone go first, so that the pulls bring them back as the backend has them. */
-async function runAllDatasets(forwardsOnly: boolean): Promise<SyncDatabaseResult> {
-  await syncPendingLogs();
-  const outcomes = await Promise.allSettled([
-    syncDailyData(),
-    syncLogs(forwardsOnly),
-    syncInsights(forwardsOnly),
-    syncUserFeedTemplates(forwardsOnly),
-    syncImages(),
-  ]);
-  const result: SyncDatabaseResult = { fulfilled: {}, rejected: {} };
-  for (const outcome of outcomes) {
-    if (outcome.status === 'fulfilled') {
-      result.fulfilled[outcome.value.name] = outcome.value;
-    } else {
-      const { cause, message } = outcome.reason as Error;
-      result.rejected[String(cause)] = message;
-      logSyncError(message, String(cause));
-    }
-  }
-  const hasFailures = Object.keys(result.rejected).length > 0;
-  logger.debug(`[syncDatabase] Database synced ${hasFailures ? 'with errors' : 'successfully'}  ...`, {
-    ...result,
-  });
-  return result;
-}
-
 /** Brings the phone and the backend to the same state. It never rejects; null says that it did not run through. */
 const syncDatabase = tracer.wrap(
   'syncDatabase',
@@ -84,7 +44,7 @@ const syncDatabase = tracer.wrap(
       const isPulledAnew = await forgetPullsOfFastClock();
       isRunning = true;
       await setDatabaseIsSyncing(true, resets);
-      return await runAllDatasets(forwardsOnly && !isPulledAnew);
+      return await syncAllDatasets(forwardsOnly && !isPulledAnew);
     } catch (error) {
       if (error instanceof Error) {
         const { message, stack } = error;

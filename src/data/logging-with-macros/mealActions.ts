@@ -1,8 +1,8 @@
 import { withoutPlaceholderTitle } from '@/data/entries/addMealTitle';
+import { markUnreviewedLogAsReviewed } from '@/data/entries/markUnreviewedLogAsReviewed';
 import { posthogCaptureMacroTrackingEvent } from '@/data/foodItems/mealAnalytics';
 import { HealthLogMachineState } from '@/data/gql/enums';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
-import { markUnreviewedLogAsReviewed } from '@/data/logs/markUnreviewedLogAsReviewed';
 import { successHaptic, warningHaptic } from '@/lib/haptics';
 import { rememberedText } from '@/lib/storage/rememberedValues';
 import {

@@ -17,7 +17,7 @@ import { getLastUsedQuickLogMode } from './quickLogModes';
 import { useQuickLoggingWithMacrosState } from './useQuickLoggingWithMacrosState';
 
 jest.mock('@/data/images/preloadImage', () => ({ preloadImage: async () => {} }));
-jest.mock('@/data/logs/syncDaysAfterWrite', () => ({ syncDaysAfterWrite: jest.fn() }));
+jest.mock('@/data/sync-starts/syncDaysAfterWrite', () => ({ syncDaysAfterWrite: jest.fn() }));
 jest.mock('@/platform/resizePhoto', () => ({ resizePhoto: jest.fn(async () => ({ base64: 'c21hbGw=' })) }));
 jest.mock('@/platform/photoFile', () => ({
   photoExists: async () => true,

@@ -12,7 +12,7 @@ import { deleteImage } from '@/data/images/ImagesWriter';
 import type { LogImageInfo } from '@/data/images/LogImageInfo';
 import { createLogAndMarkItAsPending } from '@/data/logs/LogsWriter';
 import type { AsyncAiDetectionRequest } from '@/data/logs/LogWriteProps';
-import { syncDaysAfterWrite } from '@/data/logs/syncDaysAfterWrite';
+import { syncDaysAfterWrite } from '@/data/sync-starts/syncDaysAfterWrite';
 import { logger } from '@/lib/instrumentation/logger';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { showNotice } from '@/lib/notices';

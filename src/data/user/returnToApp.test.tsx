@@ -8,6 +8,7 @@ import { queryClient } from '@/data/backend/queryClient';
 import { syncDatabaseWithTimeout } from '@/data/dbConfig/syncDatabase';
 import { pollForInsights } from '@/data/insights/pollForInsights';
 import { doLogin } from '@/data/start-up/doLogin';
+import { TimezoneChecker } from '@/data/sync-starts/TimezoneChecker';
 import { isDaySyncedForDataset, markDayAsSyncedForDataset } from '@/data/syncControl/syncedDays';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { delay } from '@/lib/promiseHelper';
@@ -17,7 +18,6 @@ import { withStandIn } from '@test/withStandIn';
 
 import { ME_QUERY_KEY } from './getMe';
 import { MeProvider } from './MeProvider';
-import { TimezoneChecker } from './TimezoneChecker';
 import { useRegisterAppOpen } from './useRegisterAppOpen';
 
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: jest.fn() }));

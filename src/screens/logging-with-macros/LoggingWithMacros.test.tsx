@@ -24,7 +24,7 @@ import { withStandIn } from '@test/withStandIn';
 import { LoggingWithMacros } from './LoggingWithMacros';
 
 jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
-jest.mock('@/data/logs/syncDaysAfterWrite', () => ({ syncDaysUnlessRefused: () => {} }));
+jest.mock('@/data/sync-starts/syncDaysAfterWrite', () => ({ syncDaysUnlessRefused: () => {} }));
 
 const standIn = withStandIn();
 const sent = (name: string) => standIn().requests.filter((request) => request.name === name);

@@ -2,7 +2,7 @@ import { DisclaimerMessage } from '@/components/legal/DisclaimerMessage';
 import { PicturePage } from '@/components/onboarding-pages/PicturePage';
 import { useSession } from '@/data/session/useSession';
 import { useOnboardingMachine } from '@/data/start-up/useOnboardingMachine';
-import { TimezoneChecker } from '@/data/user/TimezoneChecker';
+import { TimezoneChecker } from '@/data/sync-starts/TimezoneChecker';
 import picture from '@/images/onboarding/onboarding-disclaimer.jpg';
 
 /** What Tidera is not for. The set-up goes on once the member agrees. */

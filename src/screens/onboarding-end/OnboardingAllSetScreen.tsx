@@ -1,7 +1,7 @@
 import { PicturePage } from '@/components/onboarding-pages/PicturePage';
 import { useSession } from '@/data/session/useSession';
 import { useOnboardingMachine } from '@/data/start-up/useOnboardingMachine';
-import { TimezoneChecker } from '@/data/user/TimezoneChecker';
+import { TimezoneChecker } from '@/data/sync-starts/TimezoneChecker';
 import { palette } from '@/design-system/theme/palette';
 import { Body } from '@/design-system/typography/Body';
 import { Title1 } from '@/design-system/typography/Title1';

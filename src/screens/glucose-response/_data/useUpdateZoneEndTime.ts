@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { startOfDay } from 'date-fns/startOfDay';
 
-import { syncDaysUnlessRefused } from '@/data/logs/syncDaysAfterWrite';
+import { syncDaysUnlessRefused } from '@/data/sync-starts/syncDaysAfterWrite';
 import { updateZoneEndTime } from '@/data/zones/updateZoneEndTime';
 import { Toast } from '@/design-system/toast/Toast';
 import { logger } from '@/lib/instrumentation/logger';

@@ -2,13 +2,13 @@ import { subDays } from 'date-fns/subDays';
 
 import { database } from '@/data/dbConfig/database';
 import { SyncControlSchema } from '@/data/dbConfig/SyncControlSchema';
+import { createLogAndMarkItAsPending } from '@/data/logs/LogsWriter';
 import { getActiveZonesForLogTimestamp } from '@/data/zones/zoneQueries';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { monitoring, silentSender } from '@/platform/monitoring';
 import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
 
-import { createLogAndMarkItAsPending } from './LogsWriter';
 import { syncAfterAddingOrUpdatingLogs } from './syncAfterAddingOrUpdatingLogs';
 
 // No photo waits in these tests.
@@ -17,7 +17,7 @@ jest.mock('@/data/images/preloadImage', () => ({}));
 
 // They look for longer than any test lasts.
 jest.mock('@/data/insights/pollForInsights', () => ({ pollForInsights: () => {} }));
-jest.mock('./followAnalyses', () => ({ followAnalyses: async () => {} }));
+jest.mock('@/data/logs/followAnalyses', () => ({ followAnalyses: async () => {} }));
 
 const now = new Date('2025-06-18T12:00');
 const standIn = withStandIn({ now: () => now.getTime() });

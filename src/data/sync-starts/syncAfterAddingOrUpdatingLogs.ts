@@ -13,13 +13,12 @@ import { maybeSyncIgnoredGlucose } from '@/data/ignoredGlucose/maybeSyncIgnoredG
 import { syncImages } from '@/data/images/ImagesSynchronizer';
 import { refetchInsightsByClientDateRange } from '@/data/insights/insightsQueryKeys';
 import { pollForInsights } from '@/data/insights/pollForInsights';
+import { noteChangedLogs } from '@/data/logs/changedDays';
+import { syncLogs } from '@/data/logs/syncLogs';
+import { syncPendingLogs } from '@/data/logs/syncPendingLogs';
 import { syncInBackground } from '@/data/sync/syncInBackground';
 import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
-
-import { noteChangedLogs } from './changedDays';
-import { syncLogs } from './syncLogs';
-import { syncPendingLogs } from './syncPendingLogs';
 
 /** The backend has worked a change into the glucose a moment after the rest. */
 const GLUCOSE_DELAY_MS = 1000;

@@ -16,16 +16,15 @@ import { makeGlucoseStateChangesInLocalDatabase } from '@/data/glucoseStates/may
 import { LookupDirection } from '@/data/gql/enums';
 import { storeReadings } from '@/data/health/storeReadings';
 import { makeIgnoredGlucoseChangesInLocalDatabase } from '@/data/ignoredGlucose/maybeSyncIgnoredGlucose';
+import { calculateDatesToSync } from '@/data/sync/calculateDatesToSync';
+import { SyncDailyData } from '@/data/sync/graphql/SyncDailyData';
+import { handleSyncResultPromises } from '@/data/sync/handleSyncResultPromises';
+import { noteJointPull } from '@/data/sync/maybeSyncData';
+import { EMPTY_RESULT, type SyncResult } from '@/data/sync/SyncResult';
+import { useDailyPull } from '@/data/sync/useDailyPull';
 import { getNewestSyncedDay, markDayAsSyncedForDataset } from '@/data/syncControl/syncedDays';
 import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
-
-import { calculateDatesToSync } from './calculateDatesToSync';
-import { SyncDailyData } from './graphql/SyncDailyData';
-import { handleSyncResultPromises } from './handleSyncResultPromises';
-import { noteJointPull } from './maybeSyncData';
-import { EMPTY_RESULT, type SyncResult } from './SyncResult';
-import { useDailyPull } from './useDailyPull';
 
 const DAYS_OF_STATISTICS = 30;
 

@@ -6,6 +6,9 @@ import { queryClient } from '@/data/backend/queryClient';
 import { unlessRefused } from '@/data/backend/unlessRefused';
 import { syncDatabaseWithTimeout } from '@/data/dbConfig/syncDatabase';
 import { resetAllSyncControlFlags } from '@/data/syncControl/resetAllSyncControlFlags';
+import { RegisterTimezone } from '@/data/user/graphql/RegisterTimezone';
+import { useMe } from '@/data/user/useMe';
+import { useUserValue } from '@/data/user/useUserValue';
 import { isClockLeftBehind } from '@/lib/dateHelper/isClockLeftBehind';
 import { useAppWasForegrounded } from '@/lib/hooks/useAppState';
 import { useTimeout } from '@/lib/hooks/useTimeout';
@@ -14,10 +17,6 @@ import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { runWhenIdle } from '@/lib/runWhenIdle';
 import { isAtHome } from '@/navigation/core/isAtHome';
 import { getTimeZone } from '@/platform/locale';
-
-import { RegisterTimezone } from './graphql/RegisterTimezone';
-import { useMe } from './useMe';
-import { useUserValue } from './useUserValue';
 
 const SYNC_AFTER_MS = 3000;
 

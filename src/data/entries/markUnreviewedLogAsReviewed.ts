@@ -1,9 +1,8 @@
 import { UpdatedHealthLogMachineState } from '@/data/gql/enums';
+import { updateHealthLogMachineStateMutation } from '@/data/logs/graphql/UpdateHealthLogMachineState';
+import { syncDaysAfterWrite, syncDaysUnlessRefused } from '@/data/sync-starts/syncDaysAfterWrite';
 import { logger } from '@/lib/instrumentation/logger';
 import { showNotice } from '@/lib/notices';
-
-import { updateHealthLogMachineStateMutation } from './graphql/UpdateHealthLogMachineState';
-import { syncDaysAfterWrite, syncDaysUnlessRefused } from './syncDaysAfterWrite';
 
 /** The member has seen what the AI made of a meal. It never fails; a meal that is not marked can be approved again. */
 export async function markUnreviewedLogAsReviewed({

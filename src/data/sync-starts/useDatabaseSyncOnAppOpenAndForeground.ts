@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
-import { syncDatabaseWithTimeout } from './syncDatabase';
+import { syncDatabaseWithTimeout } from '@/data/dbConfig/syncDatabase';
 
 const sync = () => void syncDatabaseWithTimeout({ forwardsOnly: false });
 
