@@ -6,7 +6,7 @@ import { GenericCard } from '@/components/entries/GenericCard';
 import { EntryIcon } from '@/components/log-icons/EntryIcon';
 import { getEntryTitleLine, timeInterval } from '@/data/entries/entryTexts';
 import type { UiEntry } from '@/data/entries/UiEntry';
-import type { IgnoredGlucoseRange } from '@/data/glucose/IgnoredGlucoseRange';
+import type { IgnoredGlucoseRange } from '@/data/ignoredGlucose/IgnoredGlucoseRange';
 import { useDeleteIgnoredGlucose } from '@/data/ignoredGlucose/useDeleteIgnoredGlucose';
 import { SwipeableEditDeleteRow } from '@/design-system/lists/SwipeableEditDeleteRow';
 import { alert } from '@/platform/alert';

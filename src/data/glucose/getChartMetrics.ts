@@ -1,8 +1,8 @@
+import type { IgnoredGlucoseRange } from '@/data/ignoredGlucose/IgnoredGlucoseRange';
 import type { UiZone } from '@/data/zones/UiZone';
 
 import type { ChartGlucosePoint } from './ChartGlucosePoint';
 import { formatGlucoseMetricsV2 } from './formatGlucoseMetricsV2';
-import type { IgnoredGlucoseRange } from './IgnoredGlucoseRange';
 import { interpolateGlucoseTimeseriesV2 } from './interpolateGlucoseTimeseriesV2';
 import type { UiGlucose } from './UiGlucose';
 

@@ -1,13 +1,13 @@
 import { endOfDay } from 'date-fns/endOfDay';
 import { isToday } from 'date-fns/isToday';
 
+import type { IgnoredGlucoseRange } from '@/data/ignoredGlucose/IgnoredGlucoseRange';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
 
 import { FAKE_DATA_VALUE } from './chartConstants';
 import type { ChartGlucosePoint } from './ChartGlucosePoint';
 import type { ChartReading } from './formatGlucoseMetricsV2';
 import { MAX_GLUCOSE_LINE, MIN_GLUCOSE_LINE } from './glucoseDisplayRange';
-import type { IgnoredGlucoseRange } from './IgnoredGlucoseRange';
 
 const LONGEST_GAP_MINUTES = 30;
 const STELO = 'timeseries_stelo';

@@ -1,9 +1,10 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 
-import { GetNumberOfDaysWithGlucoseDataForUser } from '@/data/sensors/graphql/GetNumberOfDaysWithGlucoseDataForUser';
 import { formatDate } from '@/lib/dateHelper/formatDate';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
+
+import { GetNumberOfDaysWithGlucoseDataForUser } from './graphql/GetNumberOfDaysWithGlucoseDataForUser';
 
 const toDay = (date: Date) => formatDate(date, 'yyyy-MM-dd');
 

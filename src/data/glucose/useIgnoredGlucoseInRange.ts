@@ -3,13 +3,15 @@ import type { Observable } from 'rxjs';
 
 import type { DataFetchState } from '@/data/dataFetchState';
 import { getIgnoredGlucoseInRangeQuery } from '@/data/ignoredGlucose/getIgnoredGlucoseInRangeQuery';
+import {
+  databaseIgnoredGlucosesToUiIgnoredGlucoses,
+  type IgnoredGlucoseRange,
+} from '@/data/ignoredGlucose/IgnoredGlucoseRange';
 import { pullIgnoredGlucose } from '@/data/ignoredGlucose/maybeSyncIgnoredGlucose';
 import { observeRecords } from '@/data/observeRecords';
 import { type Pull, usePull } from '@/data/sync/usePull';
 import { whenPulled } from '@/data/sync/whenPulled';
 import { useObservedState } from '@/data/useObservedState';
-
-import { databaseIgnoredGlucosesToUiIgnoredGlucoses, type IgnoredGlucoseRange } from './IgnoredGlucoseRange';
 
 /** The ignored stretches that begin in the range, live. It pulls nothing. */
 export const queryIgnoredGlucoseInRange$ = (

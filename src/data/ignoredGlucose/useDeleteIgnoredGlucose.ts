@@ -2,13 +2,13 @@ import { useCallback } from 'react';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { writeOrFind } from '@/data/backend/writeOrFind';
-import type { IgnoredGlucoseRange } from '@/data/glucose/IgnoredGlucoseRange';
 import { logger } from '@/lib/instrumentation/logger';
 import { showNotice } from '@/lib/notices';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import { readIgnoredGlucose } from './addIgnoredGlucose';
 import { DeleteExcludedTimeseries } from './graphql/DeleteExcludedTimeseries';
+import type { IgnoredGlucoseRange } from './IgnoredGlucoseRange';
 import { syncIgnoredGlucoseAfterWrite } from './syncIgnoredGlucoseAfterWrite';
 
 /** Lets an ignored stretch count again. */

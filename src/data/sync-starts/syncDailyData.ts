@@ -17,7 +17,6 @@ import { LookupDirection } from '@/data/gql/enums';
 import { storeReadings } from '@/data/health/storeReadings';
 import { makeIgnoredGlucoseChangesInLocalDatabase } from '@/data/ignoredGlucose/maybeSyncIgnoredGlucose';
 import { calculateDatesToSync } from '@/data/sync/calculateDatesToSync';
-import { SyncDailyData } from '@/data/sync/graphql/SyncDailyData';
 import { handleSyncResultPromises } from '@/data/sync/handleSyncResultPromises';
 import { noteJointPull } from '@/data/sync/maybeSyncData';
 import { EMPTY_RESULT, type SyncResult } from '@/data/sync/SyncResult';
@@ -25,6 +24,8 @@ import { useDailyPull } from '@/data/sync/useDailyPull';
 import { getNewestSyncedDay, markDayAsSyncedForDataset } from '@/data/syncControl/syncedDays';
 import { formatDate, parseDate } from '@/lib/dateHelper/formatDate';
 import { logger } from '@/lib/instrumentation/logger';
+
+import { SyncDailyData } from './graphql/SyncDailyData';
 
 const DAYS_OF_STATISTICS = 30;
 

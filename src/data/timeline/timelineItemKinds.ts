@@ -1,7 +1,7 @@
 import type { CheckInResponse } from '@/data/check-ins/CheckInResponse';
 import type { UiEntry } from '@/data/entries/UiEntry';
-import type { IgnoredGlucoseRange } from '@/data/glucose/IgnoredGlucoseRange';
 import type { UiAnomaly } from '@/data/glucose/useAnomaliesInRange';
+import type { IgnoredGlucoseRange } from '@/data/ignoredGlucose/IgnoredGlucoseRange';
 import type { UserFeed } from '@/data/insights/UserFeed';
 import type { FoodLogWithFoodItems } from '@/data/logs/hooks/FoodLogWithFoodItems';
 import { isAnyFoodLogType } from '@/data/logs/logTypes';

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import type { UiEntry } from '@/data/entries/UiEntry';
-import type { IgnoredGlucoseRange } from '@/data/glucose/IgnoredGlucoseRange';
+import type { IgnoredGlucoseRange } from '@/data/ignoredGlucose/IgnoredGlucoseRange';
 import { useDeleteIgnoredGlucose } from '@/data/ignoredGlucose/useDeleteIgnoredGlucose';
 import { HIT_SLOP } from '@/design-system/buttons/HIT_SLOP';
 import { PressableCard } from '@/design-system/cards/PressableCard';

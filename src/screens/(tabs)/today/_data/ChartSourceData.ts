@@ -1,8 +1,8 @@
 import type { UiEntry } from '@/data/entries/UiEntry';
-import type { IgnoredGlucoseRange } from '@/data/glucose/IgnoredGlucoseRange';
 import type { UiGlucose } from '@/data/glucose/UiGlucose';
 import type { UiGlucoseState } from '@/data/glucose/UiGlucoseState';
 import type { UiAnomaly } from '@/data/glucose/useAnomaliesInRange';
+import type { IgnoredGlucoseRange } from '@/data/ignoredGlucose/IgnoredGlucoseRange';
 import type { UiZone } from '@/data/zones/UiZone';
 
 /** Everything local that the chart of a window is made of. What cannot be read is null. */
