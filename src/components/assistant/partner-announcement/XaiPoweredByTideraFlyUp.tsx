@@ -16,7 +16,7 @@ import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { LogoTitle } from '@/design-system/headers/LogoTitle';
 import { Callout } from '@/design-system/typography/Callout';
 import { Title1 } from '@/design-system/typography/Title1';
-import { useFloatingTabBarHeight } from '@/navigation/core/floatingTabBar';
+import { FADE_ABOVE_TAB_BAR, useFloatingTabBarHeight } from '@/navigation/core/floatingTabBar';
 import { onBackPress } from '@/platform/backPress';
 
 import { GrokField } from './GrokField';
@@ -89,7 +89,12 @@ export function XaiPoweredByTideraFlyUp({
           The assistant that knows your glucose, your meals and your sleep answers with xAI’s model.
         </Callout>
       </Animated.View>
-      <Animated.View style={[styles.buttons, { bottom: Math.max(bottom, tabBarHeight) + 40 }, buttons]}>
+      <Animated.View
+        style={[
+          styles.buttons,
+          { bottom: tabBarHeight ? tabBarHeight + FADE_ABOVE_TAB_BAR : bottom + 40 },
+          buttons,
+        ]}>
         <TideraButton
           buttonId="xaiAnnouncement.start"
           onPress={start}
