@@ -48,7 +48,11 @@ const stored = () =>
   Object.values(standIn().world.written.diaries)
     .flatMap(({ checkInAnswers }) => Object.entries(checkInAnswers))
     .map(([id, answer]) => ({ id, answer: answer?.numericAnswer, submittedAt: answer?.submittedAt }));
-const choose = (name: RegExp) => fireEvent.press(screen.getByRole('radio', { name }));
+/** No choice can be pressed until the last one is saved. */
+async function choose(name: RegExp) {
+  await waitFor(() => expect(screen.getByRole('radio', { name })).toBeEnabled());
+  fireEvent.press(screen.getByRole('radio', { name }));
+}
 
 beforeEach(async () => {
   atTime(now);
@@ -62,7 +66,7 @@ test('a dose has one answer, which changes; what was not saved can be saved agai
   });
   await screen.findByRole('radio', { name: 'Taken' });
   standIn().fail({ on: 'CheckInCreateResponseV2', status: 502 });
-  choose(/Taken/);
+  await choose(/Taken/);
   fireEvent.press(await screen.findByText("Couldn't save — try again"));
   await waitFor(() => expect(onDone).toHaveBeenCalledTimes(1));
   expect(onSaved).toHaveBeenCalledWith(1);
@@ -70,11 +74,11 @@ test('a dose has one answer, which changes; what was not saved can be saved agai
   expect(stored()).toEqual([{ id, answer: 1, submittedAt: now }]);
 
   await screen.findByText('Remove dose log');
-  choose(/Taken/);
+  await choose(/Taken/);
   await waitFor(() => expect(onDone).toHaveBeenCalledTimes(2));
   expect(onSaved).toHaveBeenCalledTimes(1);
 
-  choose(/On hold/);
+  await choose(/On hold/);
   await waitFor(() => expect(onDone).toHaveBeenCalledTimes(3));
   expect(stored()).toEqual([{ id, answer: -1, submittedAt: now }]);
 });
@@ -88,13 +92,13 @@ test('the dose is as the member left it, also after a change of which she heard 
   expect(stored()).toMatchObject([{ answer: -1 }]);
   // The change arrives, and nothing can be read until the next press.
   standIn().fail({ on: 'CheckInUpdateResponseV2', offline: true, afterWork: true, delayMs: 300 });
-  choose(/Taken/);
+  await choose(/Taken/);
   await waitFor(() => expect(stored()).toMatchObject([{ answer: 1 }]));
   standIn().fail({ on: 'CheckInGetUserResponsesV2', status: 502, times: 99 });
   await screen.findByText("Couldn't save — try again", {}, { timeout: 8000 });
   standIn().heal();
   onDone.mockClear();
-  choose(/On hold/);
+  await choose(/On hold/);
   await waitFor(() => expect(onDone).toHaveBeenCalled());
   expect(stored()).toMatchObject([{ answer: -1 }]);
 });
@@ -136,7 +140,7 @@ test('the recap counts no doses while the earlier ones are not known', async () 
   await waitFor(() => expect(queryClient.isFetching({ queryKey: checkInKeys.responses })).toBe(1));
   await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 9000 });
   standIn().heal();
-  fireEvent.press(await screen.findByRole('radio', { name: /On hold/ }));
+  await choose(/On hold/);
   fireEvent.press(await screen.findByText('Skip'));
   await screen.findByText('Week done');
   expect(screen.queryByText('Doses logged')).toBeNull();
