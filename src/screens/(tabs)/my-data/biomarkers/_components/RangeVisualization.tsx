@@ -21,6 +21,8 @@ export function RangeVisualization({ rangeViz, status }: RangeVisualizationProps
   const theme = useTheme();
   const styles = createStyles(theme);
   const colors = getLabStatusColors(theme);
+  // The grey of a bar would be lost on the track.
+  const markerColor = status === 'noRange' ? colors.noRange.chartPointStroke : colors[status].bar;
   const { hasNumericRange, optimalStartPosition, optimalEndPosition, rangeStart, rangeEnd, valuePosition } =
     rangeViz;
   return (
@@ -43,7 +45,7 @@ export function RangeVisualization({ rangeViz, status }: RangeVisualizationProps
             <Tick bound={rangeEnd} position={optimalEndPosition} />
           </>
         )}
-        <View style={[styles.marker, { backgroundColor: colors[status].bar, left: `${valuePosition}%` }]} />
+        <View style={[styles.marker, { backgroundColor: markerColor, left: `${valuePosition}%` }]} />
       </View>
     </View>
   );
