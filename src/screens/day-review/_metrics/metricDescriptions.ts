@@ -128,7 +128,7 @@ export const METRIC_DESCRIPTIONS: Readonly<Record<DayReviewMetricName, MetricDes
 
 /** A level from which nobody should try to bring glucose down. */
 const LOW_GLUCOSE = 70;
-const ABOUT_LOWS = 'This is low. Do not eat less or later because of it, and talk to your doctor.';
+const ABOUT_LOWS = 'This is low. Talk to your doctor, and do not eat less or later because of it.';
 
 /** One thing to try. `chance`, from 0 to 1, chooses it. */
 export function getRecommendation(

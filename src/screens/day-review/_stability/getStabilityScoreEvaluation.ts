@@ -10,7 +10,7 @@ interface Band extends StabilityScoreEvaluation {
 }
 
 /** The score does not tell highs from lows, and fewer carbs are wrong for a low. */
-const ABOUT_LOWS = 'If your glucose fell below 70, do not cut carbs, and talk to your doctor.';
+const ABOUT_LOWS = 'If your glucose fell below 70, talk to your doctor, and do not cut carbs.';
 
 /** The best one first. */
 const BANDS: readonly Band[] = [
