@@ -24,7 +24,7 @@ export function keepUnits(content: ReactNode): ReactNode {
   // "{minutes} min" comes as two parts.
   return parts.map((part, index) => {
     if (isElement(part) && part.type === Fragment)
-      return cloneElement(part, undefined, keepUnits(part.props.children));
+      return cloneElement(part, { key: part.key ?? index }, keepUnits(part.props.children));
     if (typeof part !== 'string') return part;
     const before = wordsOf(parts[index - 1]);
     const joined = joinUnits(before + part + wordsOf(parts[index + 1]));
