@@ -75,3 +75,20 @@ test.each(REQUESTS.slice(1))(
     expect(await readHabits()).toEqual(NEW);
   },
 );
+
+test('a habit that the backend does not take back keeps none of the others from being changed', async () => {
+  const refuse = () => standIn().fail({ on: 'ConfigureTarget', code: 'No longer offered', times: 99 });
+  const changed = changeHabits(
+    () => [{ metric: 'total_fiber', target: 30, priority: 1 }],
+    async () => {
+      refuse();
+      throw new Error('The program was refused');
+    },
+  );
+  await expect(changed).rejects.toThrow('The program was refused');
+  standIn().heal();
+  refuse();
+  await changeHabits(() => [{ metric: 'step_count' }]);
+  expect(await readHabits()).not.toContain('step_count 7000');
+  standIn().heal();
+});

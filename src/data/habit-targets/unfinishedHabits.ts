@@ -1,3 +1,4 @@
+import { mayHaveWorked } from '@/data/backend/mayHaveWorked';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { registerMemberData } from '@/lib/memberData';
@@ -52,6 +53,12 @@ export function markHabitsAsFailed(): void {
   if (unfinished) write({ ...unfinished, mustGoBack: true });
 }
 
+/** What is refused now is refused next time, too, and no habit could be changed until it has gone back. */
+function goOnIfRefused(error: unknown): void {
+  if (mayHaveWorked(error)) throw error;
+  sendErrorReport(error, 'unfinishedHabits');
+}
+
 /**
  * Gives the member the habits of before a change that was cut half-way. What was changed again since then stays, and so
  * does a change that is whole, unless she was told otherwise.
@@ -65,7 +72,7 @@ export async function takeBackUnfinishedHabits(): Promise<void> {
     const isWhole = standing.length === unfinished.changes.length;
     for (const { from } of isWhole && !unfinished.mustGoBack ? [] : standing.toReversed()) {
       if (!isStillSignedIn()) throw new Error('The member has signed out.');
-      await sendHabitChange(from);
+      await sendHabitChange(from).catch(goOnIfRefused);
     }
     if (!isStillSignedIn()) return;
   }
