@@ -6,6 +6,7 @@ import { persistedKey } from '@/lib/persisted-state/persistedKey';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { delay } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
+import { rememberAsking } from '@/platform/health-store/askedByMember';
 
 import type { HealthData } from './HealthData';
 import { healthImportSteps } from './healthImportSteps';
@@ -118,6 +119,7 @@ async function restore(): Promise<void> {
     remembered.getHealthPermissionsGiven(),
   ]);
   if (shown || given) rememberConnected();
+  if (given) await rememberAsking(); // earlier versions of the app did not
   useHealth.setState({ healthModalShown: Boolean(shown), healthPermissionsGiven: Boolean(given) });
 }
 restore().catch((error: unknown) => sendErrorReport(error, 'useHealth.restore'));
