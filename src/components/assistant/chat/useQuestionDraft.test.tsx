@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { AskedQuestion } from '@/data/assistant/AskedQuestion';
+import { persistedKey } from '@/lib/persisted-state/persistedKey';
+import { AppStorage } from '@/lib/storage/AppStorage';
 
 import { useQuestionDraft } from './useQuestionDraft';
 
@@ -37,4 +39,9 @@ test('what the member writes takes the place of the question, which comes back w
   act(() => chat.result.current.setText(''));
   expect(chat.result.current.text).toBe('');
   expect(open('other').result.current.text).toBe(question.text);
+});
+
+test.each(['Is 5', '5'])('the half-written question "%s" of an earlier version is still there', (text) => {
+  AppStorage.setString(persistedKey('questionDraft:old'), text);
+  expect(open('old').result.current).toMatchObject({ text, asked: undefined });
 });

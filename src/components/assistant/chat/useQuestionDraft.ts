@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
 
 import type { AskedQuestion } from '@/data/assistant/AskedQuestion';
-import { usePersistedOptionalPayload } from '@/lib/persisted-state/usePersistedOptionalPayload';
+import { usePersistedValue } from '@/lib/persisted-state/usePersistedValue';
+import { AppStorage } from '@/lib/storage/AppStorage';
 
 interface Draft {
   text: string;
@@ -9,12 +10,19 @@ interface Draft {
   asked?: AskedQuestion;
 }
 
+/** Earlier versions of the app kept the text alone. */
+function decode(stored: unknown): Draft {
+  const text = String(stored);
+  return text.startsWith('{"text":') ? JSON.parse(text) : { text };
+}
+const FORM = { read: AppStorage.getString, decode, encode: JSON.stringify };
+
 /**
  * What the member writes in a chat. It stays on the phone until it is sent, and so does a question without an answer: the
  * chat that shows it has an empty field, any later one begins with it.
  */
 export function useQuestionDraft(draftId: string, unanswered?: AskedQuestion) {
-  const [draft, setDraft] = usePersistedOptionalPayload<Draft>(`questionDraft:${draftId}`);
+  const [draft, setDraft] = usePersistedValue<Draft | null>(`questionDraft:${draftId}`, null, FORM);
   const last = useRef<AskedQuestion>(undefined);
   useEffect(() => {
     const ended = last.current;
