@@ -154,3 +154,15 @@ test('what the backend could not be told before the app was closed is told at th
   while (AppStorage.getString('keptUserValues') !== '{}') await delay(10);
   expect((await getMe()).me.userValues).toMatchObject({ hybrid_user_onboarding: { complete: true } });
 });
+
+test('a member whose last answer has not reached the backend yet is not led through the steps again', async () => {
+  await signInWithPassword('ben@example.com', 'sample-password');
+  await setRemoteValue('hybrid_user_onboarding', {});
+  queryClient.clear();
+  AppStorage.setString('keptUserValues', '{"hybrid_user_onboarding":{"complete":true}}');
+  const actor = createActor(StartupMachine).start();
+  actor.send({ type: 'SESSION_FOUND' });
+  const state = await waitFor(actor, ({ value }) => value === 'Complete', { timeout: 3000 });
+  expect(state.value).toBe('Complete');
+  AppStorage.removeItem('keptUserValues');
+});

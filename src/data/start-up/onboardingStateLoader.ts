@@ -6,6 +6,7 @@ import { checkNotificationPermissions } from '@/data/notifications/notificationP
 import { getDisclaimed } from '@/data/session/rememberedSession';
 import type { UserDemographics } from '@/data/user/getDemographicsQuery';
 import { getMeFromCache } from '@/data/user/getMeFromCache';
+import { readKeptUserValues } from '@/data/user/keptUserValues';
 import { fetchDemographics } from '@/data/user/useGetDemographicsQuery';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { getTodaysDateFormatted } from '@/lib/dateHelper/formatDate';
@@ -50,9 +51,10 @@ async function waitForMe(): ReturnType<typeof getMeFromCache> {
 const READS: Record<string, () => Promise<Events | null>> = {
   'error getting me': async () => {
     const { me } = await waitForMe();
+    const values = { ...Object(me?.userValues), ...readKeptUserValues() };
     return finished({
-      needsIntro: fieldOf(fieldOf(me?.userValues, 'user_completed_onboarding_intro'), 'value') !== true,
-      finishedOnboarding: fieldOf(fieldOf(me?.userValues, 'hybrid_user_onboarding'), 'complete') === true,
+      needsIntro: fieldOf(fieldOf(values, 'user_completed_onboarding_intro'), 'value') !== true,
+      finishedOnboarding: fieldOf(fieldOf(values, 'hybrid_user_onboarding'), 'complete') === true,
     });
   },
   'error getting demographics': async () => {

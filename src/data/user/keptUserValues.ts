@@ -13,14 +13,20 @@ const LONGEST_PAUSE_MS = 60_000;
 type Values = Readonly<Record<string, unknown>>;
 
 const [read, writeKept] = rememberedJson<Values>('keptUserValues');
-const readKept = (): Values => read() ?? {};
+/** Those that the backend may not have yet. */
+export const readKeptUserValues = (): Values => read() ?? {};
 
 async function sendUntilStored(key: string): Promise<void> {
   const isStillSignedIn = watchSignOut();
-  for (let pause = SHORTEST_PAUSE_MS; key in readKept(); pause = Math.min(pause * 2, LONGEST_PAUSE_MS)) {
+  for (
+    let pause = SHORTEST_PAUSE_MS;
+    key in readKeptUserValues();
+    pause = Math.min(pause * 2, LONGEST_PAUSE_MS)
+  ) {
     try {
-      await setRemoteValue(key, readKept()[key]);
-      const { [key]: _, ...others } = readKept();
+      await setRemoteValue(key, readKeptUserValues()[key]);
+      if (!isStillSignedIn()) return; // the next member may have one of the same name
+      const { [key]: _, ...others } = readKeptUserValues();
       return writeKept(others);
     } catch (error) {
       logger.info(`[keptUserValues] ${key} could not be stored yet`, { error });
@@ -40,10 +46,10 @@ function show(key: string, value: unknown): void {
  * backend has it, also after a restart.
  */
 export function keepUserValue(key: string, value: unknown): void {
-  writeKept({ ...readKept(), [key]: value });
+  writeKept({ ...readKeptUserValues(), [key]: value });
   show(key, value);
 }
 
 /** Goes on after a restart. */
 export const sendKeptUserValues = (): void =>
-  Object.entries(readKept()).forEach(([key, value]) => show(key, value));
+  Object.entries(readKeptUserValues()).forEach(([key, value]) => show(key, value));
