@@ -131,3 +131,17 @@ test('before a sign-out, settings that are on their way or were lost reach the b
   act(() => result.current[0][1](3));
   expect(await sendUnsentUserValues()).toBe(false);
 });
+
+test('a setting that has gone back before her eyes is not sent at the sign-out', async () => {
+  const { result } = renderHook(
+    () => useUserValue('email_preference', {}, { resetLocalOnRemoteError: true }),
+    { wrapper },
+  );
+  standIn().fail({ on: 'SetUserValue', offline: true });
+  standIn().fail({ on: 'GetMe', offline: true, times: 99 });
+  act(() => result.current[1]({ unwanted: true }));
+  await waitFor(() => expect(result.current[0]).not.toHaveProperty('unwanted'), { timeout: 4500 });
+  standIn().heal();
+  expect(await sendUnsentUserValues()).toBe(true);
+  expect((await getMe()).me.userValues).not.toMatchObject({ email_preference: { unwanted: true } });
+});

@@ -126,7 +126,9 @@ export function useUserValue<T>(
         if (!isStillSignedIn()) return;
         if (showToastOnRemoteError) emitUserValueRefused(messageForMember(error));
         const isNewest = useUserValueStore.getState().values[key] === value;
-        if (resetLocalOnRemoteError && isNewest) clearUserValueKeys([key]);
+        if (!resetLocalOnRemoteError || !isNewest) return;
+        clearUserValueKeys([key]);
+        unsent.delete(key); // the member was told that it failed
       };
       const write = (value: T) => {
         setLocalUserValue(key, value);
