@@ -43,7 +43,9 @@ const count = (number?: number) => (number === undefined ? '-' : formatNumber(nu
 
 /** Shows what the app keeps on this phone, and repairs it. */
 function OfflineDataManagerScreen({ onClose }: { onClose: () => void }) {
-  const themed = createStyles(useTheme());
+  const theme = useTheme();
+  const { buttons } = theme.colors;
+  const themed = createStyles(theme);
   const { databaseStats: stats, fetchOfflineData } = useGetOfflineData();
   const [running, setRunning] = useState<'sync' | 'clear'>();
   useBackPress(() => {
@@ -142,7 +144,7 @@ function OfflineDataManagerScreen({ onClose }: { onClose: () => void }) {
             onPress={() => void sync()}
             size="medium"
             title="Sync data now">
-            {running === 'sync' && <LoadingIndicator style={styles.spinner} />}
+            {running === 'sync' && <LoadingIndicator color={buttons.filled.text} style={styles.spinner} />}
           </TideraButton>
           <TideraButton
             buttonId="offlineDataManager.clearOfflineData"
