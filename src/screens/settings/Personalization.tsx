@@ -56,7 +56,14 @@ export function Personalization() {
       posthogCapture('Personalization - Edit responses pressed');
       startUp.send({ type: 'EDIT_DEMOGRAPHICS' });
     };
-    const editButton = () => <InlineTextButton buttonId="personalization.edit" label="Edit" onPress={edit} />;
+    const editButton = () => (
+      <InlineTextButton
+        allowFontScaling={false}
+        buttonId="personalization.edit"
+        label="Edit"
+        onPress={edit}
+      />
+    );
     return { headerRight: hasAnswers ? editButton : undefined };
   }, [hasAnswers, startUp]);
   useNewScreenHeaderStyle('Personalization', header);
