@@ -8,6 +8,7 @@ const RUNS = Number(process.env.RUNS ?? 50);
 const FIRST_SEED = Number(process.env.SEED ?? 1);
 const STEPS = 30;
 const MINUTE_MS = 60_000;
+const PUSHES = ['CreateAsyncFoodLogWithMacros', 'CreateLog', 'DeleteLog', 'UpdateLogs'];
 
 const loadApp = () => ({
   ...(require('@/data/syncControl/forgetPullsOfFastClock') as typeof import('@/data/syncControl/forgetPullsOfFastClock')),
@@ -125,12 +126,20 @@ async function run(seed: number) {
    */
   const edits: Promise<void>[] = [];
   async function edit() {
-    const [id, log] = await pickShown();
-    const [row] = await phone.file.read<{ pub_id: string; image_key: string | null }>(
-      'select pub_id, image_key from logs where id = ?',
-      id,
+    const meals = await phone.file.read<{ id: string; title: string; image_key: string | null }>(
+      "select id, title, image_key from logs where type = 'FOOD_WITH_MACROS' and pub_id not like 'temp-%'",
     );
-    if (log.type !== 'FOOD_WITH_MACROS' || !row || row.pub_id.startsWith('temp-')) return;
+    const row = pick(meals.filter(({ id }) => logs.has(id) && !inEditor.has(id)));
+    const stored = row && logs.get(row.id);
+    if (!row || !stored) return;
+    const { id } = row;
+    let log = { ...stored, title: row.title || stored.title };
+    if (below(2)) {
+      // An older change still waits when the editor saves.
+      log = { ...log, timestamp: newTime() };
+      await app.changeLogTimeAndMarkItAsPending(id, { timestamp: log.timestamp });
+      change(id, log);
+    }
     const by = app;
     const isDeleted = !below(3);
     const changed = { ...log, title: `${log.title}!`, ...(below(2) && { timestamp: newTime() }) };
@@ -158,7 +167,13 @@ async function run(seed: number) {
       }
     }
     const saveAndLeave = async () => {
+      const isQuiet = !phone.isBusy();
+      const asked = phone.requests.length;
       const isSaved = await save();
+      // What still waited would later overwrite what another phone has changed since. A push meanwhile may have come last.
+      const isAlone = isQuiet && !phone.requests.slice(asked).some((name) => PUSHES.includes(name));
+      const [after] = await phone.file.read('select id from logs where id = ? and is_pending_for_sync', id);
+      if (isSaved && isAlone && after) wrong.push(`${title} still waits after its save`);
       inEditor.delete(id);
       if (isSaved && isDeleted) logs.delete(id);
       else if (isSaved) change(id, changed);
