@@ -33,7 +33,10 @@ export async function upsertLogsFromRawObject(
       const changes = changesOf<Partial<LogsModel>>(row, rowFromHealthLog(log));
       if (!changes) return [];
       noteChangedLogs([row.timestamp, log.timestamp]);
-      return [update(LogsSchema, row, { updatedAt: log.updatedAt, ...changes })];
+      // The row keeps the stamp that a note of it bears: another one would say that the member has changed it since.
+      const isNoted = sent.some(({ rowId, updatedAt }) => rowId === row.id && updatedAt === row.updatedAt);
+      const { updatedAt } = isNoted ? row : log;
+      return [update(LogsSchema, row, { ...changes, updatedAt })];
     });
     const newLogs = logs.filter(({ pubId }) => !stored.has(pubId));
     const inserts = await storeNewLogs(newLogs, sent);
