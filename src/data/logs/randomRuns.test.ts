@@ -134,7 +134,8 @@ async function run(seed: number) {
     if (!row || !stored) return;
     const { id } = row;
     let log = { ...stored, title: row.title || stored.title };
-    if (below(2)) {
+    const hasOlderChange = below(2) === 0;
+    if (hasOlderChange) {
       // An older change still waits when the editor saves.
       log = { ...log, timestamp: newTime() };
       await app.changeLogTimeAndMarkItAsPending(id, { timestamp: log.timestamp });
@@ -179,7 +180,9 @@ async function run(seed: number) {
       else if (isSaved) change(id, changed);
       else if (mayHaveWorked || by !== app) {
         changedElsewhere.add(id);
-        otherEnds.set(id, [...(otherEnds.get(id) ?? []), end]);
+        // The older change goes out later, and lays its time over a save that has worked unheard.
+        const mixed = hasOlderChange && !isDeleted ? [textOf({ ...log, title })] : [];
+        otherEnds.set(id, [...(otherEnds.get(id) ?? []), end, ...mixed]);
       }
     };
     edits.push(saveAndLeave());
