@@ -399,7 +399,7 @@ async function run(seed: number) {
   const take = (text: string) => left.includes(text) && left.splice(left.indexOf(text), 1);
   const expected = ends
     .sort((one, other) => one.length - other.length) // equal logs: first those that can have ended in one way only
-    .map((texts) => texts.find(take) ?? texts.at(-1) ?? '')
+    .map((texts) => texts.find(take) ?? (texts.includes('') ? '' : texts.at(-1)!))
     .filter(Boolean)
     .sort();
   return {
