@@ -84,6 +84,8 @@ async function run(seed: number) {
   const changedElsewhere = new Set<string>();
   /** How a log may end as well, as two phones have changed it at once. An empty text says that it may be gone. */
   const otherEnds = new Map<string, string[]>();
+  /** Titles from the editor whose save may have worked unheard. They stay until the member changes the title again. */
+  const unheardTitles = new Map<string, string>();
   let count = 0;
   // Members pick whole minutes, and several things can happen in one.
   const newTime = () => new Date('2025-06-17T09:00').getTime() + MINUTE_MS * below(6);
@@ -183,6 +185,7 @@ async function run(seed: number) {
         // The older change goes out later, and lays its time over a save that has worked unheard.
         const mixed = hasOlderChange && !isDeleted ? [textOf({ ...log, title })] : [];
         otherEnds.set(id, [...(otherEnds.get(id) ?? []), end, ...mixed]);
+        if (!isDeleted) unheardTitles.set(id, title);
       }
     };
     edits.push(saveAndLeave());
@@ -195,6 +198,7 @@ async function run(seed: number) {
     return [id, { ...log, title: row?.title || log.title }];
   }
   function change(id: string, log: Log) {
+    if (logs.get(id)?.title !== log.title) unheardTitles.delete(id);
     logs.set(id, log);
     otherEnds.set(id, otherEnds.get(id)?.filter((end) => !end) ?? []);
   }
@@ -391,7 +395,11 @@ async function run(seed: number) {
     pending: rows.filter((row) => row.is_pending_for_sync),
   };
   const ends = [
-    ...[...logs].map(([id, log]) => [textOf(log), ...(otherEnds.get(id) ?? [])]),
+    ...[...logs].map(([id, log]) => [
+      textOf(log),
+      ...(otherEnds.get(id) ?? []),
+      ...(unheardTitles.has(id) ? [textOf({ ...log, title: unheardTitles.get(id) })] : []),
+    ]),
     ...loggedElsewhere.map((log) => [textOf(log)]),
     ...built.map((meal) => meal.ends),
   ];

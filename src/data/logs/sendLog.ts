@@ -49,7 +49,7 @@ const markAsSent = (sent: LogsModel, begun: RequestStart, changes: Partial<LogsM
     begun,
     (row, isAsSent) => {
       const isPendingForSync =
-        !isAsSent && (row.isPendingForSync || endedPushes.includesSince(begun, row.id));
+        endedPushes.includesSince(begun, row.id) || (!isAsSent && row.isPendingForSync);
       return update(LogsSchema, row, { ...changes, isPendingForSync });
     },
     changes.pubId,
