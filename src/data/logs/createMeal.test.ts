@@ -48,3 +48,19 @@ test('a meal that is saved again, for its first answer was lost, stands on the p
     ['Lentil soup', false],
   ]);
 });
+
+test('two equal meals of one minute stay two, when the answer to the first and the second itself were lost', async () => {
+  await signInWithPassword('ben@example.com', 'sample-password');
+  const meal = { version: '1', items: [], log_timestamp: Date.now() - 3_600_000, title: 'Porridge' };
+  const save = (draft: string) => createMeal({ draft, meal });
+  standIn().fail({ on: 'CreateFoodLogWithMacros', status: 502, afterWork: true });
+  standIn().fail({ on: 'PaginatedLogsInRange', status: 502 });
+  await expect(save('first')).rejects.toThrow('502');
+  standIn().fail({ on: 'CreateFoodLogWithMacros', status: 502 });
+  await expect(save('second')).rejects.toThrow('502');
+  await save('first');
+  await save('second');
+  const { diaries } = standIn().world.written;
+  const logs = Object.values(diaries).flatMap(({ logs: all }) => Object.values(all));
+  expect(logs.filter(({ title }) => title === 'Porridge')).toHaveLength(2);
+});

@@ -11,7 +11,7 @@ import { createMemberMap } from '@/lib/memberStore';
 import { withTimeout } from '@/lib/promiseHelper';
 
 import { updateMeal } from './changeMeal';
-import { findFreeTime } from './findOwnTimes';
+import { draftsOfSentMeals, findFreeTime } from './findOwnTimes';
 import { createFoodLogWithMacrosMutation } from './graphql/CreateFoodLogWithMacros';
 import { noteSentLogs } from './sentLogs';
 import { syncLogsPerBatch } from './syncLogsPerBatch';
@@ -32,9 +32,6 @@ const SEARCH_MS = 10_000;
 
 /** What was last sent from each draft and got no answer. */
 const unanswered = createMemberMap<string, SentMeal>('unansweredMeals');
-
-/** The drafts of the meals that were sent, by time. A pull may not have brought them yet. */
-const drafts = createMemberMap<number, string>('draftsOfSentMeals');
 
 async function pullDayOf({ meal }: SentMeal): Promise<void> {
   const day = new Date(meal.log_timestamp);
@@ -71,9 +68,8 @@ async function findOrReplaceSentMeal(draft: string, sent: SentMeal): Promise<str
 
 /** Two meals of one moment could not be told apart. */
 async function findOwnTime(draft: string, wanted: number): Promise<number> {
-  let timestamp = await findFreeTime(wanted);
-  while ((drafts.get(timestamp) ?? draft) !== draft) timestamp = await findFreeTime(timestamp + 1);
-  drafts.set(timestamp, draft);
+  const timestamp = await findFreeTime(wanted, { draft });
+  draftsOfSentMeals.set(timestamp, draft);
   return timestamp;
 }
 

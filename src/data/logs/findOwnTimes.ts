@@ -2,6 +2,7 @@ import { database } from '@/data/dbConfig/database';
 import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { between, not, oneOf } from '@/lib/database/match';
 import { MINUTE_MS, SECOND_MS } from '@/lib/dateHelper/units';
+import { createMemberMap } from '@/lib/memberStore';
 
 import { getSentLogs } from './sentLogs';
 
@@ -16,8 +17,17 @@ export const hasSameTimes = (one: Times, other: Times): boolean =>
 /** Forms know no milliseconds. */
 const isOnlyRounded = (time: number, stored: number) => time === stored - (stored % SECOND_MS);
 
+/** The drafts of the meals that were sent at once, by time. A pull may not have brought them yet. */
+export const draftsOfSentMeals = createMemberMap<number, string>('draftsOfSentMeals');
+
+interface Owner {
+  id?: string;
+  /** What a new meal is written from. */
+  draft?: string;
+}
+
 /** The first moment from the wanted one on that no other log has, and no request without an answer. */
-export async function findFreeTime(wanted: number, id = ''): Promise<number> {
+export async function findFreeTime(wanted: number, { id = '', draft }: Owner): Promise<number> {
   const others = await database
     .query(LogsSchema)
     .where({
@@ -27,8 +37,9 @@ export async function findFreeTime(wanted: number, id = ''): Promise<number> {
     })
     .fetch();
   const taken = new Set([...others, ...(await getSentLogs())].map((log) => log.timestamp));
+  const isOfOtherDraft = (time: number) => (draftsOfSentMeals.get(time) ?? draft) !== draft;
   let free = wanted;
-  while (taken.has(free)) free++;
+  while (taken.has(free) || isOfOtherDraft(free)) free++;
   return free;
 }
 
@@ -44,7 +55,7 @@ export async function findOwnTimes(
 ): Promise<Times & Pick<LogsModel, 'timestamp'>> {
   let own = stored && isOnlyRounded(timestamp, stored.timestamp) ? stored.timestamp : timestamp;
   if (own % MINUTE_MS === 0 && own !== stored?.timestamp) own += Date.now() % SECOND_MS || 1;
-  own = await findFreeTime(own, id);
+  own = await findFreeTime(own, { id });
   if (!endTimestamp) return { timestamp: own };
   // An editor can have rounded only one of the two, and 40 minutes must not become 39.
   const seconds = Math.round((endTimestamp - timestamp) / SECOND_MS);

@@ -61,6 +61,7 @@ async function run(seed: number) {
   const phone = await openPhone(
     loadApp,
     (): Fate => {
+      jest.setSystemTime(Date.now() + 1); // nothing reaches the backend in the moment in which it was entered
       if (isWell) return {};
       if (!isOnline) return { failure: 'cut' };
       const delays = [below(3) ? 0 : below(40), below(3) ? 0 : below(40)] as const;
@@ -156,7 +157,8 @@ async function run(seed: number) {
       items: [],
     };
     const end = isDeleted ? '' : textOf(changed);
-    inEditor.set(id, [textOf(log), end]);
+    // The save can work unheard, and the older change be laid over its time.
+    inEditor.set(id, [textOf(log), end, ...(isDeleted ? [] : [textOf({ ...log, title })])]);
     let mayHaveWorked = false;
     async function save(): Promise<boolean> {
       try {
@@ -273,7 +275,7 @@ async function run(seed: number) {
       const row = shown.get(id);
       shown.delete(id);
       const text = row && textOf({ ...row, title: row.title || log.title });
-      const expected = inEditor.get(id) ?? [textOf(log)];
+      const expected = inEditor.get(id) ?? [textOf(log), textOf({ ...log, title: unheardTitles.get(id) })];
       return expected.includes(text ?? '') || changedElsewhere.has(id)
         ? []
         : [`${text} in place of ${textOf(log)}`];
