@@ -61,8 +61,8 @@ async function run(seed: number) {
   const phone = await openPhone(
     loadApp,
     (): Fate => {
-      jest.setSystemTime(Date.now() + 1); // nothing reaches the backend in the moment in which it was entered
       if (isWell) return {};
+      jest.setSystemTime(Date.now() + 1); // nothing reaches the backend in the moment in which it was entered
       if (!isOnline) return { failure: 'cut' };
       const delays = [below(3) ? 0 : below(40), below(3) ? 0 : below(40)] as const;
       if (below(4)) return { delays };

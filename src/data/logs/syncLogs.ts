@@ -23,10 +23,11 @@ export async function syncLogs(forwardsOnly = true): Promise<DatasetSyncResult> 
     () => resetControlFlagsIfTableIsEmpty(logsDataset),
     () => resetControlFlagsIfTableIsEmpty(zonesDataset),
     () => syncDataForwards(logsDataset),
-    () => endOldNotes(begun, resets).then(() => EMPTY_RESULT),
     () => syncDataForwards(zonesDataset),
     deleteTemporaryZones,
     ...(forwardsOnly ? [] : [() => syncDataBackwards(logsDataset), () => syncDataBackwards(zonesDataset)]),
+    // After a reset of the clock what came of a request lies in the past, too.
+    () => endOldNotes(begun, resets).then(() => EMPTY_RESULT),
     () => sendWhatPullsFound(waiting),
   ]);
   readSumsOfChangedDays();
