@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 
+import { writeOrFind } from '@/data/backend/writeOrFind';
 import { useSetGoalMutation } from '@/data/goals/useSetGoalMutation';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { programTypeToApiGoal } from '@/data/programs/programTypes';
@@ -59,7 +60,10 @@ export function useSaveHabitChanges() {
           to: programType,
           apiGoalType,
         });
-        await setGoal({ type: apiGoalType ?? undefined, targetValue: programTargetValue });
+        await writeOrFind(
+          () => setGoal({ type: apiGoalType ?? undefined, targetValue: programTargetValue }),
+          async () => (await getActiveProgramQuery())?.type === programType,
+        );
       };
       const choice = {
         chosen: habits,
