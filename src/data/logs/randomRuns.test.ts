@@ -377,9 +377,9 @@ async function run(seed: number) {
   }
 
   isWell = true;
-  turnClock(0);
   await Promise.all([...edits, ...built.map(({ done }) => done)]);
   await phone.allArrived();
+  turnClock(0); // for the phone hours pass, and by then all has arrived
   for (let sync = 0; sync < 3; sync++) {
     await app.syncPendingLogs();
     jest.setSystemTime(Date.now() + MINUTE_MS); // by then the meals have been analysed
