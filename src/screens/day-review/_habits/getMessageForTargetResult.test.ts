@@ -17,6 +17,15 @@ test.each([
   ],
   ['a streak', habit('step_count', 10_500, 10_000), 4, '4 days in a row', undefined],
   ['a goal passed by far', habit('step_count', 15_000, 10_000), 1, 'Goal reached', 'configure_goal'],
+  ['far more water than needed', habit('water_intake', 300, 96), 1, 'Goal reached', undefined],
+  [
+    'a day with hardly any food',
+    habit('total_calories', 300, 2000),
+    3,
+    'Little for a whole day',
+    'add_missing_food_log',
+  ],
+  ['a night without data', habit('sleep_duration', 0, 25_200_000), 0, 'No sleep yet', undefined],
   ['a goal almost reached', habit('step_count', 8000, 10_000), 0, 'So close', undefined],
   ['a goal far away', habit('step_count', 3000, 10_000), 0, 'Not this time', 'configure_goal'],
 ])('%s', (_, attainment, streak, title, ctaType) => {
@@ -32,9 +41,16 @@ test.each([
   ['a goal that is reached but for a crumb', habit('total_fiber', 24.7, 25), true, '1 g to go today.'],
   ['a goal that was missed by a crumb', habit('total_fiber', 24.7, 25), false, /^Only 1 g short/],
   ['a goal with decimals that was missed by a crumb', habit('total_fiber', 25.2, 25.4), false, /^Next to/],
-  ['seconds that its card leaves out', habit('sleep_duration', 25_180_000, 25_200_000), true, /^1 m to go/],
+  ['days that the week no longer has', habit('spike_free_days', 1, 3), true, '1 of 3 so far.'],
+  [
+    'seconds that its card leaves out',
+    habit('sleep_duration', 25_180_000, 25_200_000),
+    true,
+    /^Only 1 m short/,
+  ],
 ])('what lies between value and goal: %s', (_, attainment, isToday, message) => {
-  const result = { date: '2026-03-04', attainment, streak: 3, previousDayAttainment: null, isToday };
+  // A Saturday, with which the week ends.
+  const result = { date: '2026-03-07', attainment, streak: 3, previousDayAttainment: null, isToday };
   expect(getMessageForTargetResult(result).message).toMatch(message);
 });
 

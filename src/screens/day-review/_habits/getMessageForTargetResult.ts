@@ -33,6 +33,10 @@ interface HabitResult {
 const FAR_ABOVE = 1.5;
 const FAR_BELOW = 0.5;
 const ALMOST = 0.8;
+/** Of food, water or sleep, far more is not better. */
+const MAY_BE_RAISED: readonly SupportedTargetMetricType[] = ['step_count', 'exercise_duration'];
+/** From here on, as a share of the limit, one lighter choice does not make up for it. */
+const FAR_OVER = 1.2;
 
 const FROM_MEALS: readonly SupportedTargetMetricType[] = [
   'total_protein',
@@ -87,6 +91,11 @@ function describeMissingLogs(metric: SupportedTargetMetricType): HabitMessage | 
       ctaLabel: 'Add a missing workout',
       ctaType: 'add_missing_exercise_log',
     };
+  // Nobody takes no step and has no sleep in a whole day: nothing was measured.
+  if (metric === 'step_count')
+    return { title: 'No steps yet', message: 'None have come in for this day from your phone or watch.' };
+  if (metric === 'sleep_duration')
+    return { title: 'No sleep yet', message: 'None has come in for the night before this day.' };
   return undefined;
 }
 
@@ -102,8 +111,16 @@ function describeSuccess({ attainment, isToday, streak }: HabitResult): HabitMes
       message: left ? `${left} left for today.` : 'You are right at it, with nothing left for today.',
     };
   }
+  // To eat so little is no success, if it is true at all.
+  if (metric === 'total_calories' && actual < FAR_BELOW * goal)
+    return {
+      title: 'Little for a whole day',
+      message: 'Did you forget to log a meal? If not, take care to eat enough.',
+      ctaLabel: 'Add a missing meal',
+      ctaType: 'add_missing_food_log',
+    };
   const title = streak > 1 ? `${streak} days in a row` : isLimit ? 'Within your limit' : 'Goal reached';
-  if (!isLimit && !isWeeklyTarget(metric) && goal > 0 && actual >= FAR_ABOVE * goal)
+  if (MAY_BE_RAISED.includes(metric) && goal > 0 && actual >= FAR_ABOVE * goal)
     return {
       title,
       message: `You went far beyond your goal for ${name}. Ready for a higher one?`,
@@ -120,18 +137,23 @@ function describeSuccess({ attainment, isToday, streak }: HabitResult): HabitMes
 
 function describeExcess({ attainment }: HabitResult): HabitMessage {
   const excess = describeDifference(attainment);
-  return {
-    title: 'Over your limit',
-    message: `${excess ? `By ${excess}` : 'Only just'}. One lighter choice a day is often enough.`,
-  };
+  const advice =
+    attainment.actual > FAR_OVER * attainment.goal
+      ? 'One day says little: see how the whole week went.'
+      : 'One lighter choice a day is often enough.';
+  return { title: 'Over your limit', message: `${excess ? `By ${excess}` : 'Only just'}. ${advice}` };
 }
 
-function describeShortfall({ attainment, date, isToday, previousDayAttainment }: HabitResult): HabitMessage {
+function describeShortfall({ attainment, date, previousDayAttainment, ...day }: HabitResult): HabitMessage {
   const { actual, goal, metric } = attainment;
-  if (isWeeklyTarget(metric) && !isToday && !endsWeek(date))
+  // The night before a day is over when the day begins.
+  const isToday = day.isToday && metric !== 'sleep_duration';
+  // A day has room for one day without a spike only, today with it.
+  const isOutOfReach = metric === 'spike_free_days' && goal - actual > 7 - parseDate(date).getDay();
+  if (isWeeklyTarget(metric) && (isToday ? isOutOfReach : !endsWeek(date)))
     return {
       title: 'The week so far',
-      message: `${describeValue(getShownActual(attainment), metric)} of ${describeValue(goal, metric)} by that day.`,
+      message: `${describeValue(getShownActual(attainment), metric)} of ${describeValue(goal, metric)} ${isToday ? 'so far' : 'by that day'}.`,
     };
   const missing = describeDifference(attainment);
   if (!missing)
