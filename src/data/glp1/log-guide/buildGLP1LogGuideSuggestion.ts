@@ -48,7 +48,8 @@ function describeNutrient(suggestion: FoodSuggestion, { nutrient, goal, logged, 
       : `${capitalise(mealPeriod)} is logged, and ${day} ${goal}g ${nutrient} target is covered.`;
   if (!isGoodPortion)
     return `${capitalise(mealPeriod)} is logged, with about ${logged}g of ${nutrient}. You're still ~${remaining}g short of ${day} ${goal}g target.`;
-  return remaining <= ONE_MEAL_G
+  // No next meal can add to a day that is over.
+  return remaining <= ONE_MEAL_G && suggestion.isToday
     ? `Nice ${nutrient} at ${mealPeriod} — aim for another ~${remaining}g at your next meal to hit ${day} ${goal}g target.`
     : `Nice ${nutrient} at ${mealPeriod} — ${logged}g. About ${remaining}g still to go toward ${day} ${goal}g target.`;
 }

@@ -41,6 +41,10 @@ test.each([
     meal(30, { habits: [protein(10)] }),
   ],
   [
+    "Nice protein at lunch — 30g. About 10g still to go toward that day's 100g target.",
+    meal(30, { habits: [protein(60)], isToday: false }),
+  ],
+  [
     "Lunch is logged, with about 8g of protein. You're still ~32g short of that day's 100g target.",
     meal(8, { habits: [protein(60)], isToday: false }),
   ],
@@ -77,10 +81,11 @@ test.each([
   ],
   [
     'Nothing notable logged. Glad this one is sitting quietly.',
-    {
-      kind: 'symptom' as const,
-      labels: ['Nothing to report', 'Code 12', 'one two three four', 'Somewhat unusually dizzying', ' '],
-    },
+    { kind: 'symptom' as const, labels: ['Nothing to report', ' '] },
+  ],
+  [
+    'Logged something else and nausea. Noted — your dose stays as you set it. If this keeps building, message your clinician.',
+    { kind: 'symptom' as const, labels: ['Pain in the upper belly', 'Code 12', 'Nausea'] },
   ],
 ])('%s', (text, suggestion) => expect(buildGLP1LogGuideSuggestion(suggestion)).toBe(text));
 
