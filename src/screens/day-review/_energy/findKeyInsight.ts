@@ -113,6 +113,8 @@ function describeNight({ sleep }: EnergySources, average: number) {
     : undefined;
 }
 
+const spreadOf = (ratings: readonly number[]) => Math.max(...ratings) - Math.min(...ratings);
+
 interface RatedPart {
   title: string;
   average?: number;
@@ -124,8 +126,12 @@ function describeCourse(
   parts: readonly RatedPart[],
 ): string | undefined {
   const rated = parts.flatMap((part) => (part.average === undefined ? [] : [part.average]));
-  const isEven = Math.max(...rated) - Math.min(...rated) < NOTABLE;
-  if (isEven) return checkIns.length > 2 ? 'Your energy stayed even through the day.' : undefined;
+  if (rated.length < 2) return undefined;
+  if (spreadOf(rated) < NOTABLE) {
+    // Ups and downs within a part of the day do not show in its average.
+    const isEven = checkIns.length > 2 && spreadOf(checkIns.map(({ answer }) => answer)) <= 1;
+    return isEven ? 'Your energy stayed even through the day.' : undefined;
+  }
   const deviationOf = (part: RatedPart) => (part.average ?? average) - average;
   const [outstanding] = parts.toSorted(
     (one, other) => Math.abs(deviationOf(other)) - Math.abs(deviationOf(one)),

@@ -63,6 +63,16 @@ test.each<[string, Partial<EnergySources>, string | undefined]>([
     { checkIns: [rating('09:00', 4, 'tired'), rating('10:00', 4, 'Coffee!')] },
     'Your notes link good energy to food.',
   ],
+  [
+    'ups and downs in one morning',
+    { checkIns: [rating('08:00', 1), rating('09:00', 5), rating('10:00', 3)] },
+    undefined,
+  ],
+  [
+    'a day of small changes',
+    { checkIns: [rating('08:00', 3), rating('13:00', 3), rating('18:00', 3)] },
+    'Your energy stayed even through the day.',
+  ],
   ['a single rating', { checkIns: [rating('09:00', 4)] }, undefined],
 ])('the sentence on %s', (_, sources, sentence) => {
   expect(summariseEnergy(day(sources)).keyInsight).toBe(sentence);
