@@ -24,7 +24,8 @@ interface DayMetricProps {
 }
 
 /** One number of the day over its last days. It opens what the number means. */
-export function DayMetric({ dayMetric: { history, name, value }, isActiveItem }: DayMetricProps) {
+export function DayMetric({ dayMetric, isActiveItem }: DayMetricProps) {
+  const { history, name, value } = dayMetric;
   const styles = createStyles(useTheme());
   const [isOpen, setIsOpen] = useState(false);
   const { description, icon, idealValue, label } = METRIC_DESCRIPTIONS[name];
@@ -58,7 +59,7 @@ export function DayMetric({ dayMetric: { history, name, value }, isActiveItem }:
         <Headline accessibilityRole="header">Ideal value</Headline>
         <Body>{idealValue}</Body>
         <Headline accessibilityRole="header">What you can do to improve</Headline>
-        <Body>{getRecommendation(name, history.at(-1)?.value ?? null, chance)}</Body>
+        <Body>{getRecommendation(dayMetric, chance)}</Body>
       </MetricExplanationSheet>
     </>
   );

@@ -73,6 +73,8 @@ export interface DayMetricRecord {
   value: string;
   /** The week before the day, and the day itself. */
   history: DayOfMetric[];
+  /** Of the day, in mg/dL. */
+  lowestGlucose: Value;
 }
 
 const DAYS = 8;
@@ -103,6 +105,7 @@ export function buildDayMetricsFromDayStat(
         const day = known.get(date);
         return { date, value: day ? read(day) : null };
       }),
+      lowestGlucose: dayStat.glucoseMin,
     };
   });
 }

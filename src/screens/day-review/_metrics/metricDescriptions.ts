@@ -1,6 +1,7 @@
+import { ASK_DOCTOR_FIRST } from '@/data/glucose/glucoseTexts';
 import type { TideraCommunityIconProps } from '@/design-system/icons/TideraCommunityIcon';
 
-import type { DayReviewMetricName } from './dayReviewMetrics';
+import type { DayMetricRecord, DayReviewMetricName } from './dayReviewMetrics';
 
 interface MetricDescription {
   icon: TideraCommunityIconProps['name'];
@@ -126,18 +127,34 @@ export const METRIC_DESCRIPTIONS: Readonly<Record<DayReviewMetricName, MetricDes
   },
 };
 
-/** A level from which nobody should try to bring glucose down. */
+/** Those whose advice lowers glucose, with the level below which there is nothing to lower. */
+const ABOUT_GLUCOSE: Partial<Record<DayReviewMetricName, number>> = {
+  avg_meal_score: 0,
+  spike_duration: 0,
+  spike_count: 0,
+  waking_glucose: 100,
+  glucose_avg: 111,
+  glucose_variability: 0,
+  time_in_target: 0,
+};
+
+/** In mg/dL. A day with less is not one on which to eat less. */
 const LOW_GLUCOSE = 70;
-const ABOUT_LOWS = 'This is low. Talk to your doctor, and do not eat less or later because of it.';
+const ABOUT_LOWS =
+  'Your glucose fell below 70 mg/dL on this day. Do not eat less or later because of it, and talk to your doctor if you felt it or if it happens again.';
+const NOTHING_TO_LOWER = 'This is where it should be. What you do now works for you.';
 
 /** One thing to try. `chance`, from 0 to 1, chooses it. */
 export function getRecommendation(
-  name: DayReviewMetricName,
-  value: number | null,
+  { history, lowestGlucose, name }: Omit<DayMetricRecord, 'value'>,
   chance: number,
-): string | undefined {
-  const isLow =
-    (name === 'waking_glucose' || name === 'glucose_avg') && value !== null && value < LOW_GLUCOSE;
+): string {
   const { recommendations } = METRIC_DESCRIPTIONS[name];
-  return isLow ? ABOUT_LOWS : recommendations[Math.floor(chance * recommendations.length)];
+  const recommendation = recommendations[Math.floor(chance * recommendations.length)] ?? '';
+  const idealBelow = ABOUT_GLUCOSE[name];
+  if (idealBelow === undefined) return recommendation;
+  const value = history.at(-1)?.value ?? Infinity;
+  // An average below the limit proves a low, too, where the lowest reading is not known.
+  if ((lowestGlucose ?? Infinity) < LOW_GLUCOSE || (idealBelow && value < LOW_GLUCOSE)) return ABOUT_LOWS;
+  return value < idealBelow ? NOTHING_TO_LOWER : `${recommendation} ${ASK_DOCTOR_FIRST}`;
 }

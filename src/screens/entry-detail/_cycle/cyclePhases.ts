@@ -1,4 +1,5 @@
 import type { ReproductivePhase } from '@/data/entries/reproductivePhase';
+import { ASK_DOCTOR_FIRST } from '@/data/glucose/glucoseTexts';
 
 export const USUAL_CYCLE_DAYS = 28;
 const LUTEAL_DAYS = 14;
@@ -14,8 +15,7 @@ export const PHASES: readonly { key: ReproductivePhase; name: string; descriptio
   {
     key: 'follicular',
     name: 'Follicular',
-    description:
-      'After your period ends. Estrogen rises as your body prepares to ovulate. Enhanced insulin sensitivity makes this an optimal time for intermittent fasting or adjusting carbohydrate intake.',
+    description: `After your period ends. Estrogen rises as your body prepares to ovulate. Enhanced insulin sensitivity makes this an optimal time for intermittent fasting or adjusting carbohydrate intake. ${ASK_DOCTOR_FIRST}`,
   },
   {
     key: 'ovulation',

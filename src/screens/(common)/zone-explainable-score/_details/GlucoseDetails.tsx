@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
+import { ASK_DOCTOR_FIRST } from '@/data/glucose/glucoseTexts';
 import { Card } from '@/design-system/cards/Card';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
 import { Body } from '@/design-system/typography/Body';
@@ -43,6 +44,7 @@ export const GlucoseDetails = ({
           <Body style={styles.text}>{tip}</Body>
         </Bullet>
       ))}
+      <Body>{ASK_DOCTOR_FIRST}</Body>
     </DetailsSection>
     <DetailsSection title="Community Data">
       <Body>See the distribution of this metric across our community below: </Body>
