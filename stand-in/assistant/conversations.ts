@@ -38,10 +38,10 @@ function sampleConversations({ history, member, world }: Owner): StoredConversat
         [
           'team',
           75,
-          `Hi ${member.firstName}, this is Maya, your dietitian. Your mornings are much steadier than in your first weeks!`,
+          `Hi ${member.firstName}, this is Maya, your dietitian. How do you get on with your breakfasts?`,
         ],
-        ['member', 74, 'Thank you! I have oatmeal less often now.'],
-        ['team', 3, 'It shows. Shall we look at **dinners** next? Send me a question whenever you like.'],
+        ['member', 74, 'Well! I have oatmeal less often now.'],
+        ['team', 3, 'Good to hear. Shall we look at **dinners** next? Send me a question whenever you like.'],
       ],
       { readAt: begun - 70 * HOUR_MS },
     ),
@@ -50,18 +50,14 @@ function sampleConversations({ history, member, world }: Owner): StoredConversat
       'care_team',
       `About your meal: ${meal?.title ?? 'dinner'}`,
       [
-        ['team', 28, 'Nice plate! A little more protein would carry you until the evening.'],
+        ['team', 28, 'Thank you for logging it! A little more protein would carry you until the evening.'],
         ['member', 27, 'I will try it with two eggs.'],
       ],
       { logId: meal?.pubId },
     ),
     tell('coach-1', 'ai_coach', 'Snacks in the afternoon', [
       ['member', 50, 'What can I eat at 4 pm that keeps my glucose calm?'],
-      [
-        'assistant',
-        50,
-        'From your own logs, **hummus with carrots** raised it least. An apple with a few nuts comes next.',
-      ],
+      ['assistant', 50, '**Hummus with carrots** hardly raises it. An apple with a few nuts comes next.'],
     ]),
     tell(
       'team-3',

@@ -1,5 +1,5 @@
 import { HOUR_MS, MINUTE_MS } from '../sample/calendar';
-import { describeLow, isLow } from '../sample/describeLow';
+import { describeHigh, describeLow, isLow } from '../sample/describeLow';
 import type { Facts } from './facts';
 import type { Piece, Question } from './Question';
 import { dayIn, inHours, mean, weekdayOf } from './texts';
@@ -47,8 +47,9 @@ export function describeGlucose({ text, facts }: Question): Piece[] {
     glucoseOfDay(facts, date),
     `${name} your glucose averaged **${Math.round(mean(values))} mg/dL**, and it was between 70 and 140 for **${inTarget}%** of the time.\n\n`,
     `The highest point was **${highest.value} mg/dL** at ${facts.clock(highest.time)}${cause ? `, after *${cause.name}*` : ''}.\n\n`,
-    // What softens a rise can deepen a fall, so a day with a low gets no advice on highs.
-    [low, gap].filter(Boolean).join('\n\n') || closeDay(highest.value, date === facts.today, cause?.name),
+    // What softens a rise can deepen a fall, so a day with a low gets no such advice.
+    [low, describeHigh(readings), gap].filter(Boolean).join('\n\n') ||
+      closeDay(highest.value, date === facts.today, cause?.name),
   ];
 }
 
@@ -59,8 +60,9 @@ export function describeWeek({ facts }: Question): Piece[] {
     ({ clientDate, glucoseAvg, percentTimeInTarget, spikeCount }) =>
       `| ${weekdayOf(clientDate)} | ${Math.round(glucoseAvg ?? 0)} | ${Math.floor(percentTimeInTarget ?? 0)}% | ${spikeCount} |`,
   );
+  const readings = days.flatMap(({ clientDate }) => facts.glucoseOf(clientDate));
   const low = describeLow(
-    days.flatMap(({ clientDate }) => facts.glucoseOf(clientDate)),
+    readings,
     facts.zone,
     (time) => `on ${weekdayOf(facts.dayOf(time))} at ${facts.clock(time)}`,
   );
@@ -69,6 +71,6 @@ export function describeWeek({ facts }: Question): Piece[] {
     'This is your week:\n\n',
     `| Day | Average | In target | Spikes |\n|---|---|---|---|\n${rows.join('\n')}\n\n`,
     `Your average was **${Math.round(mean(days.map(({ glucoseAvg }) => glucoseAvg ?? 0)))} mg/dL**.`,
-    ...(low ? [`\n\n${low}`] : []),
+    ...[low, describeHigh(readings)].flatMap((extreme) => (extreme ? `\n\n${extreme}` : [])),
   ];
 }

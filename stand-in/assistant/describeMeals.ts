@@ -1,5 +1,5 @@
 import { HOUR_MS } from '../sample/calendar';
-import { describeLow } from '../sample/describeLow';
+import { describeHigh, describeLow } from '../sample/describeLow';
 import { listNutrients } from '../sample/listNutrients';
 import type { Piece, Question } from './Question';
 import { count, dayIn } from './texts';
@@ -48,6 +48,7 @@ export function describeThisMeal({ facts, logId }: Question): Piece[] {
     `${had}Your glucose rose by **${meal.rise} mg/dL**.\n\n`,
     // Whoever was low needed the rise.
     describeLow(around, facts.zone) ??
+      describeHigh(around) ??
       (meal.rise < 30
         ? 'That is a gentle rise.'
         : 'To soften the rise next time, eat the protein first, or walk for ten minutes afterwards.'),

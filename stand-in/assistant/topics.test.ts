@@ -35,6 +35,7 @@ test.each([
   ['an hour of readings', steady(12), /readings for only 1 h 0 min/, /calm/],
   ['a low that is over', [...steady(100), 43, 43, ...steady(38)], /43 mg\/dL at .* doctor/, /calm|Take 15/],
   ['a high and a low', [...steady(80), 43, ...steady(30), 210, ...steady(28)], /43 mg\/dL/, /calm|walk/],
+  ['a very high value', [...steady(100), 290, ...steady(39)], /very high: tell your doctor/, /calm|walk/],
   ['a low now', [...steady(138), 64, 58], /^\*\*Take 15 grams of sugar now/, /calm|sensor/],
 ])('%s is told as what it is', (_, values, said, unsaid) => {
   const answer = ask(TODAY, values);
@@ -49,4 +50,14 @@ test('a low now comes before any other answer, and a past one belongs to the wee
 
 test('an hour never has sixty minutes left over', () => {
   expect([419.6, 50].map(inHours)).toEqual(['7 h 0 min', '50 min']);
+});
+
+test.each([
+  ['I ran 5 km', /^Well done! I have logged \*\*30 minutes\*\* for you\. Change it/],
+  ['log a run of 1 h 20 min', /\*\*80 minutes/],
+  ['I walked for half an hour at 7', /\*\*30 minutes\*\* for you\.$/],
+  ['I just had a bad low', /There are no|readings/],
+  ['I had a low-fat yogurt', /^I have logged/],
+])('%s', (text, answer) => {
+  expect(ask(text, [98])).toMatch(answer);
 });

@@ -7,7 +7,7 @@ import { describeGlucose, describeWeek } from './describeGlucose';
 import { describeExercise, describeSleep } from './describeHabits';
 import { describeMeals, describeThisMeal } from './describeMeals';
 import type { Piece, Question } from './Question';
-import { dayIn } from './texts';
+import { count, dayIn } from './texts';
 import { programOf, redirect, searchArticles } from './tools';
 
 interface Topic {
@@ -40,8 +40,19 @@ function logMeal({ text, asker, facts }: Question): Piece[] {
   ];
 }
 
+/** "1.5 hours", "an hour", "1 h 20 min". Other numbers can be miles, steps or a time of the day. */
+function findMinutes(text: string): number | undefined {
+  const [, hours] = /([\d.]+|\bhalf an?|\bhalf|\ban|\bone)[\s-]*(?:h|hrs?|hours?)\b/i.exec(text) ?? [];
+  const [, minutes] = /(\d+)[\s-]*(?:m|mins?|minutes?)\b/i.exec(text) ?? [];
+  const inHours = !hours ? 0 : /half/i.test(hours) ? 0.5 : Number(hours) || 1;
+  return Math.round(60 * inHours + Number(minutes ?? 0)) || undefined;
+}
+
+const USUAL_MINUTES = 30;
+
 function logExercise({ text, asker }: Question): Piece[] {
-  const durationMinutes = Number(/\d+/.exec(text)?.[0] ?? 30);
+  const known = findMinutes(text);
+  const durationMinutes = known ?? USUAL_MINUTES;
   const title = /\b(ran|run)/i.test(text) ? 'Run' : /\b(cycl|bike)/i.test(text) ? 'Cycling' : 'Walk';
   const isStrenuous = title === 'Run';
   function run() {
@@ -54,7 +65,7 @@ function logExercise({ text, asker }: Question): Piece[] {
   }
   return [
     { tool: 'createExerciseLog', input: { title, durationMinutes }, run },
-    `Well done! I have logged **${durationMinutes} minutes** for you.`,
+    `Well done! I have logged **${count(durationMinutes, 'minute')}** for you.${known ? '' : ' Change it if it took longer or shorter.'}`,
   ];
 }
 
@@ -68,7 +79,8 @@ export const TOPICS: Topic[] = [
     next: ['How much did I move this week?'],
   },
   {
-    asks: /^\s*(please )?(log|add)\b|\bI (just )?(ate|had)\b/i,
+    // "I had a low" tells of no food, "I had a low-fat yogurt" does.
+    asks: /^\s*(please )?(log|add)\b|\bI (just )?(ate|had)\b(?! (an? )?(\w+ )?(lows?|highs?|spikes?|nights?|days?)\b(?![- ](fat|carb|sugar|protein|fiber)))/i,
     answer: logMeal,
     next: ['What else did I eat today?'],
   },

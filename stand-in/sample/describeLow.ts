@@ -21,3 +21,12 @@ export function describeLow(
   const cause = isLow(readings.at(-1)) ? '' : ' Lying on the sensor can cause such a value, too.';
   return `The lowest point was ${lowest.value} mg/dL ${when(lowest.time)}, which is low.${cause} Tell your doctor if you felt it, if it happens again, or if you take insulin or pills that cause lows.`;
 }
+
+/** In mg/dL. From here on exercise can do harm, and a walk is no advice any more. */
+const VERY_HIGH = 250;
+
+/** What a value that is far too high asks for, if there is one. */
+export const describeHigh = (readings: readonly Reading[]): string | undefined =>
+  readings.some(({ value }) => value >= VERY_HIGH)
+    ? `From ${VERY_HIGH} mg/dL on, glucose is very high: tell your doctor about it. While it is that high, drink water and do not work out. If you vomit or breathe fast, call 911.`
+    : undefined;

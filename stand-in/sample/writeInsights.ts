@@ -1,12 +1,15 @@
 import { between } from './between';
 import { dayOf, HOUR_MS } from './calendar';
-import { describeLow } from './describeLow';
+import { describeHigh, describeLow } from './describeLow';
 import type { History } from './history';
 import { knownSum, listNutrients } from './listNutrients';
 import { isMeal, type LogRecord } from './logRecord';
 
 const DELAY_MS = 10_000;
 const WALK = { url: '/blog/a-walk-after-meals', title: 'A walk after meals', categories: ['Exercise'] };
+
+/** In mg/dL. */
+const HIGHEST_IN_TARGET = 140;
 
 /** A few words on each meal, ten seconds after its score. */
 const onMeals = (history: History) =>
@@ -15,16 +18,26 @@ const onMeals = (history: History) =>
     if (!meal || !stats?.score || stats.glucoseDelta === undefined) return [];
     const createdAt = Math.max(range[1], meal.createdAt) + DELAY_MS;
     const isCalm = stats.glucoseDelta < 30;
-    const change = `${meal.title || 'This meal'} raised your glucose by ${stats.glucoseDelta} mg/dL.`;
+    const name = meal.title || 'This meal';
+    const change = stats.glucoseDelta
+      ? `${name} raised your glucose by ${stats.glucoseDelta} mg/dL.`
+      : `${name} did not raise your glucose.`;
     // Whoever was low needed the rise.
-    const low = describeLow(between(history.glucose(), range[0] - HOUR_MS, range[1]), history.zone);
-    const advice = isCalm ? 'Your body handled it well.' : 'A walk after the meal softens the rise.';
+    const around = between(history.glucose(), range[0] - HOUR_MS, range[1]);
+    const low = describeLow(around, history.zone);
+    const extreme = low ?? describeHigh(around);
+    const isGood = isCalm && around.every(({ value }) => value <= HIGHEST_IN_TARGET);
+    const advice = isGood
+      ? 'Your body handled it well.'
+      : isCalm
+        ? 'That is a small rise.'
+        : 'A walk after the meal softens the rise.';
     return {
       id: `insight-${meal.pubId}`,
       type: 'MEAL_REVIEW',
       title: low ? 'A low near this meal' : isCalm ? 'A gentle response' : 'A clear rise',
-      description: `${change} ${low ?? advice}`,
-      metadata: isCalm || low ? [] : [WALK],
+      description: `${change} ${extreme ?? advice}`,
+      metadata: isCalm || extreme ? [] : [WALK],
       logId: meal.pubId,
       clientDate: dayOf(meal.timestamp, history.zone),
       createdAt,
@@ -79,8 +92,13 @@ const onDays = (history: History, now: number) =>
       id: `insight-${date}`,
       type: 'DAILY_INSIGHT_GLUCOSE',
       title: `Your day at ${average} mg/dL`,
-      description:
-        `Your glucose was between ${Math.min(...values)} and ${Math.max(...values)} mg/dL, and ${average} on average. ${describeLow(readings, history.zone) ?? ''}`.trim(),
+      description: [
+        `Your glucose was between ${Math.min(...values)} and ${Math.max(...values)} mg/dL, and ${average} on average.`,
+        describeLow(readings, history.zone),
+        describeHigh(readings),
+      ]
+        .filter(Boolean)
+        .join(' '),
       metadata: [],
       logId: null,
       clientDate: date,
