@@ -43,8 +43,8 @@ function adviceFor(asker: Asker): Pick<Glp1TodaySummary, 'headline' | 'insight' 
     return {
       headline: 'It’s dose day',
       insight: NEEDS_EMPTY_STOMACH.test(medicationName ?? '')
-        ? 'your pill on an empty stomach with a sip of water · nothing else for half an hour · then breakfast with protein'
-        : 'protein at breakfast · enough water through the day · a light dinner tonight',
+        ? 'your pill on an empty stomach with a sip of water · nothing else for half an hour · then a meal with protein'
+        : 'protein at every meal · enough water through the day · a light dinner tonight',
       nextStep: 'Log today’s dose',
       actionId: 'LOG_GLP1_DOSE',
     };

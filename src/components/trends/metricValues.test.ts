@@ -2,6 +2,7 @@ import { getMetricValues, type MetricValueContext } from './metricValues';
 
 test.each([
   ['SLEEP_DURATION', 45, 'GENERIC', '45 mins'],
+  ['SLEEP_DURATION', 1, 'GENERIC', '1 min'],
   ['SLEEP_DURATION', 59.6, 'GENERIC', '1 h 0 m'],
   ['SLEEP_DURATION', 90, 'TREND_CHART_AXIS_LABEL', '1h 30m'],
   ['SPIKE_DURATION', 0, 'GENERIC', '0 mins'],

@@ -2,6 +2,7 @@ import type { TrendMetric } from '@/data/gql/enums';
 import { decodeEnergyBalance } from '@/data/trends/decodeEnergyBalance';
 import { getTimePartsFromMinutes } from '@/lib/dateHelper/durations';
 import { formatNumber } from '@/lib/formatNumber';
+import { plural } from '@/lib/plural';
 
 const AXIS_VALUES = 3;
 const HOUR = 60;
@@ -37,7 +38,7 @@ function getMinutesValues(minutes: number, context: MetricValueContext): MetricV
     const texts = [parts.hours && `${parts.hours}h`, (parts.minutes || !parts.hours) && `${parts.minutes}m`];
     return [{ value: minutes, displayValue: texts.filter(Boolean).join(' '), unit: null }];
   }
-  if (!parts.hours) return [whole(parts.minutes, 'mins')];
+  if (!parts.hours) return [whole(parts.minutes, plural(parts.minutes, 'min'))];
   return [whole(parts.hours, 'h'), whole(parts.minutes, 'm')];
 }
 

@@ -28,4 +28,5 @@ export function plusPrefix(value?: number | null): string {
 export const formatTimeAboveToDisplay = (minutes?: number | null): string => String(minutes ?? MISSING);
 
 /** Belongs to all advice that lowers glucose: the same dose can be too much after it. */
-export const ASK_DOCTOR_FIRST = 'If you take insulin or pills that cause lows, ask your doctor first.';
+export const ASK_DOCTOR_FIRST =
+  'If you take insulin or pills that cause lows, ask your doctor before you fast, eat fewer carbs or exercise more.';

@@ -8,7 +8,7 @@ import { buildDayMetricsFromDayStat } from './dayReviewMetrics';
 test.each([
   ['a low waking glucose', { wakingGlucoseAvg: 58 }, /^Your glucose fell below 70/],
   ['a good waking glucose', { wakingGlucoseAvg: 96, glucoseMin: 71 }, /^This is where it should be/],
-  ['a high waking glucose', { wakingGlucoseAvg: 118, glucoseMin: 80 }, /ask your doctor first\.$/],
+  ['a high waking glucose', { wakingGlucoseAvg: 118, glucoseMin: 80 }, /ask your doctor before/],
   ['spikes on a day with a low', { spikeCount: 3, glucoseMin: 52 }, /^Your glucose fell below 70/],
 ])('what a member can do about %s', (_, stats, advice) => {
   const day = sampleDayStat('2026-03-10', stats);

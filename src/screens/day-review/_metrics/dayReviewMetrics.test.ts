@@ -14,6 +14,7 @@ test('writes what was measured, in the order of the cards, and leaves out what c
     glucoseAvg: 104.6,
     glucoseCvPercent: 12.34,
     stepsSum: 10_250,
+    exerciseDurationMinutes: 0.4,
   });
   expect(buildDayMetricsFromDayStat(day, [day]).map(({ name, value }) => `${name}: ${value}`)).toEqual([
     'spike_duration: 1 hr 5 min',

@@ -97,10 +97,12 @@ export function buildDayMetricsFromDayStat(
   return (Object.keys(METRICS) as DayReviewMetricName[]).flatMap((name) => {
     const { format, read } = METRICS[name];
     const value = read(dayStat);
-    if (!value || value < 0) return [];
+    const text = value && value > 0 ? format(value) : '';
+    // Less than a minute has no text.
+    if (!text) return [];
     return {
       name,
-      value: format(value),
+      value: text,
       history: dates.map((date) => {
         const day = known.get(date);
         return { date, value: day ? read(day) : null };

@@ -53,7 +53,8 @@ export function WaterHero({ total, goal, date, isCurrentDay }: WaterHeroProps) {
         </Callout>
       </View>
     );
-  const remaining = Math.max(0, goal - total);
+  // What is missing reads "0.1 oz" at the least.
+  const remaining = total < goal ? Math.max(0.1, goal - total) : 0;
   return (
     <View style={styles.hero}>
       <View accessible accessibilityLabel={`${drunk} of ${formatWater(goal)} daily goal`} style={styles.ring}>

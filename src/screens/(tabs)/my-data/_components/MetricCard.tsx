@@ -64,7 +64,8 @@ export const MetricCard = memo(function MetricCard({
   const days = `${DURATION_VALUES_TO_DAYS[duration]}-day avg`;
   const spaceAfterUnit = getMetricChartType(metric) === 'multiple-bars' ? '  ' : '';
   const parts = value ? getMetricValues({ metric, value, unit, context: 'GENERIC' }) : [];
-  const spoken = value ? writeMetricValue({ metric, value, unit }) : 'no data';
+  // A week without spikes is known as well.
+  const spoken = value ? writeMetricValue({ metric, value, unit }) : value === 0 ? 'none' : 'no data';
 
   return (
     <MyDataCard

@@ -10,6 +10,7 @@ import { ChevronIcon } from '@/design-system/icons/ChevronIcon';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TideraText } from '@/design-system/typography/TideraText';
+import { plural } from '@/lib/plural';
 
 import type { LabSummaryCategory } from '../_data/useLabSummary';
 
@@ -35,7 +36,9 @@ export const CategoryCard = memo(function CategoryCard({ category, onPress }: Ca
       <ProportionalBar {...counts} height={8} />
       <TideraText color="secondary" fontSize={14}>
         {inRangeCount} out of {markersWithRangesCount} in range
-        {totalCount === markersWithRangesCount ? '' : ` (${totalCount} total markers)`}
+        {totalCount === markersWithRangesCount
+          ? ''
+          : ` (${totalCount} total ${plural(totalCount, 'marker')})`}
       </TideraText>
       {hasAny && <ProgramHint text={suggestionText} />}
     </RaisedCard>
