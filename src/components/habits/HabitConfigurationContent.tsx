@@ -119,12 +119,14 @@ export function HabitConfigurationContent({
             </Body>
           </Section>
         )}
-        <Section title="Recommended Target">
-          <Body style={styles.centred}>
-            {recommender} a {differs && highlight(recommendation > ownTarget ? 'higher ' : 'lower ')}target of{' '}
-            {highlight(describeTarget(metricType, recommendation ?? 0))}
-          </Body>
-        </Section>
+        {!!recommendation && (
+          <Section title="Recommended Target">
+            <Body style={styles.centred}>
+              {recommender} a {differs && highlight(recommendation > ownTarget ? 'higher ' : 'lower ')}target
+              of {highlight(describeTarget(metricType, recommendation))}
+            </Body>
+          </Section>
+        )}
         {hasNoPlace ? (
           <Card glassBorder={false} style={[styles.card, styles.warning]}>
             <Headline color="warning" style={styles.centred}>

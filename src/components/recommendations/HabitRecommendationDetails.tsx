@@ -23,7 +23,7 @@ export function AdjustHabitRecommendationDetails({ metadata }: DetailsProps) {
     <Footnote color="secondary">
       {isChange ? (recommended > current ? 'Increase ' : 'Decrease ') : ''}
       <Strong>{getHabitLoopName(metricType)}</Strong>
-      {currentFormatted ? ` from ${currentFormatted} to ` : ': '}
+      {isChange && currentFormatted ? ` from ${currentFormatted} to ` : ': '}
       <Strong>{recommendedFormatted}</Strong>
     </Footnote>
   );

@@ -98,7 +98,7 @@ function getSleepSections(night: Options): EntryDetailBodySection[] {
 export function getTimeItems(timestamp: number, endTimestamp?: number | null): EntryDetailBodyItem[] {
   const start = { title: 'Start', value: timeText(timestamp) };
   if (!endTimestamp) return [start];
-  const duration = formattedDurationForMinutes(minutesBetween(timestamp, endTimestamp));
+  const duration = formattedDurationForMinutes(minutesBetween(timestamp, endTimestamp), withZero);
   return [{ title: 'Duration', value: duration }, start, { title: 'Finish', value: timeText(endTimestamp) }];
 }
 

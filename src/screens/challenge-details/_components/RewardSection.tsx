@@ -20,7 +20,7 @@ import { Headline } from '@/design-system/typography/Headline';
 import { Title3 } from '@/design-system/typography/Title3';
 import { successHaptic } from '@/lib/haptics';
 import { useTimeout } from '@/lib/hooks/useTimeout';
-import { plural } from '@/lib/plural';
+import { countOf, plural } from '@/lib/plural';
 
 interface RewardSectionProps {
   challenge: Challenge;
@@ -42,7 +42,7 @@ function getMessage({ challenge, isOver, progress }: RewardSectionProps): string
     return `You didn't meet the ${goal} this time. Keep going – you can do it next challenge!`;
   }
   if (requiredRate === null) return 'Meet the daily requirements to earn these rewards.';
-  return `Meet the daily requirements on ${daysRequired} days (${toPercent(requiredRate)} adherence) to earn these rewards.`;
+  return `Meet the daily requirements on ${countOf(daysRequired ?? 0, 'day')} (${toPercent(requiredRate)} adherence) to earn these rewards.`;
 }
 
 const NOT_ELIGIBLE = { label: 'Not eligible', icon: 'close-circle-outline', color: 'tertiary' } as const;
