@@ -83,6 +83,7 @@ export function BiomarkerProgramSuggestion({
         . {followUp}
       </Callout>
       <Callout color="secondary">{closing}</Callout>
+      <Callout color="secondary">Talk to your doctor about this result, too.</Callout>
       <TideraButton
         buttonId={`${biomarker.type}MyDataDetails.primaryAction`}
         onPress={act}
