@@ -54,7 +54,8 @@ function Icon({ isWakeEntry, score }: { isWakeEntry: boolean; score: number | nu
 export function SleepTimelineItem({ sleep, isWakeEntry }: SleepTimelineItemProps) {
   const hasReport = useFeatureFlag('mobile_sleep_report_stages_release_20260603') === true;
   const { period, score } = useSleepReportPreview(sleep, hasReport).report;
-  const minutes = (hasReport && period.timeAsleepMinutes) || sleep.totalMinutesAsleep;
+  const minutesAsleep = hasReport && period.timeAsleepMinutes;
+  const isAsleep = !!minutesAsleep || !(sleep.isSleepUnmeasured ?? !sleep.fellAsleepAt);
   const hasScore = hasReport && score.value !== null;
   const glucoseItems = useGlucoseItems(sleep, isWakeEntry, hasReport);
   return (
@@ -65,7 +66,10 @@ export function SleepTimelineItem({ sleep, isWakeEntry }: SleepTimelineItemProps
       title={hasReport && isWakeEntry ? 'Sleep' : getTitle(sleep, isWakeEntry)}>
       <InfoSummary
         items={[
-          { label: sleep.fellAsleepAt ? 'Asleep' : 'In bed', value: formatEntryDuration(minutes) },
+          {
+            label: isAsleep ? 'Asleep' : 'In bed',
+            value: formatEntryDuration(minutesAsleep || sleep.totalMinutesAsleep),
+          },
           ...(hasScore ? [{ label: 'Score', value: score.label }] : []),
           ...glucoseItems,
         ]}
