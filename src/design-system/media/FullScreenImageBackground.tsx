@@ -25,7 +25,7 @@ export function FullScreenImageBackground({
   return (
     <View style={styles.container}>
       {source !== undefined && (
-        <View aria-hidden style={StyleSheet.absoluteFill}>
+        <View aria-hidden style={[StyleSheet.absoluteFill, styles.ground]}>
           <Image contentFit="cover" priority="high" source={source} style={StyleSheet.absoluteFill} />
           <View style={[StyleSheet.absoluteFill, { backgroundColor: 'black', opacity: darkenOpacity }]} />
           <LinearGradient colors={SHADE} style={StyleSheet.absoluteFill} />
@@ -36,4 +36,8 @@ export function FullScreenImageBackground({
   );
 }
 
-const styles = StyleSheet.create({ container: { flexGrow: 1, height: '100%' } });
+const styles = StyleSheet.create({
+  container: { flexGrow: 1, height: '100%' },
+  // White text can be read before the picture has come, and without it.
+  ground: { backgroundColor: 'black' },
+});

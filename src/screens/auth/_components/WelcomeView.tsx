@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { TideraButton } from '@/design-system/buttons/TideraButton';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
+import { palette } from '@/design-system/theme/palette';
 import { stylesFromTheme } from '@/design-system/theme/stylesFromTheme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { Title3 } from '@/design-system/typography/Title3';
@@ -58,7 +59,8 @@ export function WelcomeView({ onLoginPress, onLearnMorePress }: Props) {
 }
 
 const createStyles = stylesFromTheme(({ colors, spacing }) => ({
-  screen: { flex: 1, backgroundColor: colors.background.primary },
+  // The film is dark in both themes, and so is what is seen before it.
+  screen: { flex: 1, backgroundColor: palette.gray[900] },
   middle: { flex: 1, alignItems: 'center', gap: spacing.m, justifyContent: 'center' },
   logo: { width: 236, height: 38 },
   picture: { width: '100%', height: '100%' },
