@@ -79,16 +79,18 @@ export function XaiPoweredByTideraFlyUp({
       <Animated.View pointerEvents="none" style={[layer, tidera]}>
         <LogoTitle forceDark />
       </Animated.View>
-      <Animated.View pointerEvents="none" style={[layer, styles.title, title]}>
-        <Title1 accessibilityRole="header" style={styles.text}>
-          Quorvi, now with Grok
-        </Title1>
-      </Animated.View>
-      <Animated.View pointerEvents="none" style={[layer, styles.body, text]}>
-        <Callout style={styles.text}>
-          The assistant that knows your glucose, your meals and your sleep answers with xAI’s model.
-        </Callout>
-      </Animated.View>
+      <View pointerEvents="none" style={styles.texts}>
+        <Animated.View style={title}>
+          <Title1 accessibilityRole="header" maxFontSizeMultiplier={1.2} style={styles.text}>
+            Quorvi, now with Grok
+          </Title1>
+        </Animated.View>
+        <Animated.View style={text}>
+          <Callout maxFontSizeMultiplier={1.3} style={styles.text}>
+            The assistant that knows your glucose, your meals and your sleep answers with xAI’s model.
+          </Callout>
+        </Animated.View>
+      </View>
       <Animated.View
         style={[
           styles.buttons,
@@ -114,8 +116,8 @@ export function XaiPoweredByTideraFlyUp({
 const styles = StyleSheet.create({
   ground: { backgroundColor: '#0B0D0F' },
   centred: { alignItems: 'center', justifyContent: 'center' },
-  title: { paddingHorizontal: 32, top: 180 },
-  body: { paddingHorizontal: 40, top: 310 },
+  // They rise with the marks, and end up right below them.
+  texts: { gap: 12, left: 32, marginTop: 73, position: 'absolute', right: 32, top: '50%' },
   text: { color: '#FFFFFF', textAlign: 'center' },
   buttons: { left: 24, position: 'absolute', right: 24 },
   close: { position: 'absolute', right: 16 },
