@@ -88,5 +88,5 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
   screen: { flex: 1 },
   content: { gap: spacing.l, paddingHorizontal: spacing.l, paddingVertical: spacing.l },
   text: { textAlign: 'center' },
-  save: { alignSelf: 'center', width: '60%' },
+  save: { alignSelf: 'center', marginTop: spacing.m, width: '60%' },
 }));
