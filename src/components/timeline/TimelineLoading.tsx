@@ -4,11 +4,10 @@ import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 
 export const TimelineLoading = () => (
   <View style={styles.box}>
-    <LoadingIndicator style={styles.indicator} />
+    <LoadingIndicator />
   </View>
 );
 
 const styles = StyleSheet.create({
-  box: { marginBottom: 8, marginHorizontal: 8 },
-  indicator: { marginBottom: 8 },
+  box: { paddingBottom: 16, paddingTop: 8 },
 });
