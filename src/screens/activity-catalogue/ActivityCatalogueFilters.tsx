@@ -155,5 +155,11 @@ function Section({ title, children }: PropsWithChildren<{ title: string }>) {
 const createStyles = stylesFromTheme(({ spacing }) => ({
   content: { paddingBottom: spacing.l, paddingHorizontal: Layout.padding.screenHorizontal },
   section: { gap: spacing.s, paddingVertical: spacing.m },
-  onlyScored: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, minHeight: 56 },
+  onlyScored: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: spacing.sm,
+    minHeight: 56,
+    paddingVertical: spacing.s,
+  },
 }));

@@ -41,7 +41,9 @@ export function MetricCardFooter({ metric }: { metric: TrendMetric }) {
     <View>
       <SeparatorWithoutMargin style={styles.separator} />
       <OpacityButton buttonId={`MetricCardFooter.${metric}`} onPress={open} style={styles.link}>
-        <Callout color="interactive">{text}</Callout>
+        <Callout color="interactive" style={styles.text}>
+          {text}
+        </Callout>
         <ChevronIcon color="interactiveTint" size={20} />
       </OpacityButton>
     </View>
@@ -50,11 +52,13 @@ export function MetricCardFooter({ metric }: { metric: TrendMetric }) {
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   separator: { marginLeft: spacing.m },
+  text: { flexShrink: 1 },
   link: {
     alignItems: 'center',
     flexDirection: 'row',
     justifyContent: 'space-between',
     minHeight: 44,
     paddingHorizontal: spacing.m,
+    paddingVertical: spacing.s,
   },
 }));
