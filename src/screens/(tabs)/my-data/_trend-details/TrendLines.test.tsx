@@ -34,7 +34,7 @@ test('a target that was changed near the end gives its place to the name of the 
         />
       </Svg>,
     );
-    return JSON.stringify(toJSON()).match(/\d,\d{3} steps/g);
+    return [...new Set(JSON.stringify(toJSON()).match(/\d,\d{3} steps/g))];
   };
   expect(namesOf(13, 7250)).toEqual(['7,250 steps']);
   expect(namesOf(13, 9000)).toEqual(['7,000 steps', '9,000 steps']);

@@ -49,7 +49,14 @@ export function TrendLines({ metric, timePeriod, timeScale, trendLines, unit, y 
   return trendLines.map((line) => {
     const { start, value } = line;
     const right = rightOf(line);
-    const text = writeMetricValue({ metric, value, unit });
+    const name = {
+      children: writeMetricValue({ metric, value, unit }),
+      fontSize: FONT_SIZE,
+      fontWeight: '600',
+      textAnchor: 'end',
+      x: Math.max(right, 70),
+      y: y(value) - ABOVE_LINE,
+    } as const;
     return (
       <Fragment key={start}>
         <Line
@@ -62,15 +69,16 @@ export function TrendLines({ metric, timePeriod, timeScale, trendLines, unit, y 
           y2={y(value)}
         />
         {isNamed(line) && !isCovered(line) && (
-          <TideraSvgText
-            fill={theme.colors.text.secondary}
-            fontSize={FONT_SIZE}
-            fontWeight="600"
-            textAnchor="end"
-            x={Math.max(right, 70)}
-            y={y(value) - ABOVE_LINE}>
-            {text}
-          </TideraSvgText>
+          <>
+            {/* Sets the name off from the bars behind it. */}
+            <TideraSvgText
+              {...name}
+              stroke={theme.colors.background.primary}
+              strokeLinejoin="round"
+              strokeWidth={4}
+            />
+            <TideraSvgText {...name} fill={theme.colors.text.secondary} />
+          </>
         )}
       </Fragment>
     );

@@ -13,6 +13,8 @@ import type { TargetLine } from '@/data/habit-targets/useTrendLinesForMetric';
 import { TREND_DETAILS_CHART_CONTENT_HEIGHT, type TrendChartTimePeriod } from './chartPoints';
 
 const MARGIN = 0.2;
+/** For the lower half of a chosen dot. */
+const ROOM_FOR_DOTS = 10;
 
 /** One scale for all pages, with room for the member's targets. Bars stand on 0. */
 export function useValuesScale(
@@ -20,6 +22,7 @@ export function useValuesScale(
   pages: readonly TrendChartTimePeriod[],
   trendLines: readonly TargetLine[],
 ) {
+  const isLine = getMetricChartType(metric) === 'line';
   const glucoseRange = useMinMaxGlucoseDisplayRange();
   const { max, min } = useMemo(() => {
     const values = [
@@ -32,9 +35,14 @@ export function useValuesScale(
       ? [Math.min(...values), Math.max(0, ...values)]
       : [range?.minY ?? 0, range?.maxY ?? 0];
     return {
-      min: getMetricChartType(metric) === 'line' ? Math.max(0, low * (1 - MARGIN)) : 0,
+      min: isLine ? Math.max(0, low * (1 - MARGIN)) : 0,
       max: high * (1 + MARGIN),
     };
-  }, [glucoseRange, metric, pages, trendLines]);
-  return useChartLinearScale({ min, max, contentHeight: TREND_DETAILS_CHART_CONTENT_HEIGHT });
+  }, [glucoseRange, isLine, metric, pages, trendLines]);
+  return useChartLinearScale({
+    min,
+    max,
+    contentHeight: TREND_DETAILS_CHART_CONTENT_HEIGHT,
+    contentInsetBottom: isLine ? ROOM_FOR_DOTS : 0,
+  });
 }
