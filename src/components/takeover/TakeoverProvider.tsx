@@ -43,8 +43,10 @@ export function TakeoverProvider({ children, navigateToView, animatorRef }: Take
   useEffect(() => {
     if (!navigateToView) return;
     posthogCapture('Today Takeover - Opened Programmatically', { view: navigateToView });
-    openTakeover(navigateToView);
-  }, [navigateToView, openTakeover]);
+    // The day itself lies below all takeovers.
+    if (navigateToView === 'dayData') closeTakeover();
+    else openTakeover(navigateToView);
+  }, [navigateToView, openTakeover, closeTakeover]);
 
   useBackPress(() => {
     closeTakeover();
