@@ -60,7 +60,7 @@ function HeaderItem({ title, value, unit, isAtEnd = false, onPress }: HeaderItem
   const styles = createStyles(useTheme());
   const figure = (
     <View accessible accessibilityLabel={`${title}: ${value} ${unit}`} style={isAtEnd && styles.atEnd}>
-      <FootnoteStrong maxFontSizeMultiplier={1.3} numberOfLines={1}>{`${value} ${unit}`}</FootnoteStrong>
+      <FootnoteStrong maxFontSizeMultiplier={1.2} numberOfLines={1}>{`${value} ${unit}`}</FootnoteStrong>
       <Caption1 allowFontScaling={false} color="tertiary">
         {title}
       </Caption1>

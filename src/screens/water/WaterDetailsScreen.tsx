@@ -50,6 +50,7 @@ function useHeader(canEditGoal: boolean, openHabitConfiguration: (metric: 'water
           <InlineTextButton
             buttonId="WaterDetails.editGoalButton"
             label="Edit goal"
+            maxFontSizeMultiplier={1} // as the title beside it
             onPress={() => openHabitConfiguration('water_intake')}
           />
         ),
@@ -193,5 +194,6 @@ const createStyles = stylesFromTheme(({ spacing }) => ({
     gap: spacing.sm,
     minHeight: 60,
     paddingHorizontal: spacing.m,
+    paddingVertical: spacing.s,
   },
 }));
