@@ -80,6 +80,20 @@ test.each(['cut', 'bad gateway'] as const)(
   },
 );
 
+test('a save that failed unheard stands, although an older change of the time still waited', async () => {
+  fates.UpdateLogs = { failure: 'bad gateway' };
+  await moveTo('10:00');
+  await app.syncPendingLogs();
+  fates = {
+    UpdateFoodLogWithMacros: { failure: 'cut', afterWork: true },
+    PaginatedLogsInRange: { failure: 'cut' },
+  };
+  await expect(save('Stew', '14:00')).rejects.toThrow('failed');
+  fates = {};
+  await sync();
+  expect([onBackend(), await onPhone()]).toEqual([['14:00 Stew active'], ['14:00 Stew active']]);
+});
+
 test('a push that began before the save and ends after it does not win', async () => {
   fates.UpdateLogs = { delays: [60, 60] };
   await moveTo('10:00');

@@ -86,6 +86,13 @@ export async function strikeOutSentLog(row: LogsModel): Promise<Operation[]> {
 const isSameNote = (one: SentLog, other: SentLog) =>
   one.rowId === other.rowId && one.updatedAt === other.updatedAt && isLogAsSent(one, other);
 
+/**
+ * Whether the note is of a meal that its editor has saved without an answer. Such a save has a time of its own. The row
+ * does not show it, and what waits there is older: the member has not changed it since.
+ */
+export const isUnheardSave = (note: SentLog, row: LogsModel): boolean =>
+  note.pubId === row.pubId && note.updatedAt === row.updatedAt && note.timestamp !== row.timestamp;
+
 type Version = Pick<SentLog, 'timestamp' | 'title' | 'type'>;
 
 /** Whether the backend's log is the one that was sent, as it was sent. */

@@ -6,7 +6,7 @@ import { logger } from '@/lib/instrumentation/logger';
 import { oneAtATime } from '@/lib/oneAtATime';
 
 import { beginRequest } from './endedPushes';
-import { findCreatedLogs } from './findCreatedLogs';
+import { findUnheardWork } from './findUnheardWork';
 import { getPendingForSyncLogs } from './logQueries';
 import { isOfflineRecord } from './offlineRecords';
 import { createRemoteLog, deleteRemoteAndLocalLog, updateRemoteAndLocalLog } from './sendLog';
@@ -29,7 +29,7 @@ const isActive = (row: LogsModel) => row.state === 'active';
 const isNew = (row: LogsModel) => isOfflineRecord(row.pubId);
 
 async function push(resets: number): Promise<SyncResult> {
-  const waitsForNextPush = new Set(await findCreatedLogs());
+  const waitsForNextPush = new Set(await findUnheardWork());
   const sendAll = async (belongs: (row: LogsModel) => boolean, send: typeof createRemoteLog) => {
     const toSend = await database.write(async (writer) => {
       const rows = (await getPendingForSyncLogs()).filter(

@@ -12,7 +12,7 @@ import { endedPushes, type RequestStart } from './endedPushes';
 import { getDebugLogTypesAndCounts } from './getDebugLogTypesAndCounts';
 import { getLogsWithIds } from './logQueries';
 import { isOfflineRecord } from './offlineRecords';
-import { getSentLogs, isLogAsSent, type SentLog } from './sentLogs';
+import { getSentLogs, isLogAsSent, isUnheardSave, type SentLog } from './sentLogs';
 
 export type HealthLog = PaginatedLogsInRangeQuery['paginatedLogsInRange']['logs'][number];
 
@@ -28,7 +28,11 @@ export async function upsertLogsFromRawObject(
     const sent = await getSentLogs();
     const updates = logs.flatMap((log) => {
       const row = stored.get(log.pubId);
-      if (!row || row.isPendingForSync || endedPushes.includesSince(begun, row.id)) return [];
+      if (!row || endedPushes.includesSince(begun, row.id)) return [];
+      if (row.isPendingForSync) {
+        if (!sent.some((note) => isUnheardSave(note, row) && isLogAsSent(note, log))) return [];
+        endedPushes.add(row.id); // the older change may just be on its way
+      }
       if (isOvertaken(row, log, sent)) return [update(LogsSchema, row, { isPendingForSync: true })];
       const changes = changesOf<Partial<LogsModel>>(row, rowFromHealthLog(log));
       if (!changes) return [];
