@@ -1,6 +1,8 @@
 import { database } from '@/data/dbConfig/database';
 import { LogsSchema } from '@/data/dbConfig/LogsSchema';
+import { createMeal } from '@/data/logs/createMeal';
 import { createLogAndMarkItAsPending } from '@/data/logs/LogsWriter';
+import { syncLogs } from '@/data/logs/syncLogs';
 import { syncPendingLogs } from '@/data/logs/syncPendingLogs';
 import { useSession } from '@/data/session/useSession';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
@@ -54,6 +56,21 @@ test('one photo that fails holds up no other, and its log follows it to another 
   await syncPendingLogs();
   const [ben] = Object.values(standIn().world.written.diaries);
   expect(Object.values(ben?.logs ?? {})).toMatchObject([{ imageKey: log?.imageKey }, { imageKey: 'ben/2' }]);
+});
+
+test('a meal that was on its way while its photo got another key takes that one, also on the backend', async () => {
+  await createImage('ben/1', 'photo');
+  standIn().fail({ on: 'GenerateEntryImageSignedUploadUrl', otherKey: true });
+  await syncAllImages();
+  await createMeal({
+    draft: 'meal 1',
+    meal: { version: '1', log_timestamp: Date.now() - 60_000, title: 'Soup', imageKey: 'ben/1', items: [] },
+  });
+  await syncLogs();
+  const [[key]] = pictures() as [[string]];
+  expect((await logs()).at(-1)).toMatchObject({ title: 'Soup', imageKey: key, isPendingForSync: false });
+  const [ben] = Object.values(standIn().world.written.diaries);
+  expect(Object.values(ben?.logs ?? {}).at(-1)).toMatchObject({ title: 'Soup', imageKey: key });
 });
 
 test('a failed upload under a new key goes on with that key', async () => {

@@ -6,6 +6,7 @@ import { logger } from '@/lib/instrumentation/logger';
 import { keepPhoto } from '@/platform/keptPhotos';
 
 import { getImageByImageKey } from './imageQueries';
+import { noteNewImageKey } from './presentImageKeys';
 
 /** Queues a photo for upload, which can be days away. The log names it by its key. For `resetsBefore` see `Database.write`. */
 export async function createImage(imageKey: string, uri: string, resetsBefore?: number): Promise<void> {
@@ -23,7 +24,8 @@ export const deleteImage = (image: { readonly id: string }, resetsBefore?: numbe
 
 /**
  * The backend keeps a photo under another key: its logs take that, for the next push to send, and so does the
- * photo itself, or a second try would bring yet another key that no log knows.
+ * photo itself, or a second try would bring yet another key that no log knows. A log that comes with the old key later
+ * on gets the new one from the pull.
  */
 export async function updateLogsWithNewImageKey(
   oldImageKey: string,
@@ -43,6 +45,7 @@ export async function updateLogsWithNewImageKey(
       ...logs.map((log) => update(LogsSchema, log, { imageKey, isPendingForSync: true })),
       ...(image ? [update(ImagesSchema, image, { imageKey })] : []),
     ]);
+    noteNewImageKey(oldImageKey, imageKey);
   }, resetsBefore);
   await written.catch((error) => {
     logger.error('[updateLogsWithNewImageKey] Failed to update logs with new imageKey', {

@@ -6,6 +6,7 @@ import { database } from '@/data/dbConfig/database';
 import { LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { HealthLogType, LookupDirection } from '@/data/gql/enums';
 import type { NewFoodLogInput } from '@/data/gql/graphql';
+import { readPresentImageKeys } from '@/data/images/presentImageKeys';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { createMemberMap } from '@/lib/memberStore';
 import { withTimeout } from '@/lib/promiseHelper';
@@ -41,7 +42,8 @@ async function pullDayOf({ meal }: SentMeal): Promise<void> {
 
 /** The backend's id of the meal, if a pull has brought it since it was sent: no other log here has its time. */
 async function getPulledMealId({ meal }: SentMeal): Promise<string | undefined> {
-  const { imageKey = null, log_timestamp: timestamp, title } = meal;
+  const { log_timestamp: timestamp, title } = meal;
+  const imageKey = readPresentImageKeys()(meal.imageKey);
   const found = await database
     .query(LogsSchema)
     .where({ state: 'active', type: HealthLogType.FoodWithMacros, timestamp, imageKey })

@@ -1,6 +1,7 @@
 import { database } from '@/data/dbConfig/database';
 import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
 import type { PaginatedLogsInRangeQuery } from '@/data/gql/graphql';
+import { readPresentImageKeys } from '@/data/images/presentImageKeys';
 import { getSyncControlFlagAsNumber } from '@/data/syncControl/getSyncControlFlag';
 import { SyncControlFlags } from '@/data/syncControl/SyncControlFlags';
 import { changesOf } from '@/lib/database/changesOf';
@@ -26,6 +27,7 @@ export async function upsertLogsFromRawObject(
     const rows = await getLogsWithIds(logs.map(({ pubId }) => pubId)).fetch();
     const stored = new Map(rows.map((row) => [row.pubId, row]));
     const sent = await getSentLogs();
+    const rowFrom = rowMaker();
     const updates = logs.flatMap((log) => {
       const row = stored.get(log.pubId);
       if (!row || endedPushes.includesSince(begun, row.id)) return [];
@@ -34,7 +36,7 @@ export async function upsertLogsFromRawObject(
         endedPushes.add(row.id); // the older change may just be on its way
       }
       if (isOvertaken(row, log, sent)) return [update(LogsSchema, row, { isPendingForSync: true })];
-      const changes = changesOf<Partial<LogsModel>>(row, rowFromHealthLog(log));
+      const changes = changesOf<Partial<LogsModel>>(row, rowFrom(log));
       if (!changes) return [];
       noteChangedLogs([row.timestamp, log.timestamp]);
       // The row keeps the stamp that a note of it bears: another one would say that the member has changed it since.
@@ -43,7 +45,7 @@ export async function upsertLogsFromRawObject(
       return [update(LogsSchema, row, { ...changes, updatedAt })];
     });
     const newLogs = logs.filter(({ pubId }) => !stored.has(pubId));
-    const inserts = await storeNewLogs(newLogs, sent);
+    const inserts = await storeNewLogs(newLogs, sent, rowFrom);
     noteChangedLogs(await withoutHistory(newLogs.map(({ timestamp }) => timestamp)));
     logger.debug(`[upsertLogsFromRawObject] inserting: ${inserts.length} logs`, {
       byType: getDebugLogTypesAndCounts(newLogs),
@@ -76,7 +78,11 @@ const isOvertaken = (row: LogsModel, log: HealthLog, sent: readonly SentLog[]) =
  * changed since keeps the changes, and waits for the next push. If the log has come twice, or its row is gone, the
  * next push deletes it.
  */
-async function storeNewLogs(logs: readonly HealthLog[], sent: readonly SentLog[]): Promise<Operation[]> {
+async function storeNewLogs(
+  logs: readonly HealthLog[],
+  sent: readonly SentLog[],
+  rowFrom: ReturnType<typeof rowMaker>,
+): Promise<Operation[]> {
   const creations = sent.filter(({ pubId }) => !pubId);
   const rows = await database
     .query(LogsSchema)
@@ -84,7 +90,7 @@ async function storeNewLogs(logs: readonly HealthLog[], sent: readonly SentLog[]
     .fetch();
   const waiting = new Map(rows.filter(({ pubId }) => isOfflineRecord(pubId)).map((row) => [row.id, row]));
   return logs.map((log) => {
-    const values = rowFromHealthLog(log);
+    const values = rowFrom(log);
     const creation = creations.find((one) => isLogAsSent(one, log));
     const row = creation && waiting.get(creation.rowId);
     if (row) {
@@ -96,11 +102,19 @@ async function storeNewLogs(logs: readonly HealthLog[], sent: readonly SentLog[]
   });
 }
 
-const rowFromHealthLog = ({ payload, connectedFeatureId, ...log }: HealthLog): Partial<LogsModel> => ({
-  ...log,
-  payload: payload ? JSON.stringify(payload) : null,
-  connectedFeatureId: connectedFeatureId ? parseInt(connectedFeatureId, 10) : null,
-  isImportedFromHealthApp: payload?.isImportedFromHealthApp ?? null,
-  isPendingForSync: false,
-  asyncAiDetectionBase64Image: null,
-});
+/** A log whose photo was filed under another key while it was on its way gets that one, for the next push to send. */
+function rowMaker(): (log: HealthLog) => Partial<LogsModel> {
+  const presentKeyOf = readPresentImageKeys();
+  return ({ payload, connectedFeatureId, ...log }) => {
+    const imageKey = presentKeyOf(log.imageKey);
+    return {
+      ...log,
+      imageKey,
+      payload: payload ? JSON.stringify(payload) : null,
+      connectedFeatureId: connectedFeatureId ? parseInt(connectedFeatureId, 10) : null,
+      isImportedFromHealthApp: payload?.isImportedFromHealthApp ?? null,
+      isPendingForSync: log.state === 'active' && imageKey !== (log.imageKey ?? null),
+      asyncAiDetectionBase64Image: null,
+    };
+  };
+}
