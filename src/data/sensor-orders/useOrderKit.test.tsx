@@ -54,3 +54,28 @@ test('an order stays under way when its sheet is gone, and is never called faile
   expect(result.current.latest?.type).toBe('us_adhoc_cgm_order');
   expect(kits()).toBe(2);
 });
+
+test('an order that was under way when the app ended is awaited at the next start', async () => {
+  const show = jest.spyOn(notices, 'showNotice').mockReset();
+  standIn().world.change(({ diaries }) => {
+    for (const diary of Object.values(diaries)) delete diary.kitOrderedAt;
+  });
+  const before = renderHook(useOrdering, { wrapper });
+  await act(() => queryClient.refetchQueries());
+  await waitFor(() => expect(before.result.current.latest?.type).toBe('us_cgm_order'));
+  // The app never hears of the end of this one.
+  standIn().fail({ on: 'CreateAdhocCgmOrder', delayMs: 1000 });
+  const sent = kits();
+  act(() => before.result.current.order());
+  await waitFor(() => expect(kits()).toBe(sent + 1));
+  before.unmount();
+  queryClient.getMutationCache().clear();
+
+  const { result } = renderHook(useOrdering, { wrapper });
+  await waitFor(() => expect(result.current.isPending).toBe(true));
+  act(() => result.current.order());
+  await waitFor(() => expect(result.current.isPending).toBe(false), { timeout: 5000 });
+  expect(result.current.latest?.type).toBe('us_adhoc_cgm_order');
+  expect(show).toHaveBeenCalledWith({ text1: 'Successfully placed an order' });
+  expect(kits()).toBe(sent + 1);
+});
