@@ -4,6 +4,7 @@ import { after, test } from 'node:test';
 import { dismissAlarms } from './dismissAlarms.mjs';
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
+import { until } from './until.mjs';
 
 const app = await openApp();
 after(app.close);
@@ -43,6 +44,35 @@ test('a question about the week outlives a lost connection, a closed chat and a 
   await button('Open Quorvi recent conversations').click();
   await page.getByText(/^How often did I have coffee/).click();
   await page.getByText(/^Average glucose from /).waitFor();
+});
+
+test('questions that could not be asked are there at the next start, and an old answer is not taken for theirs', async () => {
+  const countQuestions = () => standIn.requests.filter(({ name }) => name === 'assistant').length;
+  const field = page.getByTestId('quorvi.input');
+  await page.goto('/');
+  await button('Ask Quorvi').click();
+  await field.fill('How did I sleep?');
+  await button('Send').click();
+  await button('Copy reply').waitFor();
+
+  standIn.fail({ on: 'assistant', status: 502, times: 2 });
+  for (const question of ['How did I sleep?', 'How was my day?']) {
+    await page.reload();
+    await page.getByTestId('Logging-tab').click();
+    await page.getByTestId('LoggingPopupMenu.quorviPrompt').fill(question);
+    await page.keyboard.press('Enter');
+    await page.getByText('Your question is kept').waitFor();
+  }
+  await page.reload();
+  await button('Ask Quorvi').click();
+  const before = countQuestions();
+  for (const question of ['How did I sleep?', 'How was my day?']) {
+    await until(async () => (await field.inputValue()) === question, question);
+    await button('Send').click();
+  }
+  await until(async () => (await button('Copy reply').count()) === 2, 'two answers');
+  assert.equal(countQuestions(), before + 2);
+  assert.equal(await field.inputValue(), '');
 });
 
 test('the way back from a meal leads to the chat that had led there', async () => {

@@ -1,8 +1,8 @@
 import { type Conversation, isFromMember, isWithAssistant } from '@/data/messaging/Conversation';
 import { getConversationQuery, listConversationsQuery } from '@/data/messaging/conversationQueries';
 import { MINUTE_MS, SECOND_MS } from '@/lib/dateHelper/units';
-import { createMemberMap } from '@/lib/memberStore';
 import { delay } from '@/lib/promiseHelper';
+import { rememberedJson } from '@/lib/storage/rememberedValues';
 
 import type { AskedQuestion } from './AskedQuestion';
 
@@ -13,9 +13,14 @@ const PAUSE_MS = 2 * SECOND_MS;
 const TOLERANCE_MS = MINUTE_MS;
 
 /** Since when a chat of this phone has shown a conversation. One from before the question is not what it has begun. */
-const shownSince = createMemberMap<string, number>('shownConversations');
+const [readShown, writeShown] = rememberedJson<Record<string, number>>('shownConversations');
+const getShownSince = () => readShown() ?? {};
+const MOST_SHOWN = 50;
 export function noteShownConversation(id: string): void {
-  if (!shownSince.has(id)) shownSince.set(id, Date.now());
+  const shown = getShownSince();
+  if (shown[id]) return;
+  const latest = Object.entries(shown).slice(1 - MOST_SHOWN);
+  writeShown(Object.fromEntries([...latest, [id, Date.now()]]));
 }
 
 /** Tells the place of the question in a stored conversation; -1 when it never arrived. */
@@ -43,7 +48,7 @@ export async function findStoredAnswer(asked: AskedQuestion): Promise<Conversati
     id ??=
       (await listConversationsQuery()).find(
         (one) =>
-          isWithAssistant(one) && !(Number(shownSince.get(one.id)) <= asked.askedAt) && getPlace(one) >= 0,
+          isWithAssistant(one) && !(Number(getShownSince()[one.id]) <= asked.askedAt) && getPlace(one) >= 0,
       )?.id ?? null;
     const stored = id ? await getConversationQuery(id) : null;
     const place = stored ? getPlace(stored) : -1;

@@ -41,6 +41,17 @@ test('what the member writes takes the place of the question, which comes back w
   expect(open('other').result.current.text).toBe(question.text);
 });
 
+test('each of several questions without an answer is found again, the oldest first', () => {
+  const second = { ...question, id: '2', text: 'And last week?' };
+  open('several', question).unmount();
+  open('several', second).unmount();
+  const chat = open('several');
+  expect(chat.result.current.text).toBe(question.text);
+  chat.rerender({ unanswered: question });
+  chat.rerender({});
+  expect(chat.result.current).toMatchObject({ text: second.text, asked: second });
+});
+
 test.each(['Is 5', '5'])('the half-written question "%s" of an earlier version is still there', (text) => {
   AppStorage.setString(persistedKey('questionDraft:old'), text);
   expect(open('old').result.current).toMatchObject({ text, asked: undefined });

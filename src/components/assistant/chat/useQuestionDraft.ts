@@ -1,41 +1,55 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 import type { AskedQuestion } from '@/data/assistant/AskedQuestion';
 import { usePersistedValue } from '@/lib/persisted-state/usePersistedValue';
 import { AppStorage } from '@/lib/storage/AppStorage';
 
 interface Draft {
+  /** What the member writes. It hides the questions below. */
   text: string;
-  /** It was sent, and nobody knows whether it was answered. */
-  asked?: AskedQuestion;
+  /** They were sent, oldest first, and nobody knows whether they were answered. */
+  kept: readonly AskedQuestion[];
 }
+const NOTHING: Draft = { text: '', kept: [] };
 
-/** Earlier versions of the app kept the text alone. */
+/** Earlier versions of the app kept the text alone, or one question with it. */
 function decode(stored: unknown): Draft {
   const text = String(stored);
-  return text.startsWith('{"text":') ? JSON.parse(text) : { text };
+  if (!text.startsWith('{"text":')) return { text, kept: [] };
+  const { asked, ...draft } = JSON.parse(text);
+  return asked ? { text: '', kept: [asked] } : { ...NOTHING, ...draft };
 }
 const FORM = { read: AppStorage.getString, decode, encode: JSON.stringify };
 
+const without = (questions: readonly AskedQuestion[], { id }: AskedQuestion) =>
+  questions.filter((question) => question.id !== id);
+
 /**
- * What the member writes in a chat. It stays on the phone until it is sent, and so does a question without an answer: the
- * chat that shows it has an empty field, any later one begins with it.
+ * What the member writes in a chat. It stays on the phone until it is sent, and so do questions without an answer: the
+ * chat that shows one has an empty field, any later one begins with it.
  */
 export function useQuestionDraft(draftId: string, unanswered?: AskedQuestion) {
-  const [draft, setDraft] = usePersistedValue<Draft | null>(`questionDraft:${draftId}`, null, FORM);
+  const [draft, setDraft] = usePersistedValue(`questionDraft:${draftId}`, NOTHING, FORM);
+  const change = useCallback(
+    (next: (draft: Draft) => Draft) =>
+      setDraft((stored) => {
+        const { kept, text } = next(stored);
+        return text || kept.length ? { text, kept } : null;
+      }),
+    [setDraft],
+  );
   const last = useRef<AskedQuestion>(undefined);
   useEffect(() => {
     const ended = last.current;
     last.current = unanswered;
-    if (unanswered) setDraft((stored) => stored ?? { text: unanswered.text, asked: unanswered });
-    else if (ended) setDraft((stored) => (stored?.asked?.id === ended.id ? null : stored));
-  }, [setDraft, unanswered]);
+    if (unanswered) change(({ text, kept }) => ({ text, kept: [...without(kept, unanswered), unanswered] }));
+    else if (ended) change(({ text, kept }) => ({ text, kept: without(kept, ended) }));
+  }, [change, unanswered]);
 
-  const isInChat = draft?.asked !== undefined && draft.asked.id === unanswered?.id;
+  const asked = draft.text ? undefined : draft.kept.find(({ id }) => id !== unanswered?.id);
   return {
-    text: draft && !isInChat ? draft.text : '',
-    asked: isInChat ? undefined : draft?.asked,
-    setText: (text: string) =>
-      setDraft(text ? { text } : unanswered && { text: unanswered.text, asked: unanswered }),
+    text: asked?.text ?? draft.text,
+    asked,
+    setText: (text: string) => setDraft(({ kept }) => ({ text, kept: asked ? without(kept, asked) : kept })),
   };
 }
