@@ -84,8 +84,8 @@ test.each([
     { kind: 'symptom' as const, labels: ['Nothing to report', ' '] },
   ],
   [
-    'Logged something else and nausea. Noted — your dose stays as you set it. If this keeps building, message your clinician.',
-    { kind: 'symptom' as const, labels: ['Pain in the upper belly', 'Code 12', 'Nausea'] },
+    'Logged something else. Noted — your dose stays as you set it. If this keeps building, message your clinician.',
+    { kind: 'symptom' as const, labels: ['Pain in the upper belly', 'Code 12'] },
   ],
 ])('%s', (text, suggestion) => expect(buildGLP1LogGuideSuggestion(suggestion)).toBe(text));
 

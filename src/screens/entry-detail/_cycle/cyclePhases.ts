@@ -1,5 +1,4 @@
 import type { ReproductivePhase } from '@/data/entries/reproductivePhase';
-import { ASK_DOCTOR_FIRST } from '@/data/glucose/glucoseTexts';
 
 export const USUAL_CYCLE_DAYS = 28;
 const LUTEAL_DAYS = 14;
@@ -15,7 +14,8 @@ export const PHASES: readonly { key: ReproductivePhase; name: string; descriptio
   {
     key: 'follicular',
     name: 'Follicular',
-    description: `After your period ends. Estrogen rises as your body prepares to ovulate. Enhanced insulin sensitivity makes this an optimal time for intermittent fasting or adjusting carbohydrate intake. ${ASK_DOCTOR_FIRST}`,
+    description:
+      'After your period ends. Estrogen rises as your body prepares to ovulate. Enhanced insulin sensitivity makes this an optimal time for intermittent fasting or adjusting carbohydrate intake.',
   },
   {
     key: 'ovulation',

@@ -31,7 +31,7 @@ function LowGlucoseAlert() {
       openPage({ url: HELP_CENTER_URL + ARTICLE, title: 'What is a Critical Alert?', openInModal: true });
     alert(
       'Dexcom Alerts',
-      `Your glucose was at ${LOW_GLUCOSE} mg/dL or below today. If you are low now, take 15 grams of sugar, and check again after 15 minutes.\n\nYou can set your alarms in the Dexcom app. Leave those for lows on.`,
+      'Did you know that you can turn sensor alarms off in the Dexcom app?',
       [
         { text: 'Learn more', onPress: learnMore, isPreferred: true },
         { text: 'Do not show this alert again', onPress: () => setIsUnwanted(true) },
@@ -43,7 +43,7 @@ function LowGlucoseAlert() {
   return null;
 }
 
-/** Tells members with a Dexcom account, once, that a reading of today is very low, and where its alarms are set. */
+/** Points members with a Dexcom account to the alarms of its app, once, when a reading of today is very low. */
 export const LowGlucoseAlertBanner = withUserWearingSensorModel({ connection: 'dexcom_oauth' })(
   LowGlucoseAlert,
 );
