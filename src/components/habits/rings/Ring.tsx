@@ -18,6 +18,8 @@ import { DEFAULT_STROKE_WIDTH } from './ringLayout';
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 /** Less than this is not drawn: round ends would show a dot where nothing is done yet. */
 const PROGRESS_EPSILON = 0.001;
+/** Round ends that are nearer, in widths of the stroke, would close a ring whose goal is not reached. */
+const LEAST_GAP = 1.3;
 /** How wide the edge is that sets the end of a further lap off from the ring below, as a share of its stroke. */
 const EDGE_SHARE = 0.25;
 
@@ -65,7 +67,8 @@ function Lap({ progress, lapOf, color, size, strokeWidth }: LapProps) {
   const radius = (size - strokeWidth) / 2;
   const length = 2 * Math.PI * radius;
   const animatedProps = useAnimatedProps(() => {
-    const fraction = lapOf(progress.value);
+    const done = lapOf(progress.value);
+    const fraction = done < 1 ? Math.min(done, 1 - (LEAST_GAP * strokeWidth) / length) : done;
     return {
       strokeDashoffset: length * (1 - fraction),
       strokeOpacity: fraction > PROGRESS_EPSILON ? 1 : 0,
