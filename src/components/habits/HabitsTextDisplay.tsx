@@ -95,7 +95,8 @@ interface HabitsTextDisplayProps {
 
 /** The day's habits in a line each. */
 export const HabitsTextDisplayCore = ({ date, onHabitPress }: HabitsTextDisplayProps) => (
-  <View>
+  // Beside rings a long name is shortened, not cut off by the card's edge.
+  <View style={{ flexShrink: 1 }}>
     {useHabitProgressForDay(date)?.map((habit) => (
       <HabitLine habit={habit} key={habit.metric} onPress={onHabitPress} />
     ))}
