@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { CheckInTypeIcon } from '@/components/check-ins/CheckInTypeIcon';
@@ -37,6 +37,7 @@ export function CheckInListItem({
 }: CheckInListItemProps) {
   const styles = createStyles(useTheme());
   const wasCompletedAtFirst = useRef(isCompleted);
+  const [actionWidth, setActionWidth] = useState(0);
   const { activeAt, category, content, scheduledCheckInId, type } = checkIn;
   const [question] = content;
   if (!question) return null;
@@ -55,7 +56,7 @@ export function CheckInListItem({
         onPress={onPress}
         style={styles.content}>
         <CheckInTypeIcon type={type} />
-        <View style={styles.texts}>
+        <View style={[styles.texts, !!action && { marginRight: actionWidth }]}>
           <Body color={isDimmed ? 'secondary' : 'primary'}>{question.text}</Body>
           {hasTime && (
             <Footnote color={isDimmed ? 'secondary' : 'tertiary'}>{timeInterval(activeAt)}</Footnote>
@@ -70,7 +71,11 @@ export function CheckInListItem({
           <ChevronIcon />
         )}
       </OpacityButton>
-      {action && <View style={styles.action}>{action}</View>}
+      {action && (
+        <View onLayout={({ nativeEvent }) => setActionWidth(nativeEvent.layout.width)} style={styles.action}>
+          {action}
+        </View>
+      )}
     </View>
   );
 }
