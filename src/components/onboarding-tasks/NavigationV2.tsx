@@ -70,13 +70,14 @@ export function NavigationV2({
       />
       <View pointerEvents="box-none" style={[styles.buttons, { paddingBottom: bottom + 16 }]}>
         {onSkip && (
-          <TideraButton
-            buttonId="onboardingV2Navigation.skipButton"
-            onPress={onSkip}
-            style={button}
-            title={skipButtonTitle}
-            type="tinted"
-          />
+          <View style={[button, styles.ground]}>
+            <TideraButton
+              buttonId="onboardingV2Navigation.skipButton"
+              onPress={onSkip}
+              title={skipButtonTitle}
+              type="tinted"
+            />
+          </View>
         )}
         <View style={[button, styles.ground]}>
           <TideraButton
@@ -104,8 +105,8 @@ const createStyles = stylesFromTheme(({ colors }) => ({
     paddingTop: 16,
   },
   button: { flex: 1 },
-  // A disabled button lets through what lies under it.
+  // Tinted and disabled buttons let through what lies under them.
   ground: { backgroundColor: colors.background.primary, borderRadius: 100 },
   // As wide as its words, and on a line of its own where there is no room for both.
-  largeButton: { flexGrow: 1 },
+  largeButton: { flexGrow: 1, maxWidth: '100%' },
 }));

@@ -31,37 +31,40 @@ export function Navigation({ nextButtonTitle = 'Next', onSkip, onSubmit, ...prop
   const goOn = useOnboardMachineNext();
   const hasBackButton = useOnboardMachineCan('BACK') && !onSkip;
   const canGoOn = useOnboardMachineCan('NEXT');
-  const width = hasBackButton || onSkip ? NARROW : WIDE;
+  const ground = [hasBackButton || onSkip ? NARROW : WIDE, styles.ground];
   return (
     <View {...props} style={[styles.bar, { paddingBottom: bottom + 16 }]}>
       {hasBackButton && (
-        <TideraButton
-          buttonId="onboardingNavigation.backButton"
-          containerStyle={width}
-          onPress={goBack}
-          size="medium"
-          title="Back"
-          type="tinted"
-        />
+        <View style={ground}>
+          <TideraButton
+            buttonId="onboardingNavigation.backButton"
+            onPress={goBack}
+            size="medium"
+            title="Back"
+            type="tinted"
+          />
+        </View>
       )}
       {onSkip && (
-        <TideraButton
-          buttonId="onboardingNavigation.skipButton"
-          containerStyle={width}
-          onPress={onSkip}
-          size="medium"
-          title="Skip"
-          type="tinted"
-        />
+        <View style={ground}>
+          <TideraButton
+            buttonId="onboardingNavigation.skipButton"
+            onPress={onSkip}
+            size="medium"
+            title="Skip"
+            type="tinted"
+          />
+        </View>
       )}
-      <TideraButton
-        buttonId="onboardingNavigation.nextButton"
-        containerStyle={width}
-        disabled={onSubmit === undefined ? !canGoOn : !onSubmit}
-        onPress={onSubmit ?? goOn}
-        size="medium"
-        title={nextButtonTitle}
-      />
+      <View style={ground}>
+        <TideraButton
+          buttonId="onboardingNavigation.nextButton"
+          disabled={onSubmit === undefined ? !canGoOn : !onSubmit}
+          onPress={onSubmit ?? goOn}
+          size="medium"
+          title={nextButtonTitle}
+        />
+      </View>
     </View>
   );
 }
@@ -78,4 +81,6 @@ const createStyles = stylesFromTheme(({ colors }) => ({
     position: 'absolute',
     right: 0,
   },
+  // Tinted and disabled buttons let through what lies under them.
+  ground: { backgroundColor: colors.background.primary, borderRadius: 100 },
 }));
