@@ -39,6 +39,7 @@ const FROM_QUERY = [
   'initialSearchQuery',
   'isModal',
   'isQuickLog',
+  'mealType',
   'mode',
   'navigateToTakeoverView',
   'newMetricType',

@@ -26,17 +26,17 @@ import { getCategoryItems } from './_utils/getCategoryItems';
 
 const ALL = 'All';
 const measure = throttledPerformanceMeasure(300);
+const getMealTypes = () => [ALL, ...new Set(sortAndFilterRecipes().map(({ content }) => content.meal_type))];
 
 function MealTypes({ active, onChoose }: { active: string; onChoose: (mealType: string) => void }) {
   const styles = createStyles(useTheme());
-  const mealTypes = [...new Set(sortAndFilterRecipes().map(({ content }) => content.meal_type))];
   return (
     <ScrollView
       contentContainerStyle={styles.mealTypes}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.strip}>
-      {[ALL, ...mealTypes].map((mealType) => (
+      {getMealTypes().map((mealType) => (
         <TideraButton
           accessibilityState={{ selected: mealType === active }}
           buttonId={`library.mealType.${mealType}`}
@@ -63,7 +63,7 @@ export function CategoryShow() {
       [...categories, whatsNewCategory].find(({ title }) => title === params?.customHeaderTitle) ?? current,
   );
   useEffect(() => setParams({ customHeaderTitle: category.title }), [category, setParams]);
-  const [mealType, setMealType] = useState(params?.mealType ?? ALL);
+  const mealType = getMealTypes().find((known) => known === params?.mealType) ?? ALL;
   const flags = useFeatureFlags();
   const items = useMemo((): LibraryContentItem[] => {
     if (category.path !== whatsNewCategory.path)
@@ -77,7 +77,9 @@ export function CategoryShow() {
     <View style={styles.screen}>
       <LibraryHeader showBackButton title={category.title} />
       <Breadcrumb category={category.title} />
-      {category.__type === 'recipe' && <MealTypes active={mealType} onChoose={setMealType} />}
+      {category.__type === 'recipe' && (
+        <MealTypes active={mealType} onChoose={(chosen) => setParams({ mealType: chosen })} />
+      )}
       <LibraryItemList
         items={items}
         onLayout={() =>
