@@ -55,7 +55,7 @@ function HabitLine({ habit, onPress }: HabitLineProps) {
   const line = (
     <View style={styles.line}>
       {!theme.dark && <View style={[styles.dot, { backgroundColor: color }]} />}
-      <Headline maxFontSizeMultiplier={LARGEST_TEXT}>
+      <Headline maxFontSizeMultiplier={LARGEST_TEXT} style={styles.figure}>
         {value.map(({ value: number, unit }, index) => (
           <Headline key={index} maxFontSizeMultiplier={LARGEST_TEXT}>
             {index > 0 && ' '}
@@ -69,7 +69,7 @@ function HabitLine({ habit, onPress }: HabitLineProps) {
         ))}
       </Headline>
       {target.length > 0 && (
-        <Footnote color="secondary" maxFontSizeMultiplier={LARGEST_TEXT}>
+        <Footnote color="secondary" maxFontSizeMultiplier={LARGEST_TEXT} style={styles.figure}>
           {`/ ${componentsToFlatString(target)}`}
         </Footnote>
       )}
@@ -130,5 +130,6 @@ export function HabitsTextDisplaySkeleton() {
 const createStyles = stylesFromTheme(({ spacing }) => ({
   line: { alignItems: 'center', flexDirection: 'row', gap: spacing.xs, height: LINE_HEIGHT },
   dot: { borderRadius: 3, height: 6, marginRight: spacing.xxs, width: 6 },
+  figure: { flexShrink: 0 },
   label: { flexShrink: 1 },
 }));

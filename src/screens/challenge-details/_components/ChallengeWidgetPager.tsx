@@ -55,17 +55,24 @@ function Page({ action, children, title }: { action?: ReactNode; children: React
   );
 }
 
-const HabitLoopsPage = ({ date }: DayProps) => (
-  <Page title="Habit Loops">
-    <Loaded
-      failure="Your habits could not be loaded"
-      isSmall
-      of={useHabitProgressQuery(date)}
-      wait={<HabitLoopsSummaryContentSkeleton ringSize={RING_SIZE} />}>
-      {() => <HabitLoopsSummaryContent date={date} ringSize={RING_SIZE} />}
-    </Loaded>
-  </Page>
-);
+function HabitLoopsPage({ date }: DayProps) {
+  const styles = createStyles(useTheme());
+  return (
+    <Page title="Habit Loops">
+      <Loaded
+        failure="Your habits could not be loaded"
+        isSmall
+        of={useHabitProgressQuery(date)}
+        wait={<HabitLoopsSummaryContentSkeleton ringSize={RING_SIZE} />}>
+        {() => (
+          <View style={styles.habits}>
+            <HabitLoopsSummaryContent date={date} ringSize={RING_SIZE} />
+          </View>
+        )}
+      </Loaded>
+    </Page>
+  );
+}
 
 function DailyMacrosPage({ date }: DayProps) {
   const styles = createStyles(useTheme());
@@ -134,6 +141,7 @@ const createStyles = stylesFromTheme(({ borderRadii, spacing }) => ({
   header: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   frame: { height: 180 },
   card: { borderRadius: borderRadii.lg, flex: 1, justifyContent: 'center' },
+  habits: { paddingHorizontal: spacing.s },
   macros: { height: 100, margin: spacing.s },
   count: { alignItems: 'center', height: 36, justifyContent: 'center' },
 }));
