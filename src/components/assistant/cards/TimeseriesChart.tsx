@@ -24,6 +24,8 @@ import { ChartRenderBoundary } from './ChartRenderBoundary';
 
 const HEIGHT = 150;
 const TOP = 12;
+/** Half a label, which can stand at the lowest level. */
+const BOTTOM = 8;
 const LABELS = 5;
 const MOST_DOTS = 14;
 const ROOM_ABOVE = 0.1;
@@ -66,7 +68,7 @@ function Drawing({ data, chartMetadata, width }: TimeseriesChartProps & { width:
   const axisColor = useAxisColor();
   const points = useMemo(() => toPoints(data, chartMetadata), [data, chartMetadata]);
   const { min, max } = boundsOf(points, chartMetadata.range);
-  const levels = { min, max, contentHeight: HEIGHT, contentInsetTop: TOP };
+  const levels = { min, max, contentHeight: HEIGHT, contentInsetBottom: BOTTOM, contentInsetTop: TOP };
   const y = Chart.useLinearScale(levels);
   const write = (value: number) => formatChartValue(value, { ...chartMetadata.formatParams, suffix: '' });
   const description = describePoints(
