@@ -187,6 +187,6 @@ const createStyles = stylesFromTheme(({ borderRadii, colors, spacing }) => ({
   row: { flexDirection: 'row' },
   rowBelow: { borderTopColor: colors.glassDivider, borderTopWidth: 1 },
   cell: { flex: 1, minWidth: 76, paddingRight: spacing.s, paddingVertical: spacing.s },
-  largeCell: { minWidth: 114 },
+  largeCell: { minWidth: 128 },
   cellText: { fontSize: 14, lineHeight: 18 },
 }));
