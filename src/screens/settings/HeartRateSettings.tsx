@@ -15,6 +15,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Toast } from '@/design-system/toast/Toast';
 import { Body } from '@/design-system/typography/Body';
 import { Callout } from '@/design-system/typography/Callout';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 import { FADE_ABOVE_TAB_BAR, useFloatingTabBarHeight } from '@/navigation/core/floatingTabBar';
 
 const DEFAULT_MAX_HEART_RATE = 182;
@@ -27,11 +28,13 @@ const LACTATE_THRESHOLD = 0.85;
 const ROW_HEIGHT = DevicePlatform.isAndroid ? 48 : PICKER_HEIGHT / 7;
 /** The fewer the lower the phone is, so that the text below is on view too. */
 const VISIBLE_ROWS = Layout.isSmallDeviceHeight ? 3 : Layout.isLargeDeviceHeight ? 7 : 5;
+const ROWS_BELOW_LARGE_TEXT = Math.max(3, VISIBLE_ROWS - 2);
 
 /** The member's greatest heart rate, from which strenuous exercise is known. */
 export function HeartRateSettings() {
   const styles = createStyles(useTheme());
   const { goBack } = useNavigation();
+  const isTextLarge = useIsTextLarge();
   const { bottom } = useSafeAreaInsets();
   const tabBarHeight = useFloatingTabBarHeight();
   const [stored, setStored] = useUserValue<{ value?: number }>(
@@ -64,7 +67,7 @@ export function HeartRateSettings() {
           onValueChange={setSelected}
           selectedValue={selected}
           textSize={42}
-          visibleItemsCount={VISIBLE_ROWS}
+          visibleItemsCount={isTextLarge ? ROWS_BELOW_LARGE_TEXT : VISIBLE_ROWS}
         />
         <Callout color="secondary" style={styles.text}>
           {`Based on a max heart rate of ${selected} we estimate your Lactate threshold to be ${threshold}.`}
