@@ -18,17 +18,17 @@ export function StatusLines({ text, status, detail }: StatusLinesProps) {
   const styles = createStyles(useTheme());
   return (
     <View style={styles.lines}>
-      <View style={styles.line}>
-        <Eyebrow color="secondary">{text}</Eyebrow>
+      <Eyebrow color="secondary" style={styles.text}>
+        {text}
         {status && (
           <>
-            <Eyebrow color="tertiary">·</Eyebrow>
-            <Eyebrow color="interactive">{status}</Eyebrow>
+            <Eyebrow color="tertiary"> · </Eyebrow>
+            <Eyebrow color="interactive">{status.replaceAll(' ', '\u00A0')}</Eyebrow>
           </>
         )}
-      </View>
+      </Eyebrow>
       {detail && (
-        <Caption1Strong color="tertiary" numberOfLines={2}>
+        <Caption1Strong color="tertiary" numberOfLines={2} style={styles.text}>
           {detail}
         </Caption1Strong>
       )}
@@ -38,5 +38,5 @@ export function StatusLines({ text, status, detail }: StatusLinesProps) {
 
 const createStyles = stylesFromTheme(({ spacing }) => ({
   lines: { alignItems: 'center', flexShrink: 1, paddingVertical: spacing.s },
-  line: { flexDirection: 'row', gap: spacing.xs },
+  text: { textAlign: 'center' },
 }));
