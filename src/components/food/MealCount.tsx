@@ -8,15 +8,23 @@ interface MealCountProps {
   whenNone: string;
 }
 
+const LARGEST_TEXT = 1.2;
+
 /** "5 food items across 2 meals" */
 export const MealCount = ({ items, meals, whenNone }: MealCountProps) => (
-  <Footnote color="tertiary" maxFontSizeMultiplier={1.2}>
+  <Footnote color="tertiary" maxFontSizeMultiplier={LARGEST_TEXT}>
     {meals === 0 ? (
       whenNone
     ) : (
       <>
-        <Callout color="primary">{items}</Callout> food {plural(items, 'item')} across{' '}
-        <Callout color="primary">{meals}</Callout> {plural(meals, 'meal')}
+        <Callout color="primary" maxFontSizeMultiplier={LARGEST_TEXT}>
+          {items}
+        </Callout>{' '}
+        food {plural(items, 'item')} across{' '}
+        <Callout color="primary" maxFontSizeMultiplier={LARGEST_TEXT}>
+          {meals}
+        </Callout>{' '}
+        {plural(meals, 'meal')}
       </>
     )}
   </Footnote>

@@ -4,6 +4,7 @@ import { Layout } from '@/constants/Layout';
 import { useMe } from '@/data/user/useMe';
 import { DismissibleInfoCallout } from '@/design-system/layout/DismissibleInfoCallout';
 import { TideraPagerCarousel } from '@/design-system/pagers/TideraPagerCarousel';
+import { useIsTextLarge } from '@/design-system/typography/useIsTextLarge';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
 
 import { DailyMacrosPreview } from './DailyMacrosPreview';
@@ -12,7 +13,8 @@ import { HabitLoopsSummaryCard } from './HabitLoopsSummaryCard';
 
 const PAGE = { height: 200, width: Layout.screen.width };
 const HABITS_PAGE = 1;
-const FULL_PAGE = { ...PAGE, paddingTop: 4 };
+const PAGE_OF_LARGE_TEXT = { ...PAGE, height: 214 };
+const FULL = { paddingTop: 4 };
 /** Who joined later has never known Today without the card of the day's macros. */
 const MACROS_CARD_SINCE = new Date(2024, 4, 1).getTime();
 
@@ -36,6 +38,7 @@ function MacrosCallout() {
 
 /** The selected "yyyy-MM-dd" day in a few figures, one card a page. */
 export const TodayCardPager = memo(function TodayCardPager({ date }: { date: string }) {
+  const page = useIsTextLarge() ? PAGE_OF_LARGE_TEXT : PAGE;
   return (
     <>
       <MacrosCallout />
@@ -43,9 +46,9 @@ export const TodayCardPager = memo(function TodayCardPager({ date }: { date: str
         analyticsEventName="Today Card Pager"
         defaultPage={HABITS_PAGE}
         persistenceKey="@todayPagerInitialOffset.v6:">
-        <GlucoseWidget date={date} style={PAGE} />
-        <HabitLoopsSummaryCard date={date} style={PAGE} />
-        <DailyMacrosPreview date={date} style={FULL_PAGE} />
+        <GlucoseWidget date={date} style={page} />
+        <HabitLoopsSummaryCard date={date} style={page} />
+        <DailyMacrosPreview date={date} style={[page, FULL]} />
       </TideraPagerCarousel>
     </>
   );
