@@ -145,3 +145,16 @@ test('a setting that has gone back before her eyes is not sent at the sign-out',
   expect(await sendUnsentUserValues()).toBe(true);
   expect((await getMe()).me.userValues).not.toMatchObject({ email_preference: { unwanted: true } });
 });
+
+test('a setting that fails during the sign-out keeps the member from leaving without a word', async () => {
+  const { result } = renderHook(
+    () => useUserValue('email_preference', {}, { resetLocalOnRemoteError: true }),
+    { wrapper },
+  );
+  standIn().fail({ on: 'SetUserValue', status: 502, times: 99 });
+  act(() => result.current[1]({ lost: true }));
+  expect(await sendUnsentUserValues()).toBe(false);
+  standIn().heal();
+  expect(await sendUnsentUserValues()).toBe(true);
+  expect((await getMe()).me.userValues).not.toMatchObject({ email_preference: { lost: true } });
+});

@@ -67,16 +67,21 @@ function send(key: string, value: unknown): Promise<void> {
 
 const LONGEST_WAIT_MS = 10_000;
 
-async function sendAgain(): Promise<void> {
-  await Promise.allSettled([...unsent.keys()].map((key) => inTurn(turnOf(key), () => Promise.resolve())));
-  await Promise.allSettled([...unsent].map(([key, value]) => send(key, value)));
+async function sendAgain(open: [key: string, value: unknown][]): Promise<void> {
+  await Promise.allSettled(open.map(([key]) => inTurn(turnOf(key), () => Promise.resolve())));
+  // Also what was refused meanwhile: behind the page of the sign-out nobody is told of it.
+  await Promise.allSettled(open.map(([key, value]) => send(key, value)));
 }
 
 /** Gives the settings that are on their way some seconds, and tells whether the backend has all. */
 export async function sendUnsentUserValues(): Promise<boolean> {
-  if (unsent.size && (await isConnectedToInternet()))
-    await withTimeout(sendAgain(), LONGEST_WAIT_MS, 'No answer').catch(() => {});
-  return unsent.size === 0;
+  const open = [...unsent];
+  if (open.length && (await isConnectedToInternet()))
+    await withTimeout(sendAgain(open), LONGEST_WAIT_MS, 'No answer').catch(() => {});
+  const isAllSent = unsent.size === 0;
+  // The member may stay, and what has gone back on her screen is not to be sent later.
+  for (const [key, value] of open) if (useUserValueStore.getState().values[key] !== value) unsent.delete(key);
+  return isAllSent;
 }
 
 /** Shows what the backend has, once it has all that was set here. Until then, and without an answer, that stays. */
