@@ -1,3 +1,4 @@
+import { mayHaveWorked } from '@/data/backend/mayHaveWorked';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { logger } from '@/lib/instrumentation/logger';
 import { inTurn } from '@/lib/inTurn';
@@ -30,6 +31,7 @@ async function sendUntilStored(key: string): Promise<void> {
       return writeKept(others);
     } catch (error) {
       logger.info(`[keptUserValues] ${key} could not be stored yet`, { error });
+      if (!mayHaveWorked(error)) return; // the backend would refuse it again; the next start tries once more
       await delay(pause);
       if (!isStillSignedIn()) return;
     }
@@ -43,7 +45,7 @@ function show(key: string, value: unknown): void {
 
 /**
  * Stores a value that the member sets once and never again, so that nobody would notice its loss. It is sent until the
- * backend has it, also after a restart.
+ * backend has it, also after a restart. One that is refused waits for the next start.
  */
 export function keepUserValue(key: string, value: unknown): void {
   writeKept({ ...readKeptUserValues(), [key]: value });
