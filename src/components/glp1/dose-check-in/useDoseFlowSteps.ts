@@ -61,18 +61,18 @@ export function useDoseFlowSteps({ checkIn, doseQuestionId, isRetrospective, sce
   const [position, setPosition] = useState({ steps, index: 0, isOwedAStep: false });
   useEffect(() => {
     const { index, isOwedAStep } = position;
-    if (!isSettled || (position.steps === steps && !isOwedAStep)) return;
-    const isAtEnd = position.steps === steps ? index >= steps.length - 1 : steps.length === 1;
+    const isSameFlow = position.steps === steps;
+    if (!isSettled || (isSameFlow && !isOwedAStep)) return;
+    const isAtEnd = isSameFlow ? index >= steps.length - 1 : steps.length === 1;
     if (isOwedAStep && isAtEnd) onEnd();
-    const nextIndex =
-      position.steps === steps
-        ? Math.min(index + 1, steps.length - 1)
-        : resolveDoseFlowStepIndex({
-            previousSteps: position.steps,
-            nextSteps: steps,
-            currentStepIndex: index,
-            shouldAdvanceFromPending: isOwedAStep,
-          });
+    const nextIndex = isSameFlow
+      ? Math.min(index + 1, steps.length - 1)
+      : resolveDoseFlowStepIndex({
+          previousSteps: position.steps,
+          nextSteps: steps,
+          currentStepIndex: index,
+          shouldAdvanceFromPending: isOwedAStep,
+        });
     setPosition({ steps, index: nextIndex, isOwedAStep: false });
   }, [isSettled, onEnd, position, steps]);
 
