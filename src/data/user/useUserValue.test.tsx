@@ -39,8 +39,9 @@ test('two quick changes both count, on every screen and in the backend', async (
   await waitFor(() => expect(result.current.me?.userValues).toMatchObject({ glucose_game: 2 }));
 });
 
-test('a refused setting goes back and says why, where its screen asks for that', async () => {
-  const options = { showToastOnRemoteError: true, resetLocalOnRemoteError: true };
+test('a refused setting goes back and says why, where its screen asks for that, and is never called saved', async () => {
+  const onStored = jest.fn();
+  const options = { onStored, showToastOnRemoteError: true, resetLocalOnRemoteError: true };
   const { result } = renderHook(() => useUserValue('email_preference', { informer: true }, options), {
     wrapper,
   });
@@ -51,6 +52,9 @@ test('a refused setting goes back and says why, where its screen asks for that',
   expect(result.current[0]).toEqual({ informer: false });
   await waitFor(() => expect(reasons).toEqual(['Confirm your address first']));
   expect(result.current[0]).toEqual({ informer: true });
+  expect(onStored).not.toHaveBeenCalled();
+  act(() => result.current[1]({ informer: true }));
+  await waitFor(() => expect(onStored).toHaveBeenCalledWith({ informer: true }));
 });
 
 test('a setting that was saved shows, though its answer was lost', async () => {

@@ -21,14 +21,16 @@ import { useMe } from './useMe';
 import { emitUserValueRefused } from './userValueRefusedEvent';
 import { clearUserValueKeys, setLocalUserValue, useUserValueStore } from './userValueStore';
 
-interface Options {
+interface Options<T = never> {
+  /** The backend has it, perhaps only after its screen has gone. Hand over a stable function. */
+  onStored?: (value: T) => void;
   showToastOnRemoteError?: boolean;
   /** Goes back to what the backend has when it refuses the new value. */
   resetLocalOnRemoteError?: boolean;
 }
 
 /** For a setting on which something outside this phone depends: nothing looks saved that is not. */
-export const TELL_WHEN_REFUSED: Options = { showToastOnRemoteError: true, resetLocalOnRemoteError: true };
+export const TELL_WHEN_REFUSED = { showToastOnRemoteError: true, resetLocalOnRemoteError: true };
 
 type Next<T> = T | ((current: T) => T);
 
@@ -111,7 +113,7 @@ function letGoOfStored(key: string, value: unknown): void {
 export function useUserValue<T>(
   key: string,
   fallback: T,
-  { showToastOnRemoteError = false, resetLocalOnRemoteError = false }: Options = {},
+  { onStored, showToastOnRemoteError = false, resetLocalOnRemoteError = false }: Options<T> = {},
 ): readonly [value: T, setValue: (next: Next<T>) => void] {
   const { me, refetchMe } = useMe();
   const local = useUserValueStore(({ values }) => values[key]);
@@ -138,7 +140,10 @@ export function useUserValue<T>(
       const write = (value: T) => {
         setLocalUserValue(key, value);
         void send(key, value)
-          .catch((error: unknown) => refuse(error, value))
+          .then(
+            () => isStillSignedIn() && onStored?.(value),
+            (error: unknown) => refuse(error, value),
+          )
           .then(refetchMe) // also after a failure: it may have been saved all the same
           .then(() => isStillSignedIn() && letGoOfStored(key, value));
       };
@@ -150,7 +155,7 @@ export function useUserValue<T>(
         if (isStillSignedIn()) change(valueOf(answer.me, key, newest.current.fallback));
       }, refuse);
     },
-    [key, refetchMe, resetLocalOnRemoteError, showToastOnRemoteError],
+    [key, onStored, refetchMe, resetLocalOnRemoteError, showToastOnRemoteError],
   );
   return [held.current, setValue];
 }

@@ -30,6 +30,16 @@ const ROW_HEIGHT = DevicePlatform.isAndroid ? 48 : PICKER_HEIGHT / 7;
 const VISIBLE_ROWS = Layout.isSmallDeviceHeight ? 3 : Layout.isLargeDeviceHeight ? 7 : 5;
 const ROWS_BELOW_LARGE_TEXT = Math.max(3, VISIBLE_ROWS - 2);
 
+interface HeartRate {
+  value?: number;
+}
+
+const TELL = {
+  ...TELL_WHEN_REFUSED,
+  onStored: ({ value }: HeartRate) =>
+    Toast.show({ text1: `Successfully updated your target heart rate value to ${value}!` }),
+};
+
 /** The member's greatest heart rate, from which strenuous exercise is known. */
 export function HeartRateSettings() {
   const styles = createStyles(useTheme());
@@ -37,11 +47,7 @@ export function HeartRateSettings() {
   const isTextLarge = useIsTextLarge();
   const { bottom } = useSafeAreaInsets();
   const tabBarHeight = useFloatingTabBarHeight();
-  const [stored, setStored] = useUserValue<{ value?: number }>(
-    'custom_max_heart_rate',
-    {},
-    TELL_WHEN_REFUSED,
-  );
+  const [stored, setStored] = useUserValue<HeartRate>('custom_max_heart_rate', {}, TELL);
   const [chosen, setSelected] = useState<string>();
   const selected = chosen ?? String(stored.value || DEFAULT_MAX_HEART_RATE);
   useNewScreenHeaderStyle('Max Heart Rate Setting', HEADER);
@@ -49,7 +55,6 @@ export function HeartRateSettings() {
   const threshold = Math.round(Number(selected) * LACTATE_THRESHOLD);
   const save = () => {
     setStored({ value: Number(selected) });
-    Toast.show({ text1: `Successfully updated your target heart rate value to ${selected}!` });
     goBack();
   };
   return (
