@@ -7,7 +7,10 @@ import { queryClient } from '@/data/backend/queryClient';
 import { doLogin } from '@/data/start-up/doLogin';
 import { MeProvider } from '@/data/user/MeProvider';
 import { useMe } from '@/data/user/useMe';
+import { HOUR_MS } from '@/lib/dateHelper/units';
 import * as notices from '@/lib/notices';
+import { delay } from '@/lib/promiseHelper';
+import { rememberedJson } from '@/lib/storage/rememberedValues';
 import { withStandIn } from '@test/withStandIn';
 
 import { useGetLatestCGMOrder } from './sensorOrders';
@@ -78,4 +81,18 @@ test('an order that was under way when the app ended is awaited at the next star
   expect(result.current.latest?.type).toBe('us_adhoc_cgm_order');
   expect(show).toHaveBeenCalledWith({ text1: 'Successfully placed an order' });
   expect(kits()).toBe(sent + 1);
+});
+
+test('an old order that cannot be looked up without a network is called neither failed nor placed', async () => {
+  const show = jest.spyOn(notices, 'showNotice').mockReset();
+  const [, noteOrder] = rememberedJson('kitOrderUnderWay');
+  noteOrder({ pressedAt: Date.now() - HOUR_MS, lastOrder: null });
+  standIn().fail({ on: '*', offline: true, times: 99 });
+  const { result } = renderHook(useOrdering, { wrapper });
+  await act(() => delay(300));
+  expect([result.current.isPending, show.mock.calls]).toEqual([true, []]);
+  standIn().heal();
+  await waitFor(() => expect(show).toHaveBeenCalledWith({ text1: 'Successfully placed an order' }), {
+    timeout: 5000,
+  });
 });

@@ -56,12 +56,13 @@ async function buyKit(stripeCustomerId: string): Promise<void> {
   await writeOrFind(buy, () => isOrderStored(underWay), SEARCH_MS);
 }
 
-/** Waits for an order that was under way when the app ended. */
+/** Waits for an order that was under way when the app ended, also for a network that tells what became of it. */
 async function awaitOrder(underWay: OrderUnderWay): Promise<void> {
   const isStillSignedIn = watchSignOut();
-  while (!(await isOrderStored(underWay).catch(() => false))) {
-    if (!isStillSignedIn() || Date.now() > underWay.pressedAt + LONGEST_ORDER_MS)
-      throw new Error('The order has not come through.');
+  const look = () => isOrderStored(underWay).catch(() => undefined);
+  for (let isStored = await look(); !isStored; isStored = await look()) {
+    const isOver = isStored === false && Date.now() > underWay.pressedAt + LONGEST_ORDER_MS;
+    if (isOver || !isStillSignedIn()) throw new Error('The order has not come through.');
     await delay(PAUSE_MS);
   }
 }
