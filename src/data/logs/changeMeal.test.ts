@@ -80,16 +80,18 @@ test.each(['cut', 'bad gateway'] as const)(
   },
 );
 
-test('a save that failed unheard stands, although an older change of the time still waited', async () => {
+test.each<[string, Fate]>([
+  ['before', { failure: 'cut', afterWork: true }],
+  ['after', { failure: 'cut', workLater: 4000 }],
+])('a save that works unheard %s an older change goes out stands', async (_when, fate) => {
   fates.UpdateLogs = { failure: 'bad gateway' };
   await moveTo('10:00');
   await app.syncPendingLogs();
-  fates = {
-    UpdateFoodLogWithMacros: { failure: 'cut', afterWork: true },
-    PaginatedLogsInRange: { failure: 'cut' },
-  };
+  fates = { UpdateFoodLogWithMacros: fate, PaginatedLogsInRange: { failure: 'cut' } };
   await expect(save('Stew', '14:00')).rejects.toThrow('failed');
   fates = {};
+  await sync();
+  await phone.allArrived();
   await sync();
   expect([onBackend(), await onPhone()]).toEqual([['14:00 Stew active'], ['14:00 Stew active']]);
 });

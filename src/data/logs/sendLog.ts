@@ -15,7 +15,7 @@ import { deleteLogMutation } from './graphql/DeleteLog';
 import { editLogMutation } from './graphql/UpdateLogs';
 import { isOfflineRecord } from './offlineRecords';
 import { quickMealFromRow, remoteEntryFromRow } from './remotePayload';
-import { strikeOutSentLog } from './sentLogs';
+import { getSentLogs, isUnheardSave, type SentLog, strikeOutSentLog } from './sentLogs';
 
 /** Sends the row's change. */
 type Send = (sent: LogsModel, begun: RequestStart) => Promise<void>;
@@ -27,14 +27,15 @@ const failed = (sender: string, cause: unknown) =>
 const settle = (
   sent: LogsModel,
   { resets }: RequestStart,
-  operationFor: (row: LogsModel, isAsSent: boolean) => Operation | null,
+  operationFor: (row: LogsModel, isAsSent: boolean, notes: readonly SentLog[]) => Operation | null,
   createdId?: string,
 ): Promise<void> =>
   database.write(async (writer) => {
     const [row] = await database.query(LogsSchema).where({ id: sent.id }).fetch();
     // A pull has given the row what an earlier request made. Its note stays, for this log is now the surplus one.
     if (createdId && row && !isOfflineRecord(row.pubId) && row.pubId !== createdId) return;
-    const operation = row ? operationFor(row, row.updatedAt === sent.updatedAt) : null;
+    const notes = await getSentLogs();
+    const operation = row ? operationFor(row, row.updatedAt === sent.updatedAt, notes) : null;
     await writer.batch([...(operation ? [operation] : []), ...(await strikeOutSentLog(sent))]);
     endedPushes.add(sent.id);
   }, resets);
@@ -47,10 +48,14 @@ const markAsSent = (sent: LogsModel, begun: RequestStart, changes: Partial<LogsM
   settle(
     sent,
     begun,
-    (row, isAsSent) => {
-      const isPendingForSync =
-        endedPushes.includesSince(begun, row.id) || (!isAsSent && row.isPendingForSync);
-      return update(LogsSchema, row, { ...changes, isPendingForSync });
+    (row, isAsSent, notes) => {
+      // A pull may have found a save of the editor, and laid it over the change that was just on its way.
+      const isChanged = !isAsSent && (row.isPendingForSync || row.timestamp !== sent.timestamp);
+      const isPendingForSync = endedPushes.includesSince(begun, row.id) || isChanged;
+      // With another stamp the row would pass for newer than a save of the editor that can still arrive.
+      const stamp = isAsSent &&
+        notes.some((note) => isUnheardSave(note, row)) && { updatedAt: row.updatedAt };
+      return update(LogsSchema, row, { ...changes, ...stamp, isPendingForSync });
     },
     changes.pubId,
   );

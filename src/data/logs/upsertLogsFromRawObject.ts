@@ -31,17 +31,16 @@ export async function upsertLogsFromRawObject(
     const updates = logs.flatMap((log) => {
       const row = stored.get(log.pubId);
       if (!row || endedPushes.includesSince(begun, row.id)) return [];
-      if (row.isPendingForSync) {
-        if (!sent.some((note) => isUnheardSave(note, row) && isLogAsSent(note, log))) return [];
-        endedPushes.add(row.id); // the older change may just be on its way
-      }
+      const isSave = sent.some((note) => isUnheardSave(note, row) && isLogAsSent(note, log));
+      if (row.isPendingForSync && !isSave) return [];
       if (isOvertaken(row, log, sent)) return [update(LogsSchema, row, { isPendingForSync: true })];
       const changes = changesOf<Partial<LogsModel>>(row, rowFrom(log));
       if (!changes) return [];
       noteChangedLogs([row.timestamp, log.timestamp]);
       // The row keeps the stamp that a note of it bears: another one would say that the member has changed it since.
+      // That is so with a save of the editor.
       const isNoted = sent.some(({ rowId, updatedAt }) => rowId === row.id && updatedAt === row.updatedAt);
-      const { updatedAt } = isNoted ? row : log;
+      const { updatedAt } = isNoted && !isSave ? row : log;
       return [update(LogsSchema, row, { ...changes, updatedAt })];
     });
     const newLogs = logs.filter(({ pubId }) => !stored.has(pubId));
