@@ -46,7 +46,7 @@ export function NavigationV2({
     if (height > 0) setBottomInset(height);
   }, [height, setBottomInset]);
 
-  const button = useIsTextLarge() ? styles.largeButton : styles.button;
+  const button = [useIsTextLarge() ? styles.largeButton : styles.button, styles.ground];
   const measure = (event: LayoutChangeEvent) => {
     setHeight(event.nativeEvent.layout.height);
     onLayout?.(event);
@@ -70,23 +70,21 @@ export function NavigationV2({
       />
       <View pointerEvents="box-none" style={[styles.buttons, { paddingBottom: bottom + 16 }]}>
         {onSkip && (
-          <View style={[button, styles.ground]}>
-            <TideraButton
-              buttonId="onboardingV2Navigation.skipButton"
-              onPress={onSkip}
-              title={skipButtonTitle}
-              type="tinted"
-            />
-          </View>
-        )}
-        <View style={[button, styles.ground]}>
           <TideraButton
-            buttonId="onboardingV2Navigation.nextButton"
-            disabled={disabled}
-            onPress={onSubmit}
-            title={nextButtonTitle}
+            buttonId="onboardingV2Navigation.skipButton"
+            onPress={onSkip}
+            style={button}
+            title={skipButtonTitle}
+            type="tinted"
           />
-        </View>
+        )}
+        <TideraButton
+          buttonId="onboardingV2Navigation.nextButton"
+          disabled={disabled}
+          onPress={onSubmit}
+          style={button}
+          title={nextButtonTitle}
+        />
       </View>
     </View>
   );

@@ -18,7 +18,7 @@ import type { HealthLogPayload } from './HealthLogPayload';
 import { getLogByPubId } from './logQueries';
 import { markLogAsDeleted } from './LogsWriter';
 import { isOfflineRecord } from './offlineRecords';
-import { noteSentLogs, sentLogFromRow, strikeOutSentLog } from './sentLogs';
+import { getSentLogs, noteSentLogs, sentLogFromRow, strikeOutSentLog } from './sentLogs';
 import { stringToJson } from './stringToJson';
 
 type Changes = Partial<Pick<LogsModel, 'imageKey' | 'state' | 'timestamp' | 'title'>>;
@@ -76,7 +76,10 @@ export async function updateMeal({ logId, ...meal }: UpdateFoodLogInput): Promis
     return { accepted, sent, stored };
   });
   const strikeOut = () =>
-    database.write(async (writer) => writer.batch(await strikeOutSentLog(sent)), begun.resets);
+    database.write(
+      async (writer) => writer.batch(await strikeOutSentLog(sent, await getSentLogs())),
+      begun.resets,
+    );
   const { imageKey, timestamp: log_timestamp } = accepted;
   const save = () =>
     updateFoodLogWithMacrosMutation({ ...meal, logId: stored.pubId, log_timestamp, imageKey });

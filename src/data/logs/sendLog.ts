@@ -36,7 +36,7 @@ const settle = (
     if (createdId && row && !isOfflineRecord(row.pubId) && row.pubId !== createdId) return;
     const notes = await getSentLogs();
     const operation = row ? operationFor(row, row.updatedAt === sent.updatedAt, notes) : null;
-    await writer.batch([...(operation ? [operation] : []), ...(await strikeOutSentLog(sent))]);
+    await writer.batch([...(operation ? [operation] : []), ...(await strikeOutSentLog(sent, notes))]);
     endedPushes.add(sent.id);
   }, resets);
 

@@ -76,8 +76,7 @@ export const sentLogFromRow = ({
 });
 
 /** For a request that was answered. An earlier one for the same log may still be without an answer. */
-export async function strikeOutSentLog(row: LogsModel): Promise<Operation[]> {
-  const notes = await getSentLogs();
+export async function strikeOutSentLog(row: LogsModel, notes: readonly SentLog[]): Promise<Operation[]> {
   const answered = notes.findIndex((note) => isSameNote(note, sentLogFromRow(row)));
   const others = notes.filter((_, index) => index !== answered);
   return answered < 0 ? [] : [await storeControlValue(SENT_LOGS, others)];

@@ -50,6 +50,6 @@ export function useQuestionDraft(draftId: string, unanswered?: AskedQuestion) {
   return {
     text: asked?.text ?? draft.text,
     asked,
-    setText: (text: string) => setDraft(({ kept }) => ({ text, kept: asked ? without(kept, asked) : kept })),
+    setText: (text: string) => change(({ kept }) => ({ text, kept: asked ? without(kept, asked) : kept })),
   };
 }

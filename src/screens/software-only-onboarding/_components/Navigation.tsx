@@ -31,40 +31,37 @@ export function Navigation({ nextButtonTitle = 'Next', onSkip, onSubmit, ...prop
   const goOn = useOnboardMachineNext();
   const hasBackButton = useOnboardMachineCan('BACK') && !onSkip;
   const canGoOn = useOnboardMachineCan('NEXT');
-  const ground = [hasBackButton || onSkip ? NARROW : WIDE, styles.ground];
+  const style = [hasBackButton || onSkip ? NARROW : WIDE, styles.button];
   return (
     <View {...props} style={[styles.bar, { paddingBottom: bottom + 16 }]}>
       {hasBackButton && (
-        <View style={ground}>
-          <TideraButton
-            buttonId="onboardingNavigation.backButton"
-            onPress={goBack}
-            size="medium"
-            title="Back"
-            type="tinted"
-          />
-        </View>
+        <TideraButton
+          buttonId="onboardingNavigation.backButton"
+          onPress={goBack}
+          size="medium"
+          style={style}
+          title="Back"
+          type="tinted"
+        />
       )}
       {onSkip && (
-        <View style={ground}>
-          <TideraButton
-            buttonId="onboardingNavigation.skipButton"
-            onPress={onSkip}
-            size="medium"
-            title="Skip"
-            type="tinted"
-          />
-        </View>
-      )}
-      <View style={ground}>
         <TideraButton
-          buttonId="onboardingNavigation.nextButton"
-          disabled={onSubmit === undefined ? !canGoOn : !onSubmit}
-          onPress={onSubmit ?? goOn}
+          buttonId="onboardingNavigation.skipButton"
+          onPress={onSkip}
           size="medium"
-          title={nextButtonTitle}
+          style={style}
+          title="Skip"
+          type="tinted"
         />
-      </View>
+      )}
+      <TideraButton
+        buttonId="onboardingNavigation.nextButton"
+        disabled={onSubmit === undefined ? !canGoOn : !onSubmit}
+        onPress={onSubmit ?? goOn}
+        size="medium"
+        style={style}
+        title={nextButtonTitle}
+      />
     </View>
   );
 }
@@ -82,5 +79,5 @@ const createStyles = stylesFromTheme(({ colors }) => ({
     right: 0,
   },
   // Tinted and disabled buttons let through what lies under them.
-  ground: { backgroundColor: colors.background.primary, borderRadius: 100 },
+  button: { backgroundColor: colors.background.primary, borderRadius: 100 },
 }));
