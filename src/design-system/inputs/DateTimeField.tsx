@@ -1,4 +1,6 @@
+import { addDays } from 'date-fns/addDays';
 import { clamp } from 'date-fns/clamp';
+import { isWithinInterval } from 'date-fns/isWithinInterval';
 import { View } from 'react-native';
 
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
@@ -7,6 +9,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Callout } from '@/design-system/typography/Callout';
 import { displayableRelativeDate, getYearAwareWeekdayMonthDayFormat } from '@/lib/dateHelper/dateTexts';
 import { DEVICE_TIME_FORMAT, formatDate } from '@/lib/dateHelper/formatDate';
+import { HOUR_MS } from '@/lib/dateHelper/units';
 import { pickDate } from '@/platform/datePicker';
 
 interface DateTimeFieldProps {
@@ -16,16 +19,28 @@ interface DateTimeFieldProps {
   onChange: (date: Date) => void;
 }
 
+/** A time that is chosen further away than this was not meant for the day before or after. */
+const NEAR_MS = 12 * HOUR_MS;
+
 /** A moment, whose day and time are each changed in a window of their own. It never leaves its limits. */
 export function DateTimeField({ value, minimumDate, maximumDate, onChange }: DateTimeFieldProps) {
   const styles = createStyles(useTheme());
+  const limits = { start: minimumDate, end: maximumDate };
+  const isAllowed = (date: Date) => isWithinInterval(date, limits);
+  /** The window for the time knows one day only, but a run can end after midnight. */
+  const findOnNearDay = (time: Date) =>
+    isAllowed(time)
+      ? time
+      : [addDays(time, -1), addDays(time, 1)].find(
+          (date) => isAllowed(date) && Math.abs(date.getTime() - value.getTime()) < NEAR_MS,
+        );
   const pick = (mode: 'date' | 'time') => () =>
     pickDate({
       value,
       mode,
       minimumDate,
       maximumDate,
-      onConfirm: (date) => onChange(clamp(date, { start: minimumDate, end: maximumDate })),
+      onConfirm: (date) => onChange((mode === 'time' && findOnNearDay(date)) || clamp(date, limits)),
     });
   const day = displayableRelativeDate(value, getYearAwareWeekdayMonthDayFormat(value));
   const time = formatDate(value, DEVICE_TIME_FORMAT);
