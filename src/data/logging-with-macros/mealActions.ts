@@ -109,7 +109,8 @@ export function createMealActions(
     copyPastLog: createCopyPastLog(set, missingItems),
 
     setLoggingSource: (loggingSource) => set({ loggingSource }),
-    goToReview: () => set({ isReviewingLog: true }),
+    // A product that is still being looked up would open over the meal.
+    goToReview: () => set({ isReviewingLog: true, detectedBarcode: null }),
     goToAddItems: () => set({ isReviewingLog: false }),
 
     setSelectedAddItemsMode(mode) {

@@ -133,7 +133,8 @@ export function createUserFoodForms(
     },
 
     goToAddRecipeIngredients: () => set({ recipeIngredientSelectionOverlayIsVisible: true }),
-    closeRecipeIngredientSelectionOverlay: () => set({ recipeIngredientSelectionOverlayIsVisible: false }),
+    closeRecipeIngredientSelectionOverlay: () =>
+      set({ recipeIngredientSelectionOverlayIsVisible: false, detectedBarcode: null }),
     setSelectedRecipeIngredientAddItemsMode: (recipeIngredientAddItemsMode) =>
       set({ recipeIngredientAddItemsMode }),
     addItemToRecipe: (item) =>

@@ -195,6 +195,15 @@ test('a quick meal that cannot be saved stays, however often its button is press
   expect(isOpen()).toBe(true);
 });
 
+test('"Review" of the notice shows the meal, whatever has been opened over it meanwhile', async () => {
+  open();
+  await addApple();
+  act(() => void store().openFoodItemDetails('logFoodItems', { ...apple, id: 'another' }, 'barcodeScan'));
+  expect(screen.getByText('Add to meal')).toBeTruthy();
+  fireEvent.press(screen.getByTestId('FoodItemAddedToast.Review', { includeHiddenElements: true }));
+  expect(store()).toMatchObject({ focusedLogFoodItem: null, isReviewingLog: true });
+});
+
 test('a description that waits for its analysis is not lost with a save', async () => {
   open();
   standIn().fail({ on: 'RequestParseMealDescriptionIntoFoodItems', analysisMs: 0 });

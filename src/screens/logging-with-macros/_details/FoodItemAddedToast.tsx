@@ -78,6 +78,8 @@ export function FoodItemAddedToast({ onReview }: FoodItemAddedToastProps) {
               containerStyle={styles.button}
               onPress={() => {
                 hide();
+                const { closeFoodItemDetails, derived } = useLoggingWithMacrosState.getState();
+                if (derived.isViewingItemDetails) closeFoodItemDetails(list);
                 goToReview();
                 onReview?.();
               }}

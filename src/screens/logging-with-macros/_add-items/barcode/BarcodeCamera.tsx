@@ -26,18 +26,22 @@ export function BarcodeCamera({ device, isModeActive }: BarcodeCameraProps) {
   const unknownBarcode = useLoggingWithMacrosState(({ detectedBarcode, showBarcodeNotFound }) =>
     showBarcodeNotFound ? detectedBarcode : null,
   );
-  const codeScanner = useBarcodeReports();
+  const isActive = isModeActive && isFree;
+  const { codeScanner, onPicture } = useBarcodeReports(isActive);
   const facts = { deviceId: device.id, deviceName: device.name };
   return (
     <View style={styles.picture}>
       <CameraView
         codeScanner={codeScanner}
         device={device}
-        isActive={isModeActive && isFree}
+        isActive={isActive}
         onError={(error) =>
           logger.error('[BarcodeDetection] Camera failed', { ...facts, error, errorMessage: error.message })
         }
-        onInitialized={() => logger.info('[BarcodeDetection] Camera initialized', facts)}
+        onInitialized={() => {
+          onPicture();
+          logger.info('[BarcodeDetection] Camera initialized', facts);
+        }}
       />
       <BarcodeTargetOverlay />
       {isModeActive && unknownBarcode !== null && <BarcodeNotFoundOverlay barcode={unknownBarcode} />}

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo } from 'react';
 
 import { convertToUPCABarcode } from '@/data/foodItems/convertToUPCABarcode';
 import { useLoggingWithMacrosState } from '@/data/logging-with-macros/useLoggingWithMacrosState';
@@ -8,17 +8,19 @@ import type { CodeScanner } from '@/platform/camera/CameraPreview';
 
 import { useItemList } from '../../_utils/ItemListContext';
 
-/** Hands each barcode on once, although the camera reports it again and again while it is in view. */
-export function useBarcodeReports(): CodeScanner {
-  const list = useItemList();
-  const last = useRef<string | null>(null);
-  const isHeld = useLoggingWithMacrosState((state) => state.detectedBarcode !== null);
-  useEffect(() => {
-    if (!isHeld) last.current = null;
-  }, [isHeld]);
+/** The camera misses a code now and then that is still there. */
+const GONE_MS = 1500;
 
-  return useMemo(
-    () => ({
+/**
+ * Hands each barcode on once, although the camera reports it again and again while it is in view. Only one that has left
+ * the view is handed on anew, or the product that was just added would open at once again.
+ */
+export function useBarcodeReports(isActive: boolean): { codeScanner: CodeScanner; onPicture: () => void } {
+  const list = useItemList();
+  const reports = useMemo(() => {
+    /** The codes in view that were handed on, and when each was last seen. */
+    const handedOn = new Map<string, number>();
+    const codeScanner: CodeScanner = {
       codeTypes: ['ean8', 'ean13'],
       onCodeScanned(value) {
         if (!value) {
@@ -30,12 +32,26 @@ export function useBarcodeReports(): CodeScanner {
           return;
         }
         const barcode = convertToUPCABarcode(value);
-        const { isProcessingBarcode, setDetectedBarcode } = useLoggingWithMacrosState.getState();
-        if (isProcessingBarcode || barcode === last.current) return;
-        last.current = barcode;
-        void setDetectedBarcode(list, barcode);
+        const now = performance.now();
+        for (const [code, seen] of handedOn) if (now - seen > GONE_MS) handedOn.delete(code);
+        const isNew = !handedOn.has(barcode);
+        const { detectedBarcode, isProcessingBarcode, setDetectedBarcode } =
+          useLoggingWithMacrosState.getState();
+        if (isNew && (isProcessingBarcode || detectedBarcode !== null)) return;
+        handedOn.set(barcode, now);
+        if (!isNew) return;
+        void setDetectedBarcode(list, barcode).then(() => {
+          // It could not be looked up, so its next report tries again.
+          if (useLoggingWithMacrosState.getState().detectedBarcode === null) handedOn.delete(barcode);
+        });
       },
-    }),
-    [list],
-  );
+    };
+    /** A camera that rested has not seen whether its codes are still there. */
+    const onPicture = () => handedOn.forEach((_, code) => handedOn.set(code, performance.now()));
+    return { codeScanner, onPicture };
+  }, [list]);
+  useEffect(() => {
+    if (isActive) reports.onPicture();
+  }, [isActive, reports]);
+  return reports;
 }
