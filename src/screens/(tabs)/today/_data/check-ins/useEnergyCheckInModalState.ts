@@ -31,6 +31,8 @@ export function useEnergyCheckInModalState({
   const [selected, setSelected] = useState<ConfiguredCheckIn>();
   const [unsaved, setUnsaved] = useState<Readonly<Record<string, EnergyAnswer | undefined>>>({});
   const [savingIds, setSavingIds] = useState<readonly string[]>([]);
+  const keepUnsaved = (id: string, values?: EnergyAnswer) =>
+    setUnsaved((others) => ({ ...others, [id]: values }));
   const { mutateAsync: create } = useCreateCheckInResponseMutation();
 
   const existing = todayResponses.find(
@@ -92,11 +94,11 @@ export function useEnergyCheckInModalState({
     setSavingIds((ids) => [...ids, id]);
     try {
       await write(checkIn, answer, context, at);
-      setUnsaved((others) => ({ ...others, [id]: undefined }));
+      keepUnsaved(id);
     } catch (error) {
       logger.error('[EnergyCheckInModalState] Failed to save energy check-in', { error: String(error) });
       // The sheet has gone; what was entered there has not.
-      setUnsaved((others) => ({ ...others, [id]: values }));
+      keepUnsaved(id, values);
       alert('Error', `Failed to ${existing ? 'update' : 'save'} check-in. Please try again.`, [
         { text: 'Cancel', style: 'cancel' },
         { text: 'Try again', onPress: () => void save(checkIn, values, at) },
@@ -114,7 +116,10 @@ export function useEnergyCheckInModalState({
     /** The check-ins whose answer is on its way. */
     savingIds,
     openModal,
-    closeModal: () => onModalStateChange(SHEET, false),
+    closeModal() {
+      onModalStateChange(SHEET, false);
+      if (selected) keepUnsaved(selected.scheduledCheckInId);
+    },
     handleSave: (values: EnergyAnswer) => selected && void save(selected, values),
   };
 }
