@@ -54,8 +54,8 @@ export function CustomFoodItemForm() {
 
   const close = useLoggingWithMacrosState((state) => state.hideCustomFoodItemForm);
   const leave = () => {
-    // Nothing stops a save that is on its way.
-    if (!form.isDirty || isSaving) return close();
+    // Also during a save, which can still fail.
+    if (!form.isDirty) return close();
     alert('Are you sure you want to discard your changes?', undefined, [
       { text: 'Cancel', style: 'cancel' },
       { text: 'Discard', onPress: close },

@@ -81,6 +81,9 @@ test('a changed food is not left without a question', async () => {
   expect(state().customFoodItemFormIsVisible).toBe(true);
   expect(alert).toHaveBeenCalledTimes(1);
   save();
+  // The save can still fail.
+  back();
+  expect(alert).toHaveBeenCalledTimes(2);
   await waitFor(() => expect(state().customFoodItemFormIsVisible).toBe(false));
   expect(sent('UpdateUserFoodItem')).toMatchObject([{ input: { userFoodItemId, name: 'Oats' } }]);
   expect(state().usersCustomFoodItems[0]?.displayName).toBe('Oats');
@@ -222,8 +225,8 @@ test('of several changes to a food all count, and the last one most, also when t
     type(field, text);
     save();
     back();
+    act(() => jest.mocked(alert).mock.lastCall?.[2]?.at(-1)?.onPress?.());
   }
-  expect(alert).not.toHaveBeenCalled();
   await act(() => delay(600));
   await state().loadUserFoodItems({ haveChanged: true });
   expect(state().usersCustomFoodItems[0]).toMatchObject({
