@@ -15,11 +15,11 @@ test('a new member reads an explanation, and its task is done', async () => {
   await shown(page.getByText('Learn the basics')).click();
   await page.getByRole('button', { name: 'Start' }).click();
   const next = page.getByRole('button', { name: 'Next', exact: true });
-  await next.click();
-  await page.getByText('Turn responses into signals').waitFor();
-  // The second tap of two comes while the last page is still on its way, and does not end the task.
-  await next.dblclick();
-  await page.waitForTimeout(1000);
+  // The second tap of two comes while the next page is still on its way. It neither skips one nor ends the task.
+  for (const _ of ['second page', 'last page']) {
+    await next.dblclick();
+    await page.waitForTimeout(1000);
+  }
   await page.getByRole('button', { name: 'Got It' }).click();
   // The next open task is offered at once.
   await page.getByText('What the coming weeks will bring.').waitFor();

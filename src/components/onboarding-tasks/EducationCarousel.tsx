@@ -94,10 +94,12 @@ export function EducationCarousel(props: EducationCarouselProps) {
   const { addListener, goBack } = useNavigation();
   const { bottom, top } = useSafeAreaInsets();
   const position = useSharedValue(0);
+  /** The page that was asked for, and the one that has come to rest. A second tap comes in between. */
   const [active, setActive] = useState(0);
+  const [settled, setSettled] = useState(0);
   const count = pages.length;
-  const key = pages[active]?.key;
-  const isLastPage = active === count - 1;
+  const key = pages[settled]?.key;
+  const isLastPage = settled === count - 1;
 
   useEffect(() => trackOnboardingEvent(`${analyticsPrefix} - Viewed`), [analyticsPrefix]);
   const maxPageReached = useRef(0);
@@ -107,15 +109,16 @@ export function EducationCarousel(props: EducationCarouselProps) {
       addListener('beforeRemove', () =>
         trackOnboardingEvent(`${analyticsPrefix} - Closed`, {
           page: key,
-          stepNumber: active,
-          maxPageReached: Math.max(maxPageReached.current, active),
+          stepNumber: settled,
+          maxPageReached: maxPageReached.current,
           totalSteps: count,
         }),
       ),
-    [active, addListener, analyticsPrefix, count, key],
+    [addListener, analyticsPrefix, count, key, settled],
   );
   const settle = (index: number) => {
     setActive(index);
+    setSettled(index);
     maxPageReached.current = Math.max(maxPageReached.current, index);
     trackOnboardingEvent(`${analyticsPrefix} - Page Viewed`, {
       page: pages[index]?.key,
@@ -124,13 +127,9 @@ export function EducationCarousel(props: EducationCarouselProps) {
     });
   };
   const next = () => {
-    if (isLastPage) {
-      // The second tap on "Next" comes before the last page does, and must not end what is still to be read.
-      if (maxPageReached.current === active) onComplete?.();
-      return;
-    }
-    trackOnboardingEvent(`${analyticsPrefix} - Next Pressed`, { page: key, stepNumber: active });
-    setActive(active + 1);
+    if (isLastPage) return onComplete?.();
+    trackOnboardingEvent(`${analyticsPrefix} - Next Pressed`, { page: key, stepNumber: settled });
+    setActive(settled + 1);
   };
   return (
     <View style={[styles.screen, { paddingTop: top }]}>

@@ -36,17 +36,18 @@ export function SwipePager({ children, onSettle, page, position }: SwipePagerPro
   const settled = useRef(startPage);
   /** The page that was asked for. Until it is there, the pages in between do not count. */
   const target = useRef<number>(undefined);
-  const latest = useRef(onSettle);
+  const latest = useRef({ onSettle, page });
   useEffect(() => {
-    latest.current = onSettle;
+    latest.current = { onSettle, page };
   });
 
   const rest = useCallback((place: number) => {
     if (target.current !== undefined && target.current !== place) return;
     target.current = undefined;
-    if (settled.current === place) return;
+    // A finger can bring back the page from which another one was asked for.
+    if (settled.current === place && latest.current.page === place) return;
     settled.current = place;
-    latest.current(place);
+    latest.current.onSettle(place);
   }, []);
   const grab = useCallback(() => {
     target.current = undefined;
