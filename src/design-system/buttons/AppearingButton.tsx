@@ -1,6 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { Easing, Keyframe } from 'react-native-reanimated';
 
+import { useReducedMotion } from '@/lib/hooks/useReducedMotion';
+
 import { TideraButton, type TideraButtonProps } from './TideraButton';
 
 const DURATION_MS = 300;
@@ -20,14 +22,20 @@ export function AppearingButton({
   wrapperStyle,
   ...button
 }: AppearingButtonProps) {
+  const isStill = useReducedMotion();
   if (!show) return null;
   const here = { opacity: 1, transform: [{ translateY: 0 }, { scale: 1 }] };
   const away = (scale: number) => ({ opacity: 0, transform: [{ translateY: hiddenPosition }, { scale }] });
+  // A `Keyframe` would put the button elsewhere for good in a browser once its screen has been behind another one.
+  const rising = {
+    animationName: { from: away(0.8), to: here },
+    animationDuration: DURATION_MS,
+    animationTimingFunction: 'ease-out',
+  } as const;
   return (
     <Animated.View
-      entering={new Keyframe({ 0: away(0.8), 100: { ...here, easing } }).duration(DURATION_MS)}
       exiting={new Keyframe({ 0: here, 100: { ...away(1), easing } }).duration(DURATION_MS)}
-      style={wrapperStyle}>
+      style={[wrapperStyle, !isStill && rising]}>
       <TideraButton {...button} />
     </Animated.View>
   );
