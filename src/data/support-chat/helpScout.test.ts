@@ -62,6 +62,12 @@ test('who signs out while the signature is on its way sees no chat', async () =>
   expect(shown()).toBeUndefined();
 });
 
+test('a message without a subject opens the form, too', async () => {
+  await showHelpScoutContactForm('', 'My sensor fell off');
+  expect(shown()).toContain('My sensor fell off');
+  expect(shown()).toContain('/ask/');
+});
+
 test('without a signature the form opens all the same, and the next press asks again', async () => {
   standIn().fail({ on: 'GenerateHelpScoutSignature', code: 'NOT_FOUND' });
   await showHelpScoutContactForm('Error switching sensor', 'It says no');

@@ -29,7 +29,7 @@ export function supportPage({ address, beaconId, user, signature, topic: { query
     ...(user ? [['identify', { ...user, ...(signature && { signature }) }]] : []),
     ['open'],
     ...(query ? [['search', query]] : []),
-    ...(subject
+    ...(subject !== undefined
       ? [
           ['prefill', { subject, text }],
           ['navigate', '/ask/'],
