@@ -1,5 +1,6 @@
 import { reloadDayAggregateMetrics } from '@/data/day-metrics/reloadDayAggregateMetrics';
 import { invalidateWeeklyProgress, refetchHabitHistory } from '@/data/habit-targets/cachedHabits';
+import { refetchTaskOfFirstMeal } from '@/data/onboarding-tasks/refetchTaskOfFirstMeal';
 import { createEvent } from '@/lib/createEvent';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
 import { createMemberMap } from '@/lib/memberStore';
@@ -21,5 +22,6 @@ export function readSumsOfChangedDays(): void {
   invalidateWeeklyProgress();
   changedDays.clear();
   refetchHabitHistory();
+  refetchTaskOfFirstMeal();
   emitSumsChanged();
 }
