@@ -24,8 +24,8 @@ import { syncPendingLogs } from './syncPendingLogs';
 const now = new Date('2025-06-18T12:00').getTime();
 const standIn = withStandIn({ now: () => now });
 
-const until = async (isDone: () => boolean) => {
-  for (let tries = 0; !isDone() && tries < 100; tries++) await delay(20);
+const until = async (isDone: () => boolean, mostMs = 2000) => {
+  for (let waited = 0; !isDone() && waited < mostMs; waited += 20) await delay(20);
 };
 
 beforeEach(async () => {
@@ -45,6 +45,24 @@ test('a pull that brings a log brings the sums of its day, too', async () => {
   const readWater = () => getValueForAggregateMetric(readSums(), 'water_intake');
   await until(() => readWater() !== null);
   expect(readWater()).toBe(8);
+});
+
+test('sums that the backend did not have at once are read once more', async () => {
+  await signInWithPassword('dana@example.com', 'sample-password');
+  const asked = () => standIn().requests.filter(({ name }) => name === 'GetDayAggregateMetrics').length;
+  const readSums = () => DayMetricsManager.getMetricsSnapshotForDate('2025-06-18');
+  const readWater = () => getValueForAggregateMetric(readSums(), 'water_intake');
+  await syncLogs();
+  await until(() => readSums().length > 0);
+  await addLogMutation({ type: 'WATER_INTAKE', timestamp: now, payload: { volume: 8 } });
+  const askedBefore = asked();
+  standIn().fail({ on: 'GetDayAggregateMetrics', sumsMs: 1 });
+  await syncLogs();
+  await until(() => asked() > askedBefore);
+  expect(readWater()).toBeNull();
+  await until(() => readWater() === 8, 8000);
+  expect(readWater()).toBe(8);
+  expect(asked()).toBe(askedBefore + 2);
 });
 
 test('the first meal, described and not yet analysed, is done in the set-up, too', async () => {
