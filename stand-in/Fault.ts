@@ -18,6 +18,8 @@ export interface Fault {
   breaksDown?: boolean;
   /** Keep a photo under another key than the one that the app proposes. */
   otherKey?: boolean;
+  /** Let it take so long until a changed log counts in the day's sums. */
+  sumsMs?: number;
   /** Let the analysis of a meal take so long. */
   analysisMs?: number;
   /** Let the analysis of a meal fail for this reason. */

@@ -28,6 +28,12 @@ function firstField(source: string): string | undefined {
   return field?.kind === Kind.FIELD ? (field.alias ?? field.name).value : undefined;
 }
 
+/** What is summed up of the logs knows those that have not changed since. */
+const withLateSums = (history: History, until: number): History => ({
+  ...history,
+  activeLogs: () => history.activeLogs().filter(({ updatedAt }) => updatedAt <= until),
+});
+
 const schema = loadSchema();
 /** The app has few operations and sends them again and again: to check a text takes longer than to answer it. */
 const checked = new Map<string, DocumentNode>();
@@ -48,7 +54,7 @@ export function createBackend({ whoHas, historyAt, world, now }: Surroundings): 
           member,
           world,
           now: () => moment,
-          history: () => historyAt(member, moment),
+          history: () => withLateSums(historyAt(member, moment), moment - (fault?.sumsMs ?? 0)),
           address: `http://${headers.host}`,
           fault,
         };

@@ -39,13 +39,13 @@ export function gatherFacts(asker: Pick<Asker, 'history' | 'now'>) {
 
   function toMeal(log: LogRecord) {
     const stats = history.zones().find(({ logs }) => logs.some(({ pubId }) => pubId === log.pubId))?.stats;
-    const score = stats?.scoreVersion === 1 && stats.score ? Math.round(stats.score / 10) : stats?.score;
+    const score = stats?.score;
     return {
       id: log.pubId,
       name: log.title || log.foods.map(({ name }) => name).join(', ') || 'Meal',
       time: clock(log.timestamp),
       timestamp: log.timestamp,
-      glucoseScore: score ? Math.max(1, score) : null,
+      glucoseScore: score ? Math.max(1, Math.round(stats.scoreVersion === 1 ? score / 10 : score)) : null,
       glucoseScoreMayUpdate: stats?.mayUpdate ?? false,
       rise: stats?.glucoseDelta,
       macros: Object.fromEntries(MACROS.map((name) => [name, Math.round(sumOf(name, [log]) * 10) / 10])),

@@ -54,7 +54,10 @@ test('an hour never has sixty minutes left over', () => {
 
 test.each([
   ['I ran 5 km', /^Well done! I have logged \*\*30 minutes\*\* for you\. Change it/],
+  ['I ran 1500 m', /\*\*30 minutes\*\* for you\. Change it/],
+  ['I ran 1500 m in 7 min', /\*\*7 minutes/],
   ['log a run of 1 h 20 min', /\*\*80 minutes/],
+  ['log a run of 1h 20m', /\*\*80 minutes/],
   ['I walked for half an hour at 7', /\*\*30 minutes\*\* for you\.$/],
   ['I just had a bad low', /There are no|readings/],
   ['I had a low-fat yogurt', /^I have logged/],

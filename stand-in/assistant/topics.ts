@@ -40,10 +40,13 @@ function logMeal({ text, asker, facts }: Question): Piece[] {
   ];
 }
 
+/** "20 min", or the "20 m" of "1 h 20 m". Metres are written with an "m", too. */
+const MINUTES = /\d+(?=[\s-]*(?:mins?|minutes?)\b)|(?<=\d\s?h\s?)\d+(?=\s?m\b)/i;
+
 /** "1.5 hours", "an hour", "1 h 20 min". Other numbers can be miles, steps or a time of the day. */
 function findMinutes(text: string): number | undefined {
   const [, hours] = /([\d.]+|\bhalf an?|\bhalf|\ban|\bone)[\s-]*(?:h|hrs?|hours?)\b/i.exec(text) ?? [];
-  const [, minutes] = /(\d+)[\s-]*(?:m|mins?|minutes?)\b/i.exec(text) ?? [];
+  const [minutes] = MINUTES.exec(text) ?? [];
   const inHours = !hours ? 0 : /half/i.test(hours) ? 0.5 : Number(hours) || 1;
   return Math.round(60 * inHours + Number(minutes ?? 0)) || undefined;
 }

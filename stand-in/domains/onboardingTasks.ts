@@ -1,4 +1,5 @@
 import type { Asker } from '../backend';
+import { isMeal } from '../sample/logRecord';
 import type {
   OnboardingScreenType,
   OnboardingTask,
@@ -221,10 +222,7 @@ const DONE: OnboardingTaskStatus[] = ['COMPLETED', 'SKIPPED'];
 /** What the member has done elsewhere in the app counts too. */
 function isDoneElsewhere(type: OnboardingTaskType, { history, member, world }: Asker): boolean {
   if (member.daysWithSensor > 0) return true;
-  if (type === 'LOG_FIRST_MEAL')
-    return history()
-      .activeLogs()
-      .some((log) => log.type === 'FOOD');
+  if (type === 'LOG_FIRST_MEAL') return history().activeLogs().some(isMeal);
   const { challenges, programs, sensor } = world.diary(member.id);
   if (type === 'BIOSENSOR_SETUP') return Boolean(sensor?.linked);
   if (type === 'JOIN_CHALLENGE') return Object.values(challenges).includes(true);

@@ -11,6 +11,8 @@ const GLUCOSE_METRICS = new Set<TrendMetric>([
   'STABILITY_SCORE_AVG',
   'WAKING_GLUCOSE_AVG',
 ]);
+/** Once a day, so that a day counts as a whole as soon as it has a value. */
+const MEASURED_ONCE = new Set<TrendMetric>(['WEIGHT_AVG', 'BASAL_BODY_TEMPERATURE_AVG']);
 const CONSUMED_UNIT = 100_000;
 
 interface Weighed {
@@ -40,9 +42,9 @@ export function averageOf(metric: TrendMetric, values: Weighed[]): number | null
 export function valuesOf(metric: TrendMetric, days: MetricsOfDay[]): Weighed[] {
   return days.flatMap(({ values, hours, hoursOfGlucose }) => {
     const value = values[metric];
-    return typeof value === 'number'
-      ? [{ value, hours: GLUCOSE_METRICS.has(metric) ? hoursOfGlucose : hours }]
-      : [];
+    if (typeof value !== 'number') return [];
+    if (MEASURED_ONCE.has(metric)) return [{ value, hours: 24 }];
+    return [{ value, hours: GLUCOSE_METRICS.has(metric) ? hoursOfGlucose : hours }];
   });
 }
 

@@ -20,7 +20,6 @@ import { syncIgnoredGlucoseAfterWrite } from '@/data/ignoredGlucose/syncIgnoredG
 import { useDeleteIgnoredGlucose } from '@/data/ignoredGlucose/useDeleteIgnoredGlucose';
 import { findEntriesByNoteAndTypes } from '@/data/logs/logQueries';
 import { createLogAndMarkItAsPending } from '@/data/logs/LogsWriter';
-import { ONBOARDING_TASKS_QUERY_KEY } from '@/data/onboarding-tasks/refetchOnboardingTasks';
 import { syncDailyData } from '@/data/sync-starts/syncDailyData';
 import { Toast } from '@/design-system/toast/Toast';
 import { useToastStore } from '@/design-system/toast/toastStore';
@@ -142,19 +141,13 @@ const meal = { version: '1', log_timestamp: now, items: [item, item, item] };
 
 test('a meal that the backend refuses is not called saved', async () => {
   const create = render(() => useCreateFoodLogWithMacros());
-  const readTasks = jest.fn(async () => []);
-  await queryClient.fetchQuery({ queryKey: ONBOARDING_TASKS_QUERY_KEY, queryFn: readTasks });
-  const areTasksStale = () => queryClient.getQueryState(ONBOARDING_TASKS_QUERY_KEY)?.isInvalidated;
-
   standIn().fail({ on: 'CreateFoodLogWithMacros', code: 'FORBIDDEN' });
   await run(() => create.current.mutateAsync({ draft: '', meal }));
   await waitFor(() => expect(toast()).toBe('Error creating meal. Try again later.'));
   await delay(200);
   expect(asked('PaginatedLogsInRange')).toHaveLength(0);
-  expect(areTasksStale()).toBe(false);
 
   await run(() => create.current.mutateAsync({ draft: '', meal }));
-  expect(areTasksStale()).toBe(true);
   await waitFor(() => expect(toast()).toBe('Meal with 3 items created successfully'));
   await waitFor(async () => expect(await findLog('Apple', 'FOOD_WITH_MACROS')).toBeDefined());
 });

@@ -1,5 +1,4 @@
 import { createMeal } from '@/data/logs/createMeal';
-import { refetchOnboardingTasks } from '@/data/onboarding-tasks/refetchOnboardingTasks';
 import {
   PERFORMANCE_MARK,
   PERFORMANCE_MEASUREMENT,
@@ -22,7 +21,6 @@ export const useCreateFoodLogWithMacros = ({ onSuccess, ...options }: MealMutati
     {
       ...options,
       onSuccess: () => {
-        void refetchOnboardingTasks(); // to log a meal can be one of them
         onSuccess?.();
         performanceMeasure(
           PERFORMANCE_MEASUREMENT.SAVE_LOG_WITH_MACROS,

@@ -4,11 +4,11 @@ import type { HabitAttainment } from './habitHistory';
 import { isLimitTarget, isTargetComplete } from './habitMetrics';
 
 /**
- * The value to show beside its goal. As long as a goal that is to be reached isn't, the value is rounded down: "25 of 25 g"
- * would look reached at 24.7 g.
+ * The value to show beside its goal, rounded as everywhere else. Only where that would reach a goal that isn't reached is
+ * it rounded down: "25 of 25 g" would look reached at 24.7 g.
  */
 export function getShownActual(attainment: HabitAttainment): number {
-  const { actual, metric } = attainment;
+  const { actual, goal, metric } = attainment;
   if (isLimitTarget(metric) || isTargetComplete(attainment)) return actual;
   switch (metric) {
     // Neither reached nor missed.
@@ -20,13 +20,13 @@ export function getShownActual(attainment: HabitAttainment): number {
       return actual;
     case 'strenuous_workouts':
     case 'water_intake':
-      return roundDown(actual, 1);
+      return roundBelow(goal, actual, 1);
     default:
-      return roundDown(actual, 0);
+      return roundBelow(goal, actual, 0);
   }
 }
 
-function roundDown(value: number, decimals: number): number {
+function roundBelow(goal: number, value: number, decimals: number): number {
   const rounded = roundToDecimals(value, decimals);
-  return rounded > value ? roundToDecimals(rounded - 10 ** -decimals, decimals) : rounded;
+  return rounded < goal ? rounded : roundToDecimals(rounded - 10 ** -decimals, decimals);
 }

@@ -13,6 +13,8 @@ import { syncPendingLogs } from './syncPendingLogs';
 // No photo waits in these tests.
 jest.mock('@/platform/photoFile', () => ({}));
 jest.mock('@/data/images/preloadImage', () => ({}));
+// The day's sums have a second look of their own.
+jest.mock('./changedDays', () => ({ noteChangedLogs: () => {}, readSumsOfChangedDays: () => {} }));
 
 let now = new Date('2025-06-18T12:00').getTime();
 withStandIn({ now: () => now });

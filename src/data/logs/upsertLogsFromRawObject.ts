@@ -36,7 +36,7 @@ export async function upsertLogsFromRawObject(
       if (isOvertaken(row, log, sent)) return [update(LogsSchema, row, { isPendingForSync: true })];
       const changes = changesOf<Partial<LogsModel>>(row, rowFrom(log));
       if (!changes) return [];
-      noteChangedLogs([row.timestamp, log.timestamp]);
+      noteChangedLogs([row.timestamp, log.timestamp], log.updatedAt);
       // The row keeps the stamp that a note of it bears: another one would say that the member has changed it since.
       // That is so with a save of the editor.
       const isNoted = sent.some(({ rowId, updatedAt }) => rowId === row.id && updatedAt === row.updatedAt);
@@ -45,7 +45,8 @@ export async function upsertLogsFromRawObject(
     });
     const newLogs = logs.filter(({ pubId }) => !stored.has(pubId));
     const inserts = await storeNewLogs(newLogs, sent, rowFrom);
-    noteChangedLogs(await withoutHistory(newLogs.map(({ timestamp }) => timestamp)));
+    for (const { timestamp, updatedAt } of await withoutHistory(newLogs))
+      noteChangedLogs([timestamp], updatedAt);
     logger.debug(`[upsertLogsFromRawObject] inserting: ${inserts.length} logs`, {
       byType: getDebugLogTypesAndCounts(newLogs),
     });
@@ -59,9 +60,9 @@ export async function upsertLogsFromRawObject(
 }
 
 /** Days from before those that this phone knows come to it for the first time, which changes nothing in them. */
-async function withoutHistory(times: readonly number[]): Promise<number[]> {
+async function withoutHistory(logs: readonly HealthLog[]): Promise<HealthLog[]> {
   const knownFrom = await getSyncControlFlagAsNumber(SyncControlFlags.LOGS_FETCHED_FROM);
-  return times.filter((time) => time >= knownFrom);
+  return logs.filter(({ timestamp }) => timestamp >= knownFrom);
 }
 
 /** Whether an earlier change of this phone has reached the backend after a later one, which then goes out again. */

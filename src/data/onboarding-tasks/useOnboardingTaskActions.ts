@@ -12,6 +12,7 @@ import { tracer } from '@/lib/instrumentation/tracer';
 import { inTurn } from '@/lib/inTurn';
 import { showNotice } from '@/lib/notices';
 
+import { findStoredTask } from './findStoredTask';
 import { getOnboardingTasksQuery } from './getOnboardingTasksQuery';
 import { UpdateOnboardingTaskStatus } from './graphql/UpdateOnboardingTaskStatus';
 import { ONBOARDING_TASKS_QUERY_KEY, refetchOnboardingTasks } from './refetchOnboardingTasks';
@@ -41,17 +42,12 @@ const updateOnboardingTaskStatusMutation = tracer.wrap(
 const { Completed } = OnboardingTaskInputStatus;
 
 /** Done, or on its way to be: the screen on which "Later" is pressed may not know of it yet. */
-function isDone(taskType: OnboardingTaskType): boolean {
-  const stored =
-    queryClient.getQueryData<Awaited<ReturnType<typeof getOnboardingTasksQuery>>>(ONBOARDING_TASKS_QUERY_KEY);
-  return (
-    stored?.tasks.find(({ type }) => type === taskType)?.status === OnboardingTaskStatus.Completed ||
-    queryClient.isMutating({
-      mutationKey: MUTATION_KEY,
-      predicate: ({ state: { variables } }) => isEqual(variables, { taskType, status: Completed }),
-    }) > 0
-  );
-}
+const isDone = (taskType: OnboardingTaskType): boolean =>
+  findStoredTask(taskType)?.status === OnboardingTaskStatus.Completed ||
+  queryClient.isMutating({
+    mutationKey: MUTATION_KEY,
+    predicate: ({ state: { variables } }) => isEqual(variables, { taskType, status: Completed }),
+  }) > 0;
 
 async function findChanged({ taskType, status }: Change) {
   const stored = await getOnboardingTasksQuery();

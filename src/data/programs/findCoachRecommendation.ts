@@ -1,6 +1,8 @@
-import { RecommendationType, UserRecommendationStatus } from '@/data/gql/enums';
+import { type ProgramType, RecommendationType, UserRecommendationStatus } from '@/data/gql/enums';
 import { type HabitTarget, hasRing } from '@/data/habit-targets/habitMetrics';
 import type { UserRecommendation } from '@/data/recommendations/getRecommendationsQuery';
+
+import { graphQLGoalTypeToProgramType } from './programTypes';
 
 /** What a coach can recommend about the program, the weightiest first. */
 const COACH_TYPES: readonly RecommendationType[] = [
@@ -18,24 +20,46 @@ const rank = ({ metadata, type }: UserRecommendation) => [
 export const isFromCoach = ({ status, type }: UserRecommendation): boolean =>
   status === UserRecommendationStatus.Active && COACH_TYPES.includes(type);
 
-/** The member has the habit with that target. One that was to take another's place has a ring, too. */
-function isMet({ metadata }: UserRecommendation, habits: readonly HabitTarget[]): boolean {
-  const { metricType, metricTypeToReplace, recommendedTargetValue } = metadata ?? {};
+/** What the member follows today. */
+interface Followed {
+  habits: readonly HabitTarget[];
+  programType?: ProgramType;
+}
+
+/** Whether the target is the recommended one or lies beyond it, seen from the one that was to be changed. */
+function isReached(target: number, { type, metadata }: UserRecommendation): boolean {
+  const { currentTargetValue: before, recommendedTargetValue: recommended } = metadata ?? {};
+  if (target === recommended) return true;
+  if (type !== RecommendationType.AdjustHabit || !before || !recommended) return false;
+  return before < recommended ? target > recommended : before > recommended && target < recommended;
+}
+
+/**
+ * The member follows the program, or has the habit with that target. One that was to take another's place has a ring,
+ * too.
+ */
+function isMet(recommendation: UserRecommendation, { habits, programType }: Followed): boolean {
+  const { metadata, type } = recommendation;
+  if (type === RecommendationType.NewProgram) {
+    const { programName, programType: recommended } = metadata ?? {};
+    if (!recommended && !programName) return false;
+    return programType === (recommended ?? graphQLGoalTypeToProgramType(programName));
+  }
   return habits.some(
-    (habit) =>
-      habit.metricType === metricType &&
-      habit.targetValue === recommendedTargetValue &&
-      (!metricTypeToReplace || hasRing(habit.priority)),
+    ({ metricType, priority, targetValue }) =>
+      metricType === metadata?.metricType &&
+      isReached(targetValue, recommendation) &&
+      (!metadata.metricTypeToReplace || hasRing(priority)),
   );
 }
 
 /** The one recommendation that My Program shows: the weightiest of those that are not met yet. */
 export const findCoachRecommendation = (
   recommendations: readonly UserRecommendation[],
-  habits: readonly HabitTarget[],
+  followed: Followed,
 ): UserRecommendation | undefined =>
   recommendations
-    .filter((recommendation) => isFromCoach(recommendation) && !isMet(recommendation, habits))
+    .filter((recommendation) => isFromCoach(recommendation) && !isMet(recommendation, followed))
     .toSorted((one, other) => {
       const [priority = 0, kind = 0] = rank(one);
       const [otherPriority = 0, otherKind = 0] = rank(other);

@@ -6,6 +6,7 @@ import { useRecommendations } from '@/data/recommendations/useRecommendations';
 import { usePersistedNumber } from '@/lib/persisted-state/usePersistedNumber';
 
 import { findCoachRecommendation, isFromCoach } from './findCoachRecommendation';
+import { useActiveProgram } from './useActiveProgram';
 
 const NO_HABITS: HabitTarget[] = [];
 
@@ -14,10 +15,15 @@ export function useActiveCoachRecommendation() {
   const { data: recommendations } = useRecommendations();
   const isAnyOpen = recommendations.some(isFromCoach);
   const { data: habits = NO_HABITS, isPending } = useHabits({ includeAll: true, enabled: isAnyOpen });
+  const { data: program, isPending: isProgramPending } = useActiveProgram();
+  const programType = program?.programType;
   const recommendation = useMemo(
     // What is met already would show for a moment.
-    () => (isPending ? undefined : findCoachRecommendation(recommendations, habits)),
-    [habits, isPending, recommendations],
+    () =>
+      isPending || isProgramPending
+        ? undefined
+        : findCoachRecommendation(recommendations, { habits, programType }),
+    [habits, isPending, isProgramPending, programType, recommendations],
   );
   const [lastViewed, setLastViewed] = usePersistedNumber('lastViewedCoachRecommendationTimestamp');
   const updatedAt = recommendation?.updatedAt;

@@ -19,12 +19,10 @@ import { posthogCapture } from '@/lib/posthog/posthogCapture';
 import { useNewHabit } from './_data/newHabitContext';
 
 const NOTHING_CHOSEN = {};
-/** For a habit with a ring of its own it is the first screen. */
-const HEADER = { shouldFallbackToCloseButton: true };
 
 /** The member sets the target of the new habit. */
 export function ConfigureNewHabit() {
-  useNewScreenHeaderStyle('Configure New Habit', HEADER);
+  useNewScreenHeaderStyle('Configure New Habit');
   const styles = createStyles(useTheme());
   const { navigate } = useNavigation();
   const { isHabitLoop, newMetricType, replaced, target, setTarget } = useNewHabit();

@@ -31,7 +31,7 @@ async function copy({ parts }: ChatMessage): Promise<void> {
   }
 }
 
-/** A reply with the assistant's name above it and, when asked for, the panel for feedback below that, where it was asked for. */
+/** A reply under the assistant's name. The panel for feedback opens between the two, beside the buttons that ask for it. */
 function Reply({ message, isBusy, modifiedLogs, ...actions }: MessageProps) {
   const styles = createStyles(useTheme());
   const modifiedLogIds = useMemo(() => new Set(modifiedLogs.split(' ')), [modifiedLogs]);

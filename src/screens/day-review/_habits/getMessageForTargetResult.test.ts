@@ -38,6 +38,7 @@ test.each([
   ['a day that is not over', habit('total_calories', 300, 2000), true, '1,700 cal left for today.'],
   ['a limit that is just reached', habit('total_calories', 1999.8, 2000), true, /nothing left/],
   ['a limit that is just passed', habit('net_carbs', 100.3, 100), false, /^Only just/],
+  ['a goal that is still far off', habit('total_fiber', 22.6, 25), true, '2 g to go today.'],
   ['a goal that is reached but for a crumb', habit('total_fiber', 24.7, 25), true, '1 g to go today.'],
   ['a goal that was missed by a crumb', habit('total_fiber', 24.7, 25), false, /^Only 1 g short/],
   ['a goal with decimals that was missed by a crumb', habit('total_fiber', 25.2, 25.4), false, /^Next to/],

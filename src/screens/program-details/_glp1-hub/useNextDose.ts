@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 
 import type { GLP1AdherenceSummary } from '@/data/glp1/GLP1AdherenceSummary';
+import { isGLP1ScheduleDueToday } from '@/data/glp1/glp1DoseSchedule';
 import {
   buildLocalGLP1NextDose,
   getGLP1CompletedDoseDayRefreshDelay,
@@ -11,6 +12,7 @@ import type { GLP1ProgramProfile } from '@/data/glp1/GLP1ProgramProfile';
 import { withoutOtherOption } from '@/data/glp1/treatmentStates';
 import { invalidateGLP1AdherenceSummary } from '@/data/glp1/useGLP1AdherenceSummary';
 import { useTodaysDose } from '@/data/glp1/useTodaysDose';
+import { parseDate } from '@/lib/dateHelper/formatDate';
 import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
 import { useTimeout } from '@/lib/hooks/useTimeout';
 
@@ -19,20 +21,22 @@ const LONGEST_TIMER_MS = 2 ** 31 - 1;
 
 /** The next dose: as the backend knows it, else as the schedule on this phone has it. */
 export function useNextDose(today: string, summary?: GLP1AdherenceSummary, profile?: GLP1ProgramProfile) {
-  const { checkInId, isDoseDay, isKnown, isLogged, isTaken, schedules } = useTodaysDose(today);
+  // A summary that was kept overnight can tell of a dose that is over. One of today names it as long as it is due.
+  const isKeptOvernight = Date.parse(summary?.generatedAt ?? '') < parseDate(today).getTime();
+  const told = (!isKeptOvernight && summary?.nextDose) || null;
+  const doseDay = told && told.scheduledDate < today ? told.scheduledDate : today;
+  const { checkInId, isKnown, isLogged, isTaken, schedules } = useTodaysDose(doseDay);
   const [now, setNow] = useState(Date.now);
   useDoOnAppForegrounded(() => setNow(Date.now()));
   const nextDose = useMemo(() => {
     const medicationLabel = [profile?.medicationName, profile?.doseAmount].filter(Boolean).join(' ');
-    // A summary that was kept overnight tells of a dose that has passed.
-    const told = summary?.nextDose && summary.nextDose.scheduledDate >= today ? summary.nextDose : null;
     const next =
       told ?? (isKnown ? buildLocalGLP1NextDose({ schedules, checkInId, medicationLabel, now }) : null);
     const dose = next && { ...next, medicationLabel: withoutOtherOption(next.medicationLabel) };
-    if (dose?.scheduledDate !== today || !isLogged) return dose;
+    if (dose?.scheduledDate !== doseDay || !isLogged) return dose;
     // One on hold is over, too. The backend tells which comes next.
     return isTaken ? { ...dose, status: 'completed' } : null;
-  }, [checkInId, isKnown, isLogged, isTaken, now, profile, schedules, summary, today]);
+  }, [checkInId, doseDay, isKnown, isLogged, isTaken, now, profile, schedules, told]);
 
   const redraw = useTimeout();
   useEffect(() => {
@@ -50,6 +54,6 @@ export function useNextDose(today: string, summary?: GLP1AdherenceSummary, profi
   return {
     nextDose,
     isProminent: isGLP1NextDoseProminent(nextDose),
-    isDoseDay,
+    isDoseDay: isGLP1ScheduleDueToday(schedules, parseDate(today)),
   };
 }
