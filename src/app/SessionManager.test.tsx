@@ -6,6 +6,8 @@ import { Alert, Text } from 'react-native';
 import { database } from '@/data/dbConfig/database';
 import { SyncControlSchema } from '@/data/dbConfig/SyncControlSchema';
 import { HealthLogType } from '@/data/gql/enums';
+import { changeHabits } from '@/data/habit-targets/changeHabits';
+import { readPresentHabits } from '@/data/habit-targets/readPresentHabits';
 import { getPendingForSyncLogs } from '@/data/logs/logQueries';
 import { createLogAndMarkItAsPending } from '@/data/logs/LogsWriter';
 import { syncPendingLogs } from '@/data/logs/syncPendingLogs';
@@ -159,6 +161,25 @@ test('the screens go first, and the member decides about what cannot be sent', a
   await screen.findByText('Welcome');
   expect((await getPendingForSyncLogs()).length).toBe(0);
   expect(ask).not.toHaveBeenCalled();
+});
+
+test('a sign-out waits for habits that are being saved, and asks about those that cannot be taken back', async () => {
+  await doLogin('ann@example.com', 'sample-password');
+  const exchange = (into: 'sleep_duration' | 'exercise_duration', out: 'step_count' | 'total_fiber') =>
+    changeHabits(() => [{ metric: into, target: 1_800_000, priority: 3 }, { metric: out }]);
+  const getHabits = async () => (await readPresentHabits()).map(({ metricType }) => metricType);
+  const ask = jest.spyOn(Alert, 'alert').mockReturnValue();
+  start();
+  standIn().fail({ on: 'RemoveTarget', offline: true, times: 99 });
+  await expect(exchange('sleep_duration', 'step_count')).rejects.toThrow('Network request failed');
+  fireEvent.press(await screen.findByText('Signed in'));
+  await waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
+  act(() => ask.mock.lastCall?.[2]?.[0]?.onPress?.());
+  fireEvent.press(await screen.findByText('Signed in'));
+  standIn().heal();
+  await screen.findByText('Welcome');
+  await doLogin('ann@example.com', 'sample-password');
+  expect(await getHabits()).toEqual(expect.arrayContaining(['step_count']));
 });
 
 test('a member whose sign-in cannot be renewed while the app is open is signed out', async () => {

@@ -14,7 +14,7 @@ import { changeHabits } from './changeHabits';
 import { ALL_TARGETS, type HabitTarget, hasRing } from './habitMetrics';
 import { planHabitLoops } from './planHabitLoops';
 import { readPresentHabits } from './readPresentHabits';
-import { takeBackHabitsOfLastRun, writeHabitsInTurn } from './writeHabitsInTurn';
+import { writeHabitsInTurn } from './writeHabitsInTurn';
 
 // RUNS asks for more, and SEED for others.
 const RUNS = Number(process.env.RUNS ?? 10);
@@ -43,8 +43,19 @@ beforeAll(() => {
   };
 });
 
-/** Does the work, until the app is closed and opened again. Of its memory nothing is left then, only what it has stored. */
-async function runUntilClosed(write: () => Promise<unknown>): Promise<'did' | 'failed to' | 'was closed in'> {
+/** Of the app's memory nothing is left then, only what it has stored. */
+async function openAgain() {
+  const stored = AppStorage.getString('unfinishedHabits');
+  // What still waits in the closed app must do nothing any more.
+  markSignOut();
+  await resetMemberData();
+  if (stored) AppStorage.setString('unfinishedHabits', stored);
+}
+
+/** Does the work, until the app is closed and opened again: during the work, or after the member was told of its failure. */
+async function runUntilClosed(
+  write: () => Promise<unknown>,
+): Promise<'did' | 'failed to' | 'was closed in' | 'was closed after failing to'> {
   const closed = new Promise<'was closed in'>((resolve) => {
     close = () => resolve('was closed in');
   });
@@ -58,15 +69,10 @@ async function runUntilClosed(write: () => Promise<unknown>): Promise<'did' | 'f
   ]);
   requestsUntilClosed = Infinity;
   line.isGood = true;
-  if (result === 'was closed in') {
-    const stored = AppStorage.getString('unfinishedHabits');
-    // What still waits in the closed app must do nothing any more.
-    markSignOut();
-    await resetMemberData();
-    if (stored) AppStorage.setString('unfinishedHabits', stored);
-    await takeBackHabitsOfLastRun();
-  }
-  return result;
+  if (result === 'was closed in') await openAgain();
+  if (result !== 'failed to' || random() > CLOSINGS) return result;
+  await openAgain();
+  return 'was closed after failing to';
 }
 
 const below = (count: number) => Math.floor(random() * count);
@@ -166,10 +172,10 @@ test(
         await writeHabitsInTurn(async () => {});
         const present = await readPresentHabits();
         const now = toHabits(present);
-        // What the app was closed in may be done, as long as it is whole. So may a program whose answer was lost: it is
-        // changed in one go.
+        // Where the app was closed the change may be done, as long as it is whole. So may a program whose answer was
+        // lost: it is changed in one go.
         const isAsAfter = String(describeHabits(now)) === String(describeHabits(after));
-        const mayBeDone = result === 'was closed in' || name.startsWith('program');
+        const mayBeDone = result.startsWith('was closed') || name.startsWith('program');
         const expected = result === 'did' || (mayBeDone && isAsAfter) ? after : habits;
         expect({ run, steps, habits: describeHabits(now) }).toEqual({
           run,

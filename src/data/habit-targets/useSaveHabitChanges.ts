@@ -73,7 +73,8 @@ export function useSaveHabitChanges() {
           : [...diff.habitsToAdd, ...diff.habitsToUpdate].map(({ metric }) => metric),
         removed: diff.habitsToRemove,
       };
-      await state.saveWith(() => changeHabits((before) => planHabitLoops(before, choice), setProgramGoal));
+      const andThen = programType ? setProgramGoal : undefined;
+      await state.saveWith(() => changeHabits((before) => planHabitLoops(before, choice), andThen));
       return { applied: true, diff };
     },
     [setGoal],

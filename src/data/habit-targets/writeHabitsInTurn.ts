@@ -1,11 +1,16 @@
 import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { inTurn } from '@/lib/inTurn';
-import { delay } from '@/lib/promiseHelper';
+import { delay, withTimeout } from '@/lib/promiseHelper';
 
 import { HABIT_MUTATION_KEY } from './habitTargetKeys';
 import { refetchHabits } from './refetchHabits';
-import { hasUnfinishedHabits, markHabitsAsFailed, takeBackUnfinishedHabits } from './unfinishedHabits';
+import {
+  callHabitsFailed,
+  getArrivalTime,
+  hasUnfinishedHabits,
+  takeBackUnfinishedHabits,
+} from './unfinishedHabits';
 
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 10 * 60_000;
@@ -42,11 +47,23 @@ function goOnLater(error: unknown): void {
 
 /** For a write that fails half-way, within its turn. When it cannot be taken back now, that is done before anything else. */
 export async function takeBackHabits(): Promise<void> {
-  markHabitsAsFailed();
+  callHabitsFailed();
   await finishTakingBack().catch(goOnLater);
 }
 
 /** For the start of the app: it may have been closed during a write. */
 export async function takeBackHabitsOfLastRun(): Promise<void> {
-  if (hasUnfinishedHabits()) await takeBackInTurn().catch(goOnLater);
+  if (!hasUnfinishedHabits()) return;
+  const isStillSignedIn = watchSignOut();
+  await delay(getArrivalTime());
+  if (hasUnfinishedHabits() && isStillSignedIn()) await takeBackInTurn().catch(goOnLater);
 }
+
+const LONGEST_WAIT_MS = 10_000;
+
+/** Gives the habits that are being written some seconds, and tells whether they are whole. */
+export const finishHabits = (): Promise<boolean> =>
+  withTimeout(takeBackInTurn(), LONGEST_WAIT_MS, 'No answer').then(
+    () => true,
+    () => false,
+  );

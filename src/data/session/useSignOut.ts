@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 
+import { finishHabits } from '@/data/habit-targets/writeHabitsInTurn';
 import { cancelAllLocalNotifications } from '@/data/notifications/localNotifications';
 import { unregisterCurrentToken } from '@/data/notifications/pushToken';
 import { sendUnsentEntries } from '@/data/offline-data/unsentEntries';
@@ -53,7 +54,7 @@ async function mayLeave(): Promise<boolean> {
     report(error);
     return true; // nobody is kept in by a database that cannot be read
   });
-  const isAllSent = await Promise.all([entries, sendUnsentUserValues()]);
+  const isAllSent = await Promise.all([entries, sendUnsentUserValues(), finishHabits()]);
   return isAllSent.every(Boolean) || askWhetherToLose();
 }
 

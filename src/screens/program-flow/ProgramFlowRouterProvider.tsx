@@ -24,18 +24,16 @@ import { useWaiting } from './_data/useWaiting';
 
 const NOT_SAVED = { type: 'error', text1: 'Your answer could not be saved. Please try again.' } as const;
 
-const getUnfinished = () => useUnfinishedProgram.getState();
-
 /** Holds the program that is being set up and the member's answers, as long as the flow is open. */
 export function ProgramFlowRouterProvider({ children }: { children: ReactNode }) {
   useFreshHabitSeeds();
   const [run, setRun] = useState<ProgramRun>();
-  const [intakeData, setIntakeData] = useState<IntakeData>(() => getUnfinished().intakeData ?? {});
+  const [intakeData, setIntakeData] = useState<IntakeData>({});
   const { mutateAsync: saveWeight, isPending: isSavingWeight } = useUpdateUserCurrentWeight();
   const { mutateAsync: saveDemographics, isPending: isSavingDemographics } = useSetDemographicsMutation();
 
   const [glp1Changes, setGLP1Changes] = useState<Partial<GLP1Answers>>(
-    () => getUnfinished().glp1Changes ?? {},
+    () => useUnfinishedProgram.getState().glp1Changes ?? {},
   );
   const changeGLP1Answers = useCallback(
     (answers: Partial<GLP1Answers>) => setGLP1Changes((last) => ({ ...last, ...answers })),

@@ -41,7 +41,7 @@ export function useProgramSubmit() {
     const { getState } = useHabitsConfigDraftStore;
     const { _baseline, _draft: draft } = getState();
     const fail = (toast: typeof NOT_SAVED | typeof NOT_FINISHED) => {
-      useUnfinishedProgram.setState({ intakeData, glp1Changes, habits: draft });
+      useUnfinishedProgram.setState({ glp1Changes, habits: draft });
       Toast.show(toast);
     };
     try {

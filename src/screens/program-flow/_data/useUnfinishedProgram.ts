@@ -5,17 +5,16 @@ import {
 } from '@/data/habit-targets/habits-config-draft/store';
 import { createMemberStore } from '@/lib/memberStore';
 
-import type { GLP1Answers, IntakeData } from './programFlowContext';
+import type { GLP1Answers } from './programFlowContext';
 
 interface UnfinishedProgram {
-  intakeData?: IntakeData;
   glp1Changes?: Partial<GLP1Answers>;
   habits?: HabitsConfigDraft | null;
 }
 
 /**
  * What was chosen for a program that could not be started. Its window may have closed before that was known: then the
- * next one begins with it.
+ * next one begins with it. Her weights are not among it: they were saved before, and may have been changed since.
  */
 export const useUnfinishedProgram = createMemberStore<UnfinishedProgram>('unfinishedProgram', () => ({}));
 
