@@ -206,7 +206,7 @@ test('a second try changes the meal whose answer was lost, and no other one', as
     return run(() => screen.current.create.mutateAsync({ draft, meal }).catch(() => {}));
   };
   standIn().fail({ on: 'CreateFoodLogWithMacros', status: 502, afterWork: true });
-  standIn().fail({ on: 'PaginatedLogsInRange', offline: true });
+  standIn().fail({ on: 'PaginatedLogsInRange', offline: true, times: 2 });
   await save('one', 'Lost waffle', 'Waffle');
   await waitFor(() => expect(toast()).toBe('Error creating meal. Try again later.'));
 

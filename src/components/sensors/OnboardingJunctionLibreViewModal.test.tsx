@@ -69,3 +69,21 @@ test('a disconnection whose answer is lost is known to have worked', async () =>
   await waitFor(() => expect(sheet.current.visible).toBe(false));
   expect(isConnected()).toBe(false);
 });
+
+test.each([
+  ['connect', true],
+  ['disconnect', false],
+] as const)(
+  'after a restart with no account linked, a sheet left open to %s shows: %s',
+  async (mode, isShown) => {
+    await act(() => doLogin('ann@example.com', 'sample-password'));
+    const { result: sheet, unmount } = renderHook(useShowJunctionLibreViewOnboarding);
+    act(() => (mode === 'connect' ? sheet.current.openOnboarding() : sheet.current.openDisconnect()));
+    unmount();
+    useStartupDataStore.setState({ answeredAt: 0, sensorStatus: null });
+    const reopened = show();
+    expect(reopened.current.visible).toBe(true);
+    await act(() => StartupDataManager.reloadStartupData());
+    expect(reopened.current.visible).toBe(isShown);
+  },
+);

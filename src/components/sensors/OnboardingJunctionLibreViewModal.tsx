@@ -5,6 +5,7 @@ import { CONNECT_LIBRE_SENSOR_BUTTON_TITLE } from '@/data/sensors/sensorTexts';
 import { useSensorStatus } from '@/data/sensors/useSensorStatus';
 import { useShowJunctionLibreViewOnboarding } from '@/data/sensors/useShowJunctionLibreViewOnboarding';
 import { StartupDataManager } from '@/data/start-up/StartupDataManager';
+import { useStartupDataStore } from '@/data/start-up/useStartupDataStore';
 import { useMe } from '@/data/user/useMe';
 import { TideraIcon } from '@/design-system/icons/TideraIcon';
 import { TideraTextInput } from '@/design-system/inputs/TideraTextInput';
@@ -37,6 +38,9 @@ const TEXTS = {
 export function OnboardingJunctionLibreViewModal() {
   const { visible, mode, closeOnboarding } = useShowJunctionLibreViewOnboarding();
   const hadGlucose = Boolean(useSensorStatus()?.mostRecentValue);
+  const isLinked = useStartupDataStore(({ answeredAt, sensorStatus }) =>
+    answeredAt ? Boolean(sensorStatus?.isConnected) : null,
+  );
   const { refetchMe } = useMe();
   const [email, setEmail] = useState('');
   const [isRunning, setIsRunning] = useState(false);
@@ -52,6 +56,14 @@ export function OnboardingJunctionLibreViewModal() {
       isConnecting ? 'Libre - Junction - Onboarding shown' : 'Libre - Junction - Disconnect modal shown',
     );
   }, [isConnecting, visible]);
+
+  // One that was open when the app ended opens again. Its change may have worked by then, here or on another phone.
+  const isLeftOver = useRef(visible);
+  useEffect(() => {
+    if (isLinked === null) return;
+    if (isLeftOver.current && isLinked === isConnecting) closeOnboarding();
+    isLeftOver.current = false;
+  }, [closeOnboarding, isConnecting, isLinked]);
 
   async function change(): Promise<void> {
     setIsRunning(true);

@@ -27,7 +27,7 @@ describe('with a backend', () => {
     ['is blank', ' \n', {}, 'No description provided.'],
     ['names no food', '...', {}, 'Unable to determine specific items'],
     ['fails', 'eggs', { analysisFails: 'Could not get response from OpenAI' }, 'taking too long'],
-    ['cannot be sent', 'eggs', { offline: true }, 'Network request failed'],
+    ['cannot be sent', 'eggs', { offline: true, times: 2 }, 'Network request failed'],
   ])('tells the member when a description %s', async (_, description, fault, text) => {
     standIn().heal();
     standIn().fail({ on: DESCRIBE, analysisMs: 0, ...fault });

@@ -33,10 +33,14 @@ function getScreenOnView(): AssistantScreenContext | null {
   return useAssistantStore.getState().screenContext ?? (screen ? { screen } : null);
 }
 
+/** Keeps since when the question is asked, also when it is sent again. */
+export function noteAsked(asked: Asked, id?: string): void {
+  if (id !== asked.id) Object.assign(asked, { id, at: Date.now() });
+}
+
 /** The chat, and at its end what a broken reply to the question has logged. */
 function toSentMessages(asked: Asked, messages: ChatMessage[]): ChatMessage[] {
-  const id = messages.findLast(({ role }) => role === 'user')?.id;
-  if (id !== asked.id) Object.assign(asked, { id, at: Date.now() });
+  noteAsked(asked, messages.findLast(({ role }) => role === 'user')?.id);
   const parts = getLoggedParts(asked.reply);
   return endBrokenCalls(asked.reply && parts.length ? [...messages, { ...asked.reply, parts }] : messages);
 }

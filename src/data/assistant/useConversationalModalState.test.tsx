@@ -33,6 +33,18 @@ const textOf = ({ current }: ReturnType<typeof open>) => {
   return last ? getTextOfMessage(last) : '';
 };
 
+test('a question counts as unanswered from its first moment until its answer is whole', async () => {
+  const chat = open();
+  const before = Date.now();
+  standIn().fail({ on: 'assistant', delayMs: 500 });
+  let answered = Promise.resolve();
+  await run(async () => void (answered = chat.current.sendMessage({ text: 'How was my glucose today?' })));
+  expect(chat.current.unanswered).toMatchObject({ text: 'How was my glucose today?' });
+  expect(chat.current.unanswered?.askedAt).toBeGreaterThanOrEqual(before);
+  await run(() => answered);
+  expect(chat.current.unanswered).toBeUndefined();
+});
+
 test('a broken answer keeps the question and what could be read, until a whole one takes its place', async () => {
   const chat = open();
   standIn().fail({ on: 'assistant', cutAfter: 8 });

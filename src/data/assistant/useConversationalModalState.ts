@@ -14,7 +14,7 @@ import { keepLongerReply } from './keepLongerReply';
 import { toChatMessages } from './toChatMessages';
 import { useAuthToken } from './useAuthToken';
 import { useChatErrorLog } from './useChatErrorLog';
-import { type Asked, useChatTransport } from './useChatTransport';
+import { type Asked, noteAsked, useChatTransport } from './useChatTransport';
 
 /** A reply that is being written draws the screen that often at most. */
 const REFRESH_MS = 150;
@@ -122,10 +122,15 @@ export function useConversationalModalState({
 
   const [unanswered, setUnanswered] = useState<AskedQuestion>();
   useEffect(() => {
+    const last = messages.at(-1);
+    // The messages follow with a short delay. Until then the last question is the one before.
+    const isJustAsked = status === 'submitted' && !isRetrying && last?.role === 'user';
+    if (isJustAsked) noteAsked(asked.current, last.id);
     const place = { askedAt: asked.current.at, conversationId: knownId.current };
-    if (hasFailed) setUnanswered((last) => replaceEqualDeep(last, getLastQuestion(messages, place)));
+    if (hasFailed || isJustAsked)
+      setUnanswered((known) => replaceEqualDeep(known, getLastQuestion(messages, place)));
     else if (!isBusy) setUnanswered(undefined);
-  }, [hasFailed, isBusy, messages]);
+  }, [hasFailed, isBusy, isRetrying, messages, status]);
 
   async function retry(): Promise<void> {
     const place = { askedAt: asked.current.at, conversationId: knownId.current };
@@ -157,7 +162,7 @@ export function useConversationalModalState({
     /** The last question has no whole answer. */
     hasFailed,
     isBusy,
-    /** The question that stands in the chat without a whole answer, also while it is asked again. */
+    /** The question that stands in the chat without a whole answer, also while it is being answered. */
     unanswered,
     status,
     sendMessage,

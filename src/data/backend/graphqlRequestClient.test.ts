@@ -1,5 +1,6 @@
 import { useAppUpdateStore } from '@/data/app-update/useAppUpdateStore';
 import { getMe } from '@/data/user/getMe';
+import { setRemoteValue } from '@/data/user/setRemoteValue';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { Storage } from '@/lib/auth/Storage';
 import { delay } from '@/lib/promiseHelper';
@@ -23,9 +24,19 @@ test('twenty requests with an expired token share one refresh', async () => {
   expect(asked('InitiateAuth')).toBe(before + 1);
 });
 
+test('a question whose connection breaks is asked once more, a write is not', async () => {
+  await signIn();
+  const [questions, writes] = [asked('GetMe'), asked('SetUserValue')];
+  standIn().fail({ on: '*', offline: true });
+  await getMe();
+  standIn().fail({ on: '*', offline: true });
+  await expect(setRemoteValue('glucose_game', 1)).rejects.toThrow('Network request failed');
+  expect([asked('GetMe') - questions, asked('SetUserValue') - writes]).toEqual([2, 1]);
+});
+
 test('a failure has a plain message and shows nothing of the request', async () => {
   await signIn();
-  standIn().fail({ on: 'GetMe', offline: true });
+  standIn().fail({ on: 'GetMe', offline: true, times: 2 });
   await expect(getMe()).rejects.toThrow(/^Network request failed$/);
   standIn().fail({ on: 'GetMe', status: 502 });
   await expect(getMe()).rejects.toThrow(/^Backend error \(Code: 502\)$/);

@@ -7,6 +7,8 @@ import { watchSignOut } from '@/lib/auth/watchSignOut';
 import { withoutInput } from '@/lib/instrumentation/withoutInput';
 import { withoutSent } from '@/lib/instrumentation/withoutSent';
 import { answerInTime } from '@/lib/network/answerInTime';
+import { askTwice } from '@/lib/network/askTwice';
+import { fetchWhole } from '@/lib/network/fetchWhole';
 
 import { BackendError } from './BackendError';
 import { backendHeaders } from './backendHeaders';
@@ -16,7 +18,10 @@ const messageOf = (error: unknown) => (error instanceof Error ? error.message : 
 
 /** Gives the answer's data, or throws with all that the answer says of its failure. */
 async function readAnswer<Data>(answer: Response, sent?: object): Promise<Data> {
-  const result = (await answer.json().catch(() => null)) as ExecutionResult<Data> | null;
+  const result: ExecutionResult<Data> | null = await answer
+    .text()
+    .then(JSON.parse)
+    .catch(() => null);
   const errors = (result?.errors ?? []).map(({ message, path, extensions }) => ({
     message: withoutSent(withoutInput(message), sent),
     path,
@@ -40,11 +45,12 @@ export const graphqlRequestClient = {
     const headers = await backendHeaders().catch((error) => {
       throw new BackendError(`no_access_token: ${messageOf(error)}`);
     });
-    const operationName = getOperationAST(document)?.name?.value;
-    const body = JSON.stringify({ query: print(document), variables, operationName });
+    const { name, operation } = getOperationAST(document) ?? {};
+    const ask = operation === 'query' ? askTwice : fetchWhole;
+    const body = JSON.stringify({ query: print(document), variables, operationName: name?.value });
     const ending = new AbortController();
     const exchange = async () => {
-      const answer = await fetch(GRAPHQL_API_URL, {
+      const answer = await ask(GRAPHQL_API_URL, {
         method: 'POST',
         headers: { ...headers, 'content-type': 'application/json' },
         body,

@@ -17,6 +17,7 @@ import { withoutInput } from '@/lib/instrumentation/withoutInput';
 import { withoutSent } from '@/lib/instrumentation/withoutSent';
 import { createMemberMap } from '@/lib/memberStore';
 import { answerInTime } from '@/lib/network/answerInTime';
+import { askTwice } from '@/lib/network/askTwice';
 import { fetchWhole } from '@/lib/network/fetchWhole';
 
 import { BackendError } from './BackendError';
@@ -64,9 +65,6 @@ const noteAnswers = new ApolloLink((operation, forward) =>
 
 const sendWith = (ask: typeof fetch) =>
   new HttpLink({ uri: GRAPHQL_API_URL, fetch: (...request) => answerInTime(ask(...request)) });
-
-/** Questions are POSTs too, which the phone sends only once: when a connection breaks nobody else asks again. */
-const askTwice: typeof fetch = (...request) => fetchWhole(...request).catch(() => fetchWhole(...request));
 
 const isMutation = ({ query }: Operation) => getOperationAST(query)?.operation === 'mutation';
 

@@ -137,8 +137,8 @@ test('open details follow a recipe that was changed in its form, also when the f
   expect(state().recipeFormIngredients.map(({ name }) => name)).toContain('Lentils, dry');
 
   const input = { recipeId: opened.providerId, displayName: 'Stew', quantity: 2, userFoodItems: [] };
-  for (const on of ['UpdateUserRecipe', 'GetActiveUserRecipes'])
-    standIn().fail({ on, offline: true, afterWork: true });
+  standIn().fail({ on: 'UpdateUserRecipe', offline: true, afterWork: true });
+  standIn().fail({ on: 'GetActiveUserRecipes', offline: true, times: 2 });
   await expect(updateRecipe(input)).rejects.toThrow('Network request failed');
   await updateRecipe({ ...input, displayName: 'Winter stew' });
   usersRecipesManager.invalidateCache();

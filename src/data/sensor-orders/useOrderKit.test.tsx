@@ -24,9 +24,10 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   </QueryClientProvider>
 );
 
+const onEnd = jest.fn();
 function useOrdering() {
   const { data, refetch } = useGetLatestCGMOrder();
-  return { latest: data, me: useMe().me, ...useOrderKit({ onEnd: () => {}, refetchOnPurchase: refetch }) };
+  return { latest: data, me: useMe().me, ...useOrderKit({ onEnd, refetchOnPurchase: refetch }) };
 }
 const kits = () => standIn().requests.filter(({ name }) => name === 'CreateAdhocCgmOrder').length;
 
@@ -83,16 +84,23 @@ test('an order that was under way when the app ended is awaited at the next star
   expect(kits()).toBe(sent + 1);
 });
 
-test('an old order that cannot be looked up without a network is called neither failed nor placed', async () => {
-  const show = jest.spyOn(notices, 'showNotice').mockReset();
-  const [, noteOrder] = rememberedJson('kitOrderUnderWay');
-  noteOrder({ pressedAt: Date.now() - HOUR_MS, lastOrder: null });
-  standIn().fail({ on: '*', offline: true, times: 99 });
-  const { result } = renderHook(useOrdering, { wrapper });
-  await act(() => delay(300));
-  expect([result.current.isPending, show.mock.calls]).toEqual([true, []]);
-  standIn().heal();
-  await waitFor(() => expect(show).toHaveBeenCalledWith({ text1: 'Successfully placed an order' }), {
-    timeout: 5000,
-  });
-});
+test.each([
+  ['has come through', null],
+  ['never arrived', undefined],
+])(
+  'an old order that %s keeps the sheet waiting until the latest one is read, and ends without a word',
+  async (_, lastOrder) => {
+    const show = jest.spyOn(notices, 'showNotice').mockReset();
+    const [readOrder, noteOrder] = rememberedJson('kitOrderUnderWay');
+    noteOrder({ pressedAt: Date.now() - HOUR_MS, lastOrder });
+    standIn().fail({ on: '*', offline: true, times: 99 });
+    onEnd.mockClear();
+    const { result, unmount } = renderHook(useOrdering, { wrapper });
+    await act(() => delay(300));
+    expect(result.current.isPending).toBe(true);
+    standIn().heal();
+    await waitFor(() => expect(result.current.isPending).toBe(false), { timeout: 5000 });
+    expect([show.mock.calls, onEnd.mock.calls, readOrder()]).toEqual([[], [], null]);
+    unmount();
+  },
+);

@@ -43,7 +43,7 @@ async function isOrderStored({ lastOrder }: OrderUnderWay): Promise<boolean> {
   return lastOrder !== undefined && !!order && order.createdAt !== lastOrder;
 }
 
-async function buyKit(stripeCustomerId: string): Promise<void> {
+async function buyKit(stripeCustomerId: string): Promise<boolean> {
   // One whose last load has failed may be old, and would make a newer one look like this one.
   const known = queryClient.getQueryState<CgmOrder | null>(LATEST_ORDER_KEY);
   const lastOrder = known?.status === 'success' ? (known.data?.createdAt ?? null) : undefined;
@@ -54,17 +54,26 @@ async function buyKit(stripeCustomerId: string): Promise<void> {
       input: { stripeCustomerId, ecomProductSku: STELO_KIT },
     });
   await writeOrFind(buy, () => isOrderStored(underWay), SEARCH_MS);
+  return false;
 }
 
-/** Waits for an order that was under way when the app ended, also for a network that tells what became of it. */
-async function awaitOrder(underWay: OrderUnderWay): Promise<void> {
+const isOver = ({ pressedAt }: OrderUnderWay) => Date.now() > pressedAt + LONGEST_ORDER_MS;
+
+/**
+ * Waits for an order that was under way when the app ended, also for a network that tells what became of it. True for
+ * one that had long come to its end: the member has another purpose now, and hears nothing of it.
+ */
+async function awaitOrder(underWay: OrderUnderWay): Promise<boolean> {
   const isStillSignedIn = watchSignOut();
+  const isOld = isOver(underWay);
   const look = () => isOrderStored(underWay).catch(() => undefined);
   for (let isStored = await look(); !isStored; isStored = await look()) {
-    const isOver = isStored === false && Date.now() > underWay.pressedAt + LONGEST_ORDER_MS;
-    if (isOver || !isStillSignedIn()) throw new Error('The order has not come through.');
+    const isLost = isStored === false && isOver(underWay);
+    if (isLost && isOld) break;
+    if (isLost || !isStillSignedIn()) throw new Error('The order has not come through.');
     await delay(PAUSE_MS);
   }
+  return isOld;
 }
 
 /**
@@ -80,7 +89,8 @@ export function useOrderKit({ onEnd, refetchOnPurchase }: Options) {
     mutationFn: (order: string | OrderUnderWay) =>
       typeof order === 'string' ? buyKit(order) : awaitOrder(order),
     onMutate: watchSignOut,
-    onSuccess() {
+    onSuccess(isOld) {
+      if (isOld) return;
       onEnd();
       posthogCapture('Sensor menu - Successfully placed an order');
       showNotice({ text1: 'Successfully placed an order' });

@@ -136,6 +136,22 @@ test('before a sign-out, settings that are on their way or were lost reach the b
   expect(await sendUnsentUserValues()).toBe(false);
 });
 
+test('a sign-out leaves what another phone has set since a reading showed that a lost write had worked', async () => {
+  const { result } = renderHook(() => ({ value: useUserValue('nps_state', 0), me: useMe() }), { wrapper });
+  await waitFor(() => expect(result.current.me.me).not.toBeNull());
+  standIn().fail({ on: 'SetUserValue', afterWork: true, offline: true });
+  standIn().fail({ on: 'GetMe', offline: true, times: 99 });
+  act(() => result.current.value[1](11));
+  await act(() => delay(3500));
+  standIn().heal();
+  await act(() => result.current.me.refetchMe());
+  await setRemoteValue('nps_state', 12);
+  await act(() => result.current.me.refetchMe());
+  await waitFor(() => expect(result.current.value[0]).toBe(12));
+  expect(await sendUnsentUserValues()).toBe(true);
+  expect((await getMe()).me.userValues).toMatchObject({ nps_state: 12 });
+});
+
 test('a setting that has gone back before her eyes is not sent at the sign-out', async () => {
   const { result } = renderHook(
     () => useUserValue('email_preference', {}, { resetLocalOnRemoteError: true }),

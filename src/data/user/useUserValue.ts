@@ -1,4 +1,4 @@
-import { hashKey, replaceEqualDeep } from '@tanstack/react-query';
+import { hashKey, notifyManager, replaceEqualDeep } from '@tanstack/react-query';
 import { useCallback, useEffect, useRef } from 'react';
 
 import { cacheClient } from '@/data/backend/cacheClient';
@@ -45,14 +45,20 @@ const turnOf = (key: string) => `user value ${key}`;
 const isStored = (me: Me | null, key: string, value: unknown): boolean =>
   hashKey([valueOf<unknown>(me, key, null)]) === hashKey([value]);
 
+interface Unsent {
+  value: unknown;
+  /** Its write has ended without an answer. */
+  isLost: boolean;
+}
 /** What the backend has neither taken nor refused, by key. */
-const unsent = createMemberMap<string, unknown>('unsentUserValues');
+const unsent = createMemberMap<string, Unsent>('unsentUserValues');
 
 /** One write of a key waits for the one before, so that the backend ends with the newest value. */
 function send(key: string, value: unknown): Promise<void> {
-  unsent.set(key, value);
+  const own: Unsent = { value, isLost: false };
+  unsent.set(key, own);
   const settle = () => {
-    if (unsent.get(key) === value) unsent.delete(key);
+    if (unsent.get(key) === own) unsent.delete(key);
   };
   const write = () =>
     unlessRefused(cacheClient.mutate({ mutation: SetUserValue, variables: { input: { key, value } } }));
@@ -61,7 +67,8 @@ function send(key: string, value: unknown): Promise<void> {
       await writeOrFind(write, async () => isStored((await getMe()).me, key, value));
       settle();
     } catch (error) {
-      if (!mayHaveWorked(error)) settle();
+      if (mayHaveWorked(error)) own.isLost = true;
+      else settle();
       throw error;
     }
   });
@@ -69,10 +76,10 @@ function send(key: string, value: unknown): Promise<void> {
 
 const LONGEST_WAIT_MS = 10_000;
 
-async function sendAgain(open: [key: string, value: unknown][]): Promise<void> {
+async function sendAgain(open: [key: string, unsent: Unsent][]): Promise<void> {
   await Promise.allSettled(open.map(([key]) => inTurn(turnOf(key), () => Promise.resolve())));
   // Also what was refused meanwhile: behind the page of the sign-out nobody is told of it.
-  await Promise.allSettled(open.map(([key, value]) => send(key, value)));
+  await Promise.allSettled(open.map(([key, { value }]) => send(key, value)));
 }
 
 /** Gives the settings that are on their way some seconds, and tells whether the backend has all. */
@@ -82,7 +89,8 @@ export async function sendUnsentUserValues(): Promise<boolean> {
     await withTimeout(sendAgain(open), LONGEST_WAIT_MS, 'No answer').catch(() => {});
   const isAllSent = unsent.size === 0;
   // The member may stay, and what has gone back on her screen is not to be sent later.
-  for (const [key, value] of open) if (useUserValueStore.getState().values[key] !== value) unsent.delete(key);
+  for (const [key, { value }] of open)
+    if (useUserValueStore.getState().values[key] !== value) unsent.delete(key);
   return isAllSent;
 }
 
@@ -105,6 +113,19 @@ function letGoOfStored(key: string, value: unknown): void {
   if (isStored(me, key, value) && useUserValueStore.getState().values[key] === value)
     clearUserValueKeys([key]);
 }
+
+/** A later reading can show that a lost write has worked. Sent again, it would undo what another phone changes later. */
+queryClient.getQueryCache().subscribe((event) => {
+  if (event.type !== 'updated' || event.action.type !== 'success' || event.action.manual) return;
+  if (event.query.queryKey[0] !== ME_QUERY_KEY[0]) return;
+  const { me }: GetMeQuery = event.query.state.data;
+  for (const [key, { value, isLost }] of unsent) {
+    if (!isLost || !isStored(me, key, value)) continue;
+    unsent.delete(key);
+    // Views get the reading first, so that none shows the value from before for a moment.
+    notifyManager.schedule(() => letGoOfStored(key, value));
+  }
+});
 
 /**
  * A setting that follows the member from phone to phone. A new value shows everywhere at once, before the backend has

@@ -154,7 +154,7 @@ test('a link to another meal waits for the answer, and leaves the open one as it
 });
 
 test('a saved meal whose foods cannot be read is not shown as an empty one', async () => {
-  standIn().fail({ on: 'GetFoodItemsForLogs', offline: true });
+  standIn().fail({ on: 'GetFoodItemsForLogs', offline: true, times: 2 });
   open({ existingData: { logWithMacros: { ...savedMeal.logWithMacros, items: [] } } });
   expect(await screen.findByText('The foods of this meal could not be loaded')).toBeTruthy();
   expect(screen.queryByText('No items added')).toBeNull();

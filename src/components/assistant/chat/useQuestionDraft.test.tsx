@@ -1,10 +1,16 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import type { AskedQuestion } from '@/data/assistant/AskedQuestion';
+import { findStoredAnswer } from '@/data/assistant/findStoredAnswer';
+import type { Conversation } from '@/data/messaging/Conversation';
 import { persistedKey } from '@/lib/persisted-state/persistedKey';
 import { AppStorage } from '@/lib/storage/AppStorage';
 
 import { useQuestionDraft } from './useQuestionDraft';
+
+jest.mock('@/data/assistant/findStoredAnswer');
+const search = jest.mocked(findStoredAnswer);
+beforeEach(() => void search.mockReset().mockRejectedValue(new Error('Network request failed')));
 
 const question: AskedQuestion = {
   id: '1',
@@ -18,12 +24,12 @@ const open = (draftId: string, unanswered?: AskedQuestion) =>
     initialProps: { unanswered },
   });
 
-test('a question without an answer is found in the next chat, until it has one', () => {
+test('a question without an answer is found in the next chat, until it has one', async () => {
   const chat = open('new', question);
   expect(chat.result.current.text).toBe('');
   chat.unmount();
   const next = open('new');
-  expect(next.result.current).toMatchObject({ text: question.text, asked: question });
+  await waitFor(() => expect(next.result.current).toMatchObject({ text: question.text, asked: question }));
   next.rerender({ unanswered: question });
   expect(next.result.current).toMatchObject({ text: '', asked: undefined });
   next.rerender({});
@@ -31,25 +37,34 @@ test('a question without an answer is found in the next chat, until it has one',
   expect(open('new').result.current.text).toBe('');
 });
 
-test('what the member writes takes the place of the question, which comes back when she deletes it', () => {
+test('what the member writes takes the place of the question, which comes back when she deletes it', async () => {
   const chat = open('other', question);
   act(() => chat.result.current.setText('And'));
   expect(chat.result.current.text).toBe('And');
   expect(open('other').result.current).toMatchObject({ text: 'And', asked: undefined });
   act(() => chat.result.current.setText(''));
   expect(chat.result.current.text).toBe('');
-  expect(open('other').result.current.text).toBe(question.text);
+  const next = open('other');
+  await waitFor(() => expect(next.result.current.text).toBe(question.text));
 });
 
-test('each of several questions without an answer is found again, the oldest first', () => {
+test('each of several questions without an answer is found again, the oldest first', async () => {
   const second = { ...question, id: '2', text: 'And last week?' };
   open('several', question).unmount();
   open('several', second).unmount();
   const chat = open('several');
-  expect(chat.result.current.text).toBe(question.text);
+  await waitFor(() => expect(chat.result.current.text).toBe(question.text));
   chat.rerender({ unanswered: question });
   chat.rerender({});
-  expect(chat.result.current).toMatchObject({ text: second.text, asked: second });
+  await waitFor(() => expect(chat.result.current).toMatchObject({ text: second.text, asked: second }));
+});
+
+test('a question that was answered after its chat had closed is let go without being shown', async () => {
+  open('answered', question).unmount();
+  search.mockResolvedValue({} as Conversation);
+  const { result } = open('answered');
+  await waitFor(() => expect(AppStorage.getString(persistedKey('questionDraft:answered'))).toBeUndefined());
+  expect(result.current.text).toBe('');
 });
 
 test.each(['Is 5', '5'])('the half-written question "%s" of an earlier version is still there', (text) => {

@@ -1,13 +1,15 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import type { AskedQuestion } from '@/data/assistant/AskedQuestion';
+import { findStoredAnswer } from '@/data/assistant/findStoredAnswer';
 import { usePersistedValue } from '@/lib/persisted-state/usePersistedValue';
+import { withTimeout } from '@/lib/promiseHelper';
 import { AppStorage } from '@/lib/storage/AppStorage';
 
 interface Draft {
   /** What the member writes. It hides the questions below. */
   text: string;
-  /** They were sent, oldest first, and nobody knows whether they were answered. */
+  /** They were sent, oldest first, and no chat has shown their whole answer yet. */
   kept: readonly AskedQuestion[];
 }
 const NOTHING: Draft = { text: '', kept: [] };
@@ -21,12 +23,14 @@ function decode(stored: unknown): Draft {
 }
 const FORM = { read: AppStorage.getString, decode, encode: JSON.stringify };
 
+const LONGEST_SEARCH_MS = 15_000;
+
 const without = (questions: readonly AskedQuestion[], { id }: AskedQuestion) =>
   questions.filter((question) => question.id !== id);
 
 /**
  * What the member writes in a chat. It stays on the phone until it is sent, and so do questions without an answer: the
- * chat that shows one has an empty field, any later one begins with it.
+ * chat that shows one has an empty field, any later one begins with it, unless it was answered after its chat had closed.
  */
 export function useQuestionDraft(draftId: string, unanswered?: AskedQuestion) {
   const [draft, setDraft] = usePersistedValue(`questionDraft:${draftId}`, NOTHING, FORM);
@@ -46,7 +50,19 @@ export function useQuestionDraft(draftId: string, unanswered?: AskedQuestion) {
     else if (ended) change(({ text, kept }) => ({ text, kept: without(kept, ended) }));
   }, [change, unanswered]);
 
-  const asked = draft.text ? undefined : draft.kept.find(({ id }) => id !== unanswered?.id);
+  const left = draft.text ? undefined : draft.kept.find(({ id }) => id !== unanswered?.id);
+  /** No answer to them was found. */
+  const [open, setOpen] = useState<readonly string[]>([]);
+  const asked = left && open.includes(left.id) ? left : undefined;
+  useEffect(() => {
+    if (!left || asked) return;
+    void withTimeout(findStoredAnswer(left), LONGEST_SEARCH_MS, 'No answer')
+      .catch(() => undefined)
+      .then((answer) => {
+        if (answer) change(({ text, kept }) => ({ text, kept: without(kept, left) }));
+        else setOpen((ids) => [...ids, left.id]);
+      });
+  }, [asked, change, left]);
   return {
     text: asked?.text ?? draft.text,
     asked,

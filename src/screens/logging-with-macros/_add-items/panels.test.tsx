@@ -80,7 +80,7 @@ test('finds a past food by its own name, whatever its meal was called', async ()
 });
 
 test('says that own foods could not be loaded, and not that there are none', async () => {
-  standIn().fail({ on: 'GetFoodItems', offline: true });
+  standIn().fail({ on: 'GetFoodItems', offline: true, times: 2 });
   render(<Custom />);
   await act(() => state().loadUserFoodItems({ haveChanged: true }));
   screen.getByText('Your custom foods could not be loaded');
@@ -89,7 +89,7 @@ test('says that own foods could not be loaded, and not that there are none', asy
 });
 
 test('says before a search that past meals could not be loaded, and not that there are none', async () => {
-  standIn().fail({ on: 'GetFoodItemsForLogs', offline: true });
+  standIn().fail({ on: 'GetFoodItemsForLogs', offline: true, times: 2 });
   render(<LoggingFoodItemSearch />);
   fireEvent.press(await screen.findByText('Try again'));
   expect(await screen.findByText('White rice')).toBeVisible();

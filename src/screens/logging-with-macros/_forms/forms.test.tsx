@@ -60,7 +60,7 @@ test('a food of which nothing was heard stays in its form until it is saved, and
   type('Food name', 'Muesli');
   type('Protein', '7,5');
   standIn().fail({ on: 'CreateUserFoodItem', offline: true, afterWork: true });
-  standIn().fail({ on: 'GetFoodItems', offline: true });
+  standIn().fail({ on: 'GetFoodItems', offline: true, times: 2 });
   save();
   await waitFor(() => expect(toast()).toBe('Error creating food item. Please try again later.'));
   expect(state().customFoodItemFormIsVisible).toBe(true);
