@@ -58,28 +58,26 @@ beforeEach(async () => {
   await signInWithPassword('ann@example.com', 'sample-password');
 });
 
-const REQUESTS = [0, 1, 2, 3, 4, 5];
-test.each(REQUESTS.flatMap((number) => ['refused', 'lost on its way'].map((how) => [number, how] as const)))(
-  'with request %i %s the old habits stay, and a second try completes the change',
-  async (number, how) => {
-    const shown = getCachedHabitConfigurations();
-    disturb(number, how);
-    await expect(change()).rejects.toThrow(/Code: 500|Network request failed/);
-    expect(await readHabits()).toEqual(OLD);
-    expect(getCachedHabitConfigurations()).toEqual(shown);
-    await change();
-    expect(await readHabits()).toEqual(NEW);
-  },
-);
+const WRITES = [1, 2, 3, 4, 5];
+test.each([
+  // A lost question is asked once more.
+  [0, 'refused'] as const,
+  ...WRITES.flatMap((number) => ['refused', 'lost on its way'].map((how) => [number, how] as const)),
+])('with request %i %s the old habits stay, and a second try completes the change', async (number, how) => {
+  const shown = getCachedHabitConfigurations();
+  disturb(number, how);
+  await expect(change()).rejects.toThrow(/Code: 500|Network request failed/);
+  expect(await readHabits()).toEqual(OLD);
+  expect(getCachedHabitConfigurations()).toEqual(shown);
+  await change();
+  expect(await readHabits()).toEqual(NEW);
+});
 
-test.each(REQUESTS.slice(1))(
-  'with only the answer to request %i lost the change is complete',
-  async (number) => {
-    disturb(number, 'lost on its way back');
-    await change();
-    expect(await readHabits()).toEqual(NEW);
-  },
-);
+test.each(WRITES)('with only the answer to request %i lost the change is complete', async (number) => {
+  disturb(number, 'lost on its way back');
+  await change();
+  expect(await readHabits()).toEqual(NEW);
+});
 
 test('a habit that the backend does not take back keeps none of the others from being changed', async () => {
   const refuse = () => standIn().fail({ on: 'ConfigureTarget', code: 'No longer offered', times: 99 });

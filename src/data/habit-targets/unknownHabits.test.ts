@@ -14,7 +14,7 @@ test('habits of a newer backend, which this version cannot name, stay outside of
   globalThis.fetch = async (...request) => {
     const answer = await fetch(...request);
     const text = (await answer.text()).replaceAll('total_fiber', 'cold_plunges');
-    return Object.assign(answer, { json: async () => JSON.parse(text) });
+    return new Response(text, { status: answer.status });
   };
   const today = getTodaysDateFormatted();
   const habits = [
