@@ -108,6 +108,21 @@ test('a push that began before the save and ends after it does not win', async (
   expect([onBackend(), await onPhone()]).toEqual([['14:00 Stew active'], ['14:00 Stew active']]);
 });
 
+test('a save that a pull has found before its answer came does not go back with an older pull', async () => {
+  fates.PaginatedLogsInRange = { delays: [0, 200] };
+  const olderPull = app.syncLogs();
+  await turns(20);
+  fates = { UpdateFoodLogWithMacros: { delays: [0, 400] } };
+  await moveTo('10:00');
+  const saving = save('Stew', '14:00');
+  await turns(20);
+  await app.syncLogs();
+  expect(await onPhone()).toEqual(['14:00 Stew active']);
+  await olderPull;
+  expect(await onPhone()).toEqual(['14:00 Stew active']);
+  await saving;
+});
+
 test('a time that the member changes while the meal is being saved stays, with the new title', async () => {
   fates.UpdateFoodLogWithMacros = { delays: [20, 20] };
   const saving = save('Stew', '14:00');

@@ -9,7 +9,7 @@ import { insert, type Operation, update } from '@/lib/database/operations';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { noteChangedLogs } from './changedDays';
-import { endedPushes, type RequestStart } from './endedPushes';
+import { endedPushes, foundSaves, type RequestStart } from './endedPushes';
 import { getDebugLogTypesAndCounts } from './getDebugLogTypesAndCounts';
 import { getLogsWithIds } from './logQueries';
 import { isOfflineRecord } from './offlineRecords';
@@ -30,7 +30,8 @@ export async function upsertLogsFromRawObject(
     const rowFrom = rowMaker();
     const updates = logs.flatMap((log) => {
       const row = stored.get(log.pubId);
-      if (!row || endedPushes.includesSince(begun, row.id)) return [];
+      if (!row || [endedPushes, foundSaves].some((changes) => changes.includesSince(begun, row.id)))
+        return [];
       const isSave = sent.some((note) => isUnheardSave(note, row) && isLogAsSent(note, log));
       if (row.isPendingForSync && !isSave) return [];
       if (isOvertaken(row, log, sent)) return [update(LogsSchema, row, { isPendingForSync: true })];
@@ -41,6 +42,7 @@ export async function upsertLogsFromRawObject(
       // That is so with a save of the editor.
       const isNoted = sent.some(({ rowId, updatedAt }) => rowId === row.id && updatedAt === row.updatedAt);
       const { updatedAt } = isNoted && !isSave ? row : log;
+      if (isSave) foundSaves.add(row.id);
       return [update(LogsSchema, row, { ...changes, updatedAt })];
     });
     const newLogs = logs.filter(({ pubId }) => !stored.has(pubId));
