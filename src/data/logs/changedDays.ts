@@ -5,6 +5,7 @@ import { createEvent } from '@/lib/createEvent';
 import { getClientDate } from '@/lib/dateHelper/formatDate';
 import { MINUTE_MS, SECOND_MS } from '@/lib/dateHelper/units';
 import { createMemberMap } from '@/lib/memberStore';
+import { delay } from '@/lib/promiseHelper';
 
 /** The backend can need a moment to sum up what has just changed. By then it has. */
 const SUMMED_UP_AFTER_MS = 5 * SECOND_MS;
@@ -13,7 +14,7 @@ const SUMMED_UP_AFTER_MS = 5 * SECOND_MS;
 const changedDays = createMemberMap<string, boolean>('changedDays');
 /** Those whose sums are read once more. */
 const justChangedDays = createMemberMap<string, true>('justChangedDays');
-let timer: ReturnType<typeof setTimeout> | undefined;
+let plans = 0;
 
 /**
  * Logs at these times have changed, whoever has changed them: this phone, another one or the backend. `changedAt` says
@@ -32,20 +33,20 @@ export function readSumsOfChangedDays(): void {
   if (!changedDays.size) return;
   [...changedDays.keys()].forEach(reloadDayAggregateMetrics);
   invalidateWeeklyProgress();
-  planSecondReading();
+  void planSecondReading();
   changedDays.clear();
   refetchHabitHistory();
   refetchTaskOfFirstMeal();
   emitSumsChanged();
 }
 
-function planSecondReading(): void {
+async function planSecondReading(): Promise<void> {
   for (const [day, isRecent] of changedDays) if (isRecent) justChangedDays.set(day, true);
   if (!justChangedDays.size) return;
-  clearTimeout(timer);
-  timer = setTimeout(() => {
-    for (const day of justChangedDays.keys()) changedDays.set(day, false);
-    justChangedDays.clear();
-    readSumsOfChangedDays();
-  }, SUMMED_UP_AFTER_MS);
+  const plan = ++plans;
+  await delay(SUMMED_UP_AFTER_MS);
+  if (plan !== plans) return; // a later change waits for its own sums
+  for (const day of justChangedDays.keys()) changedDays.set(day, false);
+  justChangedDays.clear();
+  readSumsOfChangedDays();
 }
