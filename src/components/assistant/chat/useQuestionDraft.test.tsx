@@ -59,6 +59,13 @@ test('each of several questions without an answer is found again, the oldest fir
   await waitFor(() => expect(chat.result.current).toMatchObject({ text: second.text, asked: second }));
 });
 
+test('nothing is looked for when the answer has come to the chat', async () => {
+  const chat = open('here', question);
+  chat.rerender({});
+  await act(async () => {});
+  expect(search).not.toHaveBeenCalled();
+});
+
 test('a question that was answered after its chat had closed is let go without being shown', async () => {
   open('answered', question).unmount();
   search.mockResolvedValue({} as Conversation);

@@ -43,19 +43,13 @@ export function useQuestionDraft(draftId: string, unanswered?: AskedQuestion) {
     [setDraft],
   );
   const last = useRef<AskedQuestion>(undefined);
-  useEffect(() => {
-    const ended = last.current;
-    last.current = unanswered;
-    if (unanswered) change(({ text, kept }) => ({ text, kept: [...without(kept, unanswered), unanswered] }));
-    else if (ended) change(({ text, kept }) => ({ text, kept: without(kept, ended) }));
-  }, [change, unanswered]);
-
   const left = draft.text ? undefined : draft.kept.find(({ id }) => id !== unanswered?.id);
   /** No answer to them was found. */
   const [open, setOpen] = useState<readonly string[]>([]);
   const asked = left && open.includes(left.id) ? left : undefined;
   useEffect(() => {
-    if (!left || asked) return;
+    // One that this chat has just shown has its answer, and is let go below.
+    if (!left || asked || left.id === last.current?.id) return;
     void withTimeout(findStoredAnswer(left), LONGEST_SEARCH_MS, 'No answer')
       .catch(() => undefined)
       .then((answer) => {
@@ -63,6 +57,13 @@ export function useQuestionDraft(draftId: string, unanswered?: AskedQuestion) {
         else setOpen((ids) => [...ids, left.id]);
       });
   }, [asked, change, left]);
+  useEffect(() => {
+    const ended = last.current;
+    last.current = unanswered;
+    if (unanswered) change(({ text, kept }) => ({ text, kept: [...without(kept, unanswered), unanswered] }));
+    else if (ended) change(({ text, kept }) => ({ text, kept: without(kept, ended) }));
+  }, [change, unanswered]);
+
   return {
     text: asked?.text ?? draft.text,
     asked,
