@@ -17,7 +17,7 @@ const press = (name) => page.getByRole('button', { name, exact: true }).click();
 test('a finger reads any moment of the day, and what is set aside is drawn apart', async () => {
   await dismissAlarms(page);
   await signIn(page);
-  const unit = page.getByTestId('Now-screen').getByText('mg/dL').last();
+  const unit = page.getByTestId('Now-screen').getByText('mg/dL', { exact: true }).last();
   await unit.waitFor();
   await page.getByTestId('data-line').first().waitFor();
   await unit.evaluate((element) => element.scrollIntoView({ block: 'center' }));

@@ -22,7 +22,7 @@ await page.addInitScript(() => {
   };
 });
 await page.reload();
-const unit = page.getByText('mg/dL').last();
+const unit = page.getByText('mg/dL', { exact: true }).last();
 await unit.waitFor();
 await page.waitForTimeout(5000); // the first pulls have come
 const chartY = (await unit.boundingBox()).y + 110;

@@ -80,7 +80,7 @@ async function measure({ find, changes = true, event = 'pointerdown' }) {
 }
 
 const touches = [
-  { name: 'nothing', find: () => page.getByText('mg/dL').last(), changes: false },
+  { name: 'nothing', find: () => page.getByText('mg/dL', { exact: true }).last(), changes: false },
   { name: '(+)', find: () => page.getByTestId('Logging-tab') },
   {
     name: 'the search for a food',
