@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 
 import type { AskedQuestion } from '@/data/assistant/AskedQuestion';
 import { findStoredAnswer } from '@/data/assistant/findStoredAnswer';
@@ -47,7 +47,8 @@ export function useQuestionDraft(draftId: string, unanswered?: AskedQuestion) {
   /** No answer to them was found. */
   const [open, setOpen] = useState<readonly string[]>([]);
   const asked = left && open.includes(left.id) ? left : undefined;
-  useEffect(() => {
+  // Both run before the screen is drawn: a question that has just been answered must not flash up in the field.
+  useLayoutEffect(() => {
     // One that this chat has just shown has its answer, and is let go below.
     if (!left || asked || left.id === last.current?.id) return;
     void withTimeout(findStoredAnswer(left), LONGEST_SEARCH_MS, 'No answer')
@@ -57,7 +58,7 @@ export function useQuestionDraft(draftId: string, unanswered?: AskedQuestion) {
         else setOpen((ids) => [...ids, left.id]);
       });
   }, [asked, change, left]);
-  useEffect(() => {
+  useLayoutEffect(() => {
     const ended = last.current;
     last.current = unanswered;
     if (unanswered) change(({ text, kept }) => ({ text, kept: [...without(kept, unanswered), unanswered] }));
