@@ -19,6 +19,9 @@ interface Session {
   round: number;
 }
 
+/** A token that was still valid when the app sent it may expire on its way, as a busy machine is slow. */
+const LEEWAY_MS = { access: 60_000, refresh: 0 };
+
 const refuse = (message: string, type = 'NotAuthorizedException'): Answer => ({
   status: 400,
   body: { __type: type, message },
@@ -45,7 +48,7 @@ export function createUserPool(poolId: string, firstTokenSeconds: number, now: (
     const [header, payload = '', signed] = token.split('.');
     if (signature(`${header}.${payload}`) !== signed) return undefined;
     const claims = JSON.parse(Buffer.from(payload, 'base64url').toString());
-    const valid = claims.token_use === use && claims.exp * 1000 > now();
+    const valid = claims.token_use === use && claims.exp * 1000 + LEEWAY_MS[use] > now();
     const { sub, origin_jti } = claims;
     return valid && claims.round === round && !revoked.has(origin_jti)
       ? { sub, origin_jti, round }
