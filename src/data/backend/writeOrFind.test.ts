@@ -26,7 +26,7 @@ test('a write without an answer fails only when the backend does not show it', a
   await expect(writeOrFind(fail(lost), async () => false)).rejects.toBe(lost);
   // The line is not back at once.
   const find = jest.fn(async () => 'found').mockRejectedValueOnce(lost);
-  expect(await writeOrFind(fail(lost), find)).toBe('found');
+  expect(await writeOrFind(fail(lost), find, 20_000)).toBe('found');
   await expect(writeOrFind(fail(lost), () => new Promise(() => {}), 50)).rejects.toBe(lost);
 });
 

@@ -46,7 +46,7 @@ test('searches once for what was typed last, in three places, in whichever order
   expect([isAtRest(), groups()]).toEqual([true, []]);
   state().performManualSearchForQuery('ric');
   state().performManualSearchForQuery('white rice');
-  standIn().fail({ on: 'GetFoodItemsForLogs', delayMs: 300 });
+  standIn().fail({ on: 'GetFoodItemsForLogs', delayMs: 2000 });
   expect(groups()).toEqual([]);
   state().performManualSearchForQuery('rice');
   expect(groups()).toEqual(['custom-foods: Fried rice']);

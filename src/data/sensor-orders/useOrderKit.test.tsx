@@ -68,7 +68,7 @@ test('an order that was under way when the app ended is awaited at the next star
   await act(() => queryClient.refetchQueries());
   await waitFor(() => expect(before.result.current.latest?.type).toBe('us_cgm_order'));
   // The app never hears of the end of this one.
-  standIn().fail({ on: 'CreateAdhocCgmOrder', delayMs: 1000 });
+  standIn().fail({ on: 'CreateAdhocCgmOrder', delayMs: 3000 });
   const sent = kits();
   act(() => before.result.current.order());
   await waitFor(() => expect(kits()).toBe(sent + 1));
@@ -78,7 +78,7 @@ test('an order that was under way when the app ended is awaited at the next star
   const { result } = renderHook(useOrdering, { wrapper });
   await waitFor(() => expect(result.current.isPending).toBe(true));
   act(() => result.current.order());
-  await waitFor(() => expect(result.current.isPending).toBe(false), { timeout: 5000 });
+  await waitFor(() => expect(result.current.isPending).toBe(false));
   expect(result.current.latest?.type).toBe('us_adhoc_cgm_order');
   expect(show).toHaveBeenCalledWith({ text1: 'Successfully placed an order' });
   expect(kits()).toBe(sent + 1);
@@ -99,7 +99,7 @@ test.each([
     await act(() => delay(300));
     expect(result.current.isPending).toBe(true);
     standIn().heal();
-    await waitFor(() => expect(result.current.isPending).toBe(false), { timeout: 5000 });
+    await waitFor(() => expect(result.current.isPending).toBe(false));
     expect([show.mock.calls, onEnd.mock.calls, readOrder()]).toEqual([[], [], null]);
     unmount();
   },

@@ -52,6 +52,7 @@ const openApp = () =>
 beforeAll(() => doLogin('ann@example.com', 'sample-password'));
 beforeEach(() => {
   AppState.currentState = 'active';
+  queryClient.clear(); // what was just answered is not asked for again
   standIn().requests.length = 0;
   jest.clearAllMocks();
 });

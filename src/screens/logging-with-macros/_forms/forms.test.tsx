@@ -227,6 +227,7 @@ test('of several changes to a food all count, and the last one most, also when t
     back();
     act(() => jest.mocked(alert).mock.lastCall?.[2]?.at(-1)?.onPress?.());
   }
+  await waitFor(() => expect(sent('UpdateUserFoodItem')).toHaveLength(3));
   await act(() => delay(600));
   await state().loadUserFoodItems({ haveChanged: true });
   expect(state().usersCustomFoodItems[0]).toMatchObject({
