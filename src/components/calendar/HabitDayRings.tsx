@@ -6,7 +6,7 @@ import { getHabitMetricPrimaryColor } from '@/components/habits/getHabitMetricPr
 import { limitProgress, plainProgress } from '@/components/habits/rings/ringLayout';
 import { arcPath, segmentPath } from '@/components/habits/rings/segmentPath';
 import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
-import { isDiscreteTarget, isLimitTarget } from '@/data/habit-targets/habitMetrics';
+import { getComparableValue, isDiscreteTarget, isLimitTarget } from '@/data/habit-targets/habitMetrics';
 import { usePulse } from '@/design-system/layout/usePulse';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -42,7 +42,9 @@ function Track({ size }: { size: number }) {
   );
 }
 
-function HabitRing({ habit: { metric, actual, goal }, size }: { habit: HabitAttainment; size: number }) {
+function HabitRing({ habit, size }: { habit: HabitAttainment; size: number }) {
+  const { metric, goal } = habit;
+  const actual = getComparableValue(habit);
   const theme = useTheme();
   const [first, second] = theme.colors.ringColors[metric] ?? theme.colors.ringColors.default;
   const shape = shapeOf(size);

@@ -1,10 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { UserRecommendationStatus } from '@/data/gql/enums';
 import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
 import { useHabits } from '@/data/habit-targets/useHabits';
 import { isAdditionalHabitRecommendation, isHabitLoop } from '@/data/recommendations/additionalHabits';
+import { getOfferedTarget } from '@/data/recommendations/getOfferedTarget';
 import { getHabitLoopName } from '@/data/recommendations/habitRecommendationTexts';
 import { useReplaceHabit } from '@/data/recommendations/useReplaceHabit';
+import { useUpdateRecommendationStatus } from '@/data/recommendations/useUpdateRecommendationStatus';
 import { Toast } from '@/design-system/toast/Toast';
 import { toastIfFails } from '@/design-system/toast/toastIfFails';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
@@ -15,15 +18,20 @@ import type { RecommendationItemProps } from './RecommendationItemProps';
 
 /** A habit to add, beside the member's others or in place of one. */
 export function NewHabitRecommendationItem(props: RecommendationItemProps) {
-  const { id, metadata, type: recommendationType } = props.recommendation;
+  const { id, metadata, status, type: recommendationType } = props.recommendation;
   const { navigate } = useNavigation();
   const { data: habits } = useHabits({ includeAll: true });
   const { mutateAsync: replaceHabit, isPending } = useReplaceHabit();
+  const { mutateAsync: updateStatus, isPending: isCompleting } = useUpdateRecommendationStatus();
   const { currentTargetValue, metricType, recommendedTargetValue: target } = metadata ?? {};
   const hasOwnRing = isHabitLoop(habits, metricType);
   const metricTypeToReplace = hasOwnRing ? null : (metadata?.metricTypeToReplace ?? null);
   const metric = metricType && isAvailableTarget(metricType) ? metricType : undefined;
   const name = getHabitLoopName(metricType);
+  const isOpen = status === UserRecommendationStatus.Active;
+  // One that is over tells what was recommended then.
+  const offered =
+    isOpen && metric && typeof target === 'number' ? getOfferedTarget(habits, metric, target) : target;
 
   const accept = () => {
     if (!metric || typeof target !== 'number') return;
@@ -36,12 +44,23 @@ export function NewHabitRecommendationItem(props: RecommendationItemProps) {
     });
     const isGoal = hasOwnRing || isAdditionalHabitRecommendation(habits, metric, metricTypeToReplace);
     toastIfFails(
-      replaceHabit({ newMetricType: metric, newTargetValue: target, metricTypeToReplace }).then((replaced) =>
+      replaceHabit({
+        newMetricType: metric,
+        newTargetValue: target,
+        metricTypeToReplace,
+        keepsBetterTarget: true,
+      }).then((replaced) => {
         Toast.show({
           text1: isGoal ? 'Goal updated' : 'Habit loop updated',
           text2: replaced ? `Replaced ${getHabitLoopName(replaced)} with ${name}` : name,
-        }),
-      ),
+        });
+        // The backend only takes it for accepted by itself when the habit has the recommended target.
+        if (offered !== target)
+          toastIfFails(
+            updateStatus({ id, status: UserRecommendationStatus.Completed }),
+            'That could not be saved. Please try again.',
+          );
+      }),
       `Failed to update ${isGoal ? 'goal' : 'habit loop'}`,
       'Please try again',
     );
@@ -68,7 +87,11 @@ export function NewHabitRecommendationItem(props: RecommendationItemProps) {
           ? { title: 'Configure Habit Loops', systemIcon: 'slider.horizontal.3', onPress: configure }
           : undefined
       }
-      details={<NewHabitRecommendationDetails metadata={metadata && { ...metadata, metricTypeToReplace }} />}
+      details={
+        <NewHabitRecommendationDetails
+          metadata={metadata && { ...metadata, metricTypeToReplace, recommendedTargetValue: offered ?? null }}
+        />
+      }
       eventProperties={{ metricType }}
       icon="add-task"
       label="New Habit"
@@ -76,7 +99,7 @@ export function NewHabitRecommendationItem(props: RecommendationItemProps) {
         metric && typeof target === 'number'
           ? {
               buttonId: `recommendation.accept.${id}`,
-              isBusy: isPending,
+              isBusy: isPending || isCompleting,
               onPress: accept,
               systemIcon: 'checkmark.circle',
               title: 'Accept',

@@ -61,6 +61,27 @@ test.each([
 });
 
 test.each([
+  ['total_saturated_fat', 15, 18, 'program'],
+  ['total_saturated_fat', 20, 18, 'habit'],
+  ['total_fiber', 35, 30, 'program'],
+  ['total_fiber', 25, 30, 'habit'],
+  ['total_calories', 1500, 1800, 'habit'],
+  ['total_calories', 2000, 1800, 'habit'],
+  ['total_calories', 1800, 1800, 'program'],
+] as const)(
+  'a new habit: %s at %d, where %d are recommended',
+  (metricType, targetValue, recommended, expected) => {
+    const recommendation = recommend('habit', RecommendationType.NewHabit, {
+      metricType,
+      recommendedTargetValue: recommended,
+      priority: 1,
+    });
+    const habits = [{ metricType, targetValue, priority: 5 }];
+    expect(findCoachRecommendation([PROGRAM, recommendation], { habits })?.id).toBe(expected);
+  },
+);
+
+test.each([
   ['the one that is followed', { programName: 'IMPROVE_BIOMARKER_APOB' }, ProgramType.HeartHealth, undefined],
   ['another one', { programName: 'IMPROVE_BIOMARKER_APOB' }, ProgramType.GlucoseHealth, 'program'],
   ['one without a name', {}, ProgramType.ExploreMetabolism, 'program'],

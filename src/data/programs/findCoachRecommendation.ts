@@ -1,5 +1,6 @@
 import { type ProgramType, RecommendationType, UserRecommendationStatus } from '@/data/gql/enums';
 import { type HabitTarget, hasRing } from '@/data/habit-targets/habitMetrics';
+import { getOfferedTarget } from '@/data/recommendations/getOfferedTarget';
 import type { UserRecommendation } from '@/data/recommendations/getRecommendationsQuery';
 
 import { graphQLGoalTypeToProgramType } from './programTypes';
@@ -26,11 +27,18 @@ interface Followed {
   programType?: ProgramType;
 }
 
-/** Whether the target is the recommended one or lies beyond it, seen from the one that was to be changed. */
-function isReached(target: number, { type, metadata }: UserRecommendation): boolean {
+/**
+ * Whether the habit has the recommended target or a better one. For a target that was to be changed, better is what lies
+ * beyond the recommended one, seen from the old one.
+ */
+function isReached(habit: HabitTarget, { type, metadata }: UserRecommendation): boolean {
+  const { metricType, targetValue: target } = habit;
   const { currentTargetValue: before, recommendedTargetValue: recommended } = metadata ?? {};
   if (target === recommended) return true;
-  if (type !== RecommendationType.AdjustHabit || !before || !recommended) return false;
+  if (!recommended) return false;
+  if (type === RecommendationType.NewHabit)
+    return target === getOfferedTarget([habit], metricType, recommended);
+  if (!before) return false;
   return before < recommended ? target > recommended : before > recommended && target < recommended;
 }
 
@@ -46,10 +54,10 @@ function isMet(recommendation: UserRecommendation, { habits, programType }: Foll
     return programType === (recommended ?? graphQLGoalTypeToProgramType(programName));
   }
   return habits.some(
-    ({ metricType, priority, targetValue }) =>
-      metricType === metadata?.metricType &&
-      isReached(targetValue, recommendation) &&
-      (!metadata.metricTypeToReplace || hasRing(priority)),
+    (habit) =>
+      habit.metricType === metadata?.metricType &&
+      isReached(habit, recommendation) &&
+      (!metadata.metricTypeToReplace || hasRing(habit.priority)),
   );
 }
 

@@ -5,11 +5,14 @@ import { changeHabits } from '@/data/habit-targets/changeHabits';
 import { type HabitTarget, hasRing, WITHOUT_RING } from '@/data/habit-targets/habitMetrics';
 
 import { isHabitLoop, priorityForAdditionalHabitTarget } from './additionalHabits';
+import { getOfferedTarget } from './getOfferedTarget';
 
 interface Replacement {
   newMetricType: SupportedTargetMetricType;
   newTargetValue: number;
   metricTypeToReplace?: SupportedTargetMetricType | null;
+  /** The target is a recommended one, which takes no better one away: that of `getOfferedTarget` is written. */
+  keepsBetterTarget?: boolean;
 }
 
 /**
@@ -18,11 +21,13 @@ interface Replacement {
  */
 export async function replaceHabit({
   newMetricType: metric,
-  newTargetValue: target,
+  newTargetValue,
   metricTypeToReplace,
+  keepsBetterTarget = false,
 }: Replacement): Promise<SupportedTargetMetricType | undefined> {
   let replaced: HabitTarget | undefined;
   await changeHabits((habits) => {
+    const target = keepsBetterTarget ? getOfferedTarget(habits, metric, newTargetValue) : newTargetValue;
     if (isHabitLoop(habits, metric)) return [{ metric, target }];
     const loops = habits.filter(({ priority }) => hasRing(priority));
     const place = loops.findIndex(({ metricType }) => metricType === metricTypeToReplace);

@@ -75,6 +75,7 @@ test('a habit that the member follows without a ring keeps her target when it ge
     changeHabits(() => [{ metric: 'total_saturated_fat', target: 25, priority: WITHOUT_RING }]),
   );
   await screen.findByText('3 of 3 habits selected');
+  expect(await screen.findByText('Goal: 25 g / day')).toBeOnTheScreen();
   const draft = useHabitsConfigDraftStore.getState;
   act(() => draft().deselectHabit('step_count'));
   fireEvent.press(await screen.findByText('Total saturated fat'));
@@ -124,4 +125,18 @@ test('an energy balance loop of former days counts as one of the three, and can 
   expect(screen.getByText('3 of 3 habits selected')).toBeOnTheScreen();
   fireEvent.press(screen.getByLabelText('Selected Energy balance'));
   expect(alert).toHaveBeenLastCalledWith('Remove Energy balance?', expect.anything(), expect.anything());
+});
+
+test('who takes the recommended habits gets their recommended targets, whatever she follows without a ring', async () => {
+  await act(() => changeHabits(() => [{ metric: 'step_count', target: 5000, priority: WITHOUT_RING }]));
+  await screen.findByText(/ of 3 habits selected/);
+  const draft = useHabitsConfigDraftStore.getState;
+  act(() =>
+    Object.keys(selectSelectedHabits(draft())).forEach((metric) =>
+      draft().deselectHabit(metric as SupportedTargetMetricType),
+    ),
+  );
+  expect(await screen.findByText('Goal: 5,000 / day')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Use Recommended Habits'));
+  expect(selectSelectedHabits(draft()).step_count).toBe(8000);
 });

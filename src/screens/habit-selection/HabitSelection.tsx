@@ -4,12 +4,12 @@ import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { HabitSelectionPresentation } from '@/components/habits/HabitSelectionPresentation';
 import { RECOMMENDED_HABITS } from '@/components/habits/HabitsSelectionSection';
 import { tellNotSaved } from '@/components/habits/tellNotSaved';
-import { useHabitRingStates } from '@/components/habits/useHabitRingStates';
+import { type HabitRingStates, useHabitRingStates } from '@/components/habits/useHabitRingStates';
 import { useHabitSelectionActions } from '@/components/habits/useHabitSelectionActions';
 import { useHabitSelectionConfigurationBottomSheet } from '@/components/habits/useHabitSelectionConfigurationBottomSheet';
 import { HealthStatsPrompt } from '@/components/programs/HealthStatsPrompt';
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
-import { RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
+import { type HabitTarget, hasRing, RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
 import {
   selectHasUnsavedChanges,
   selectPendingProgramType,
@@ -73,13 +73,23 @@ function useHabitEdit() {
   }, [isOpen, isOwn]);
   // What she accepts is the target that is recommended to her. The usual one takes its place only without an answer.
   const { isPending: areTargetsAwaited } = useHabitRecommendations();
-  const isReady = !areTargetsAwaited && (!isOwn || isOpen);
+  const { isPending: areOwnTargetsAwaited } = useHabits({ includeAll: true });
+  const isReady = !areTargetsAwaited && !areOwnTargetsAwaited && (!isOwn || isOpen);
   return {
     data: undefined,
     isPending: !isReady && !isLoadingError,
     isLoadingError: !isReady && isLoadingError,
     refetch,
   };
+}
+
+/** A habit that the member follows without a ring keeps her target when it gets one, so its card shows that. */
+function withOwnTargets(states: HabitRingStates, habits: readonly HabitTarget[] = []): HabitRingStates {
+  const shown = { ...states };
+  for (const { metricType, priority, targetValue } of habits)
+    if (!hasRing(priority) && !states[metricType].isActive)
+      shown[metricType] = { ...states[metricType], targetValue };
+  return shown;
 }
 
 /** Where the member chooses the three habits with a ring. */
@@ -105,6 +115,8 @@ function HabitChoice() {
   const { data: known = RECOMMENDED_TARGET_MAPPING } = useHabitRecommendations();
   const recommendations = useMemo(() => ({ ...known, ...recommendedHabits }), [known, recommendedHabits]);
   const habitStates = useHabitRingStates({ configurations: selectedHabits, recommendations });
+  const { data: habits } = useHabits({ includeAll: true });
+  const shownStates = useMemo(() => withOwnTargets(habitStates, habits), [habitStates, habits]);
   const { hasMaxHabits, onConfigureWithRecommendation, onDeselectHabit } = useHabitSelectionActions(
     habitStates,
     { configurations: selectedHabits, setHabit: selectHabit, removeHabit: deselectHabit },
@@ -133,7 +145,7 @@ function HabitChoice() {
       <HabitSelectionPresentation
         canAddMoreHabits={!hasMaxHabits}
         canSelectRecommended={hasNone}
-        habitStates={habitStates}
+        habitStates={shownStates}
         isSaving={isSaving}
         onAcceptRecommendations={() => banner.forEach(onConfigureWithRecommendation)}
         onClose={() => void save(leave)}

@@ -5,6 +5,7 @@ import type { SupportedTargetMetricType } from '@/data/gql/enums';
 import { isAvailableTarget, RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
 import { useHabits } from '@/data/habit-targets/useHabits';
 import { isHabitLoop } from '@/data/recommendations/additionalHabits';
+import { getOfferedTarget } from '@/data/recommendations/getOfferedTarget';
 import type { RouteOf } from '@/navigation/core/routes';
 
 import { NewHabitContext } from './_data/newHabitContext';
@@ -17,14 +18,15 @@ export function NewHabitProvider({ children }: { children: ReactNode }) {
   const { params } = useRoute<RouteOf<'NewHabitRecommendationFlow'>>();
   const newMetricType = readMetric(params?.newMetricType);
   const [replaced, setReplaced] = useState(() => readMetric(params?.replacesMetricType));
+  const { data: habits } = useHabits({ includeAll: true });
+  const [chosen, setTarget] = useState<number>();
   // A link writes it as a text.
-  const [target, setTarget] = useState(
-    () => Number(params?.recommendedValue) || (newMetricType ? RECOMMENDED_TARGET_MAPPING[newMetricType] : 0),
-  );
-  const { data: loops } = useHabits();
+  const recommended =
+    Number(params?.recommendedValue) || (newMetricType ? RECOMMENDED_TARGET_MAPPING[newMetricType] : 0);
+  const target = chosen ?? getOfferedTarget(habits, newMetricType ?? '', recommended);
   // As it was when the window opened: at its end the new habit has one.
   const [hasRing, setHasRing] = useState<boolean>();
-  if (hasRing === undefined && loops) setHasRing(isHabitLoop(loops, newMetricType));
+  if (hasRing === undefined && habits) setHasRing(isHabitLoop(habits, newMetricType));
   const habit = useMemo(
     () => ({
       newMetricType,

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { HabitMetricCard } from '@/components/habits/HabitMetricCard';
 import { useHabitRingStates } from '@/components/habits/useHabitRingStates';
 import { FlowFooter } from '@/components/programs/FlowFooter';
-import { type HabitTarget, RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
+import { type HabitTarget, hasRing, RECOMMENDED_TARGET_MAPPING } from '@/data/habit-targets/habitMetrics';
 import { METRIC_NAME_MAPPING } from '@/data/habit-targets/habitMetricTexts';
 import { parseHabitTargets } from '@/data/habit-targets/TargetPerMetric';
 import { useHabits } from '@/data/habit-targets/useHabits';
@@ -43,8 +43,14 @@ export function RecapAndRemoveHabit() {
   );
   useNewScreenHeaderStyle(isHabitLoop ? 'Habit Loop' : 'New Habit Loop', header);
   return (
-    <Loaded failure="Your habits could not be loaded" of={useHabits()}>
-      {(loops) => (isHabitLoop ? <ConfigureNewHabit /> : <HabitToReplace loops={loops} />)}
+    <Loaded failure="Your habits could not be loaded" of={useHabits({ includeAll: true })}>
+      {(habits) =>
+        isHabitLoop ? (
+          <ConfigureNewHabit />
+        ) : (
+          <HabitToReplace loops={habits.filter(({ priority }) => hasRing(priority))} />
+        )
+      }
     </Loaded>
   );
 }

@@ -25,7 +25,7 @@ export function ReviewAndConfirm() {
   const styles = createStyles(useTheme());
   const navigation = useNavigation();
   const { isHabitLoop, newMetricType, replaced, target } = useNewHabit();
-  const habits = useHabits();
+  const habits = useHabits({ includeAll: true });
   const { mutateAsync: replaceHabit, isPending } = useReplaceHabit();
   if (!newMetricType || !(replaced || isHabitLoop)) return null;
 

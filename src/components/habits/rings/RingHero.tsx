@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
 import { useHabitProgressForDay } from '@/data/habit-targets/habitHistoryHooks';
-import { isDiscreteTarget, isLimitTarget } from '@/data/habit-targets/habitMetrics';
+import { getComparableValue, isDiscreteTarget, isLimitTarget } from '@/data/habit-targets/habitMetrics';
 import { HexOpacity } from '@/design-system/theme/HexOpacity';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { logger } from '@/lib/instrumentation/logger';
@@ -17,13 +17,14 @@ interface RingLayerProps {
   strokeWidth: number;
 }
 
-function RingLayer({ target: { metric, actual, goal }, size, strokeWidth }: RingLayerProps) {
+function RingLayer({ target, size, strokeWidth }: RingLayerProps) {
+  const { metric, goal } = target;
   const { colors, dark } = useTheme();
   const ringColors = colors.ringColors[metric] ?? colors.ringColors.default;
   const isReversed = isLimitTarget(metric);
   return (
     <SingleRing
-      actual={actual}
+      actual={getComparableValue(target)}
       goal={goal}
       isDiscrete={isDiscreteTarget(metric)}
       isReversed={isReversed}

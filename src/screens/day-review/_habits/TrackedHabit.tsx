@@ -8,6 +8,7 @@ import { getShownActual } from '@/data/habit-targets/getShownActual';
 import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
 import { useHabitStreakValueForDay } from '@/data/habit-targets/habitHistoryHooks';
 import {
+  getComparableValue,
   isDiscreteTarget,
   isLimitTarget,
   isTargetComplete,
@@ -47,7 +48,7 @@ export function TrackedHabit({ date, attainment, previousDayAttainment, history 
   const theme = useTheme();
   const styles = createStyles(theme);
   const navigation = useInstrumentedNavigation();
-  const { actual, goal, metric } = attainment;
+  const { goal, metric } = attainment;
   const streak = useHabitStreakValueForDay(date, metric);
   const isToday = date === useTodaysDateStr();
   const { ctaLabel, ctaType, message, title } = getMessageForTargetResult({
@@ -75,7 +76,7 @@ export function TrackedHabit({ date, attainment, previousDayAttainment, history 
         style={styles.body}>
         <View style={styles.header}>
           <RingSingle
-            actual={actual}
+            actual={getComparableValue(attainment)}
             goal={goal}
             isDiscrete={isDiscreteTarget(metric)}
             isReversed={isLimitTarget(metric)}

@@ -3,6 +3,7 @@ import { formatTarget } from '@/data/habit-targets/formatTarget';
 import { isAvailableTarget } from '@/data/habit-targets/habitMetrics';
 import { useHabits } from '@/data/habit-targets/useHabits';
 import { isHabitLoop } from '@/data/recommendations/additionalHabits';
+import { getOfferedTarget } from '@/data/recommendations/getOfferedTarget';
 import type { UserRecommendation } from '@/data/recommendations/getRecommendationsQuery';
 import { getHabitLoopName } from '@/data/recommendations/habitRecommendationTexts';
 import { useReplaceHabit } from '@/data/recommendations/useReplaceHabit';
@@ -20,7 +21,11 @@ export function useCoachHabitOffer({ id, type, metadata }: UserRecommendation) {
 
   const metricTypeToReplace = isHabitLoop(habits, metricType) ? undefined : metadata?.metricTypeToReplace;
   const name = getHabitLoopName(metricType);
-  const target = formatTarget(metricType, recommendedTargetValue);
+  const isNewHabit = type === RecommendationType.NewHabit;
+  const target = formatTarget(
+    metricType,
+    isNewHabit ? getOfferedTarget(habits, metricType, recommendedTargetValue) : recommendedTargetValue,
+  );
   const replacedName = metricTypeToReplace && getHabitLoopName(metricTypeToReplace);
 
   function describe(): string {
@@ -40,6 +45,7 @@ export function useCoachHabitOffer({ id, type, metadata }: UserRecommendation) {
       const replaced = await replace({
         newMetricType: metricType,
         newTargetValue: recommendedTargetValue,
+        keepsBetterTarget: isNewHabit,
         metricTypeToReplace,
       });
       Toast.show({

@@ -39,7 +39,7 @@ const answer = (
     }),
   );
 
-test('an overdue dose of an earlier day is told of until it is logged, but not by a summary that was kept overnight', async () => {
+test('an overdue dose of an earlier day is told of until it is logged, and a summary that was kept overnight only tells of later days', async () => {
   atTime(NOON);
   await signInWithPassword('cleo@example.com', 'sample-password');
   const overdue = {
@@ -69,6 +69,10 @@ test('an overdue dose of an earlier day is told of until it is logged, but not b
 
   rerender(summaryOf('2025-06-17T23:59'));
   await waitFor(() => expect(result.current.nextDose?.scheduledDate).toBe(TODAY));
+
+  const later = { ...overdue, scheduledDate: '2025-06-19', scheduledAt: '2025-06-19T13:00:00.000Z' };
+  rerender({ ...summaryOf('2025-06-17T23:59'), nextDose: later });
+  expect(result.current.nextDose).toMatchObject(later);
 });
 
 test('before the summary is loaded anew, a dose that was taken is completed, and one on hold is not', async () => {

@@ -21,9 +21,11 @@ const LONGEST_TIMER_MS = 2 ** 31 - 1;
 
 /** The next dose: as the backend knows it, else as the schedule on this phone has it. */
 export function useNextDose(today: string, summary?: GLP1AdherenceSummary, profile?: GLP1ProgramProfile) {
-  // A summary that was kept overnight can tell of a dose that is over. One of today names it as long as it is due.
+  // A summary that was kept overnight can tell of a dose that is over, unless its day is still to come. One of today
+  // names it as long as it is due.
   const isKeptOvernight = Date.parse(summary?.generatedAt ?? '') < parseDate(today).getTime();
-  const told = (!isKeptOvernight && summary?.nextDose) || null;
+  const next = summary?.nextDose;
+  const told = next && (!isKeptOvernight || next.scheduledDate > today) ? next : null;
   const doseDay = told && told.scheduledDate < today ? told.scheduledDate : today;
   const { checkInId, isKnown, isLogged, isTaken, schedules } = useTodaysDose(doseDay);
   const [now, setNow] = useState(Date.now);
