@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { createProgramCardStyles } from '@/components/programs/createProgramCardStyles';
 import type { GLP1ProgramProfile } from '@/data/glp1/GLP1ProgramProfile';
 import { getGLP1ProgramWeek, getProgramStart } from '@/data/glp1/glp1ProgramWeek';
+import { isKeptOvernight } from '@/data/glp1/isKeptOvernight';
 import { type GLP1TodaySummaryData, useGLP1TodaySummary } from '@/data/glp1/useGLP1TodaySummary';
 import type { ActiveProgram } from '@/data/programs/useActiveProgram';
 import { OpacityButton } from '@/design-system/buttons/OpacityButton';
@@ -19,6 +20,7 @@ import { Callout } from '@/design-system/typography/Callout';
 import { Eyebrow } from '@/design-system/typography/Eyebrow';
 import { FootnoteStrong } from '@/design-system/typography/FootnoteStrong';
 import { Title3 } from '@/design-system/typography/Title3';
+import { useTodaysDateStr } from '@/lib/hooks/useTodaysDateStr';
 
 import { getNextStepIcon, getTodayCopy } from './todayCopy';
 
@@ -43,8 +45,10 @@ export function GLP1TodaySummary({
 }: GLP1TodaySummaryProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
-  const { summary, isError, isLoading, refetch } = useGLP1TodaySummary();
-  const isBusy = isReevaluating || isLoading;
+  const { summary: latest, isError, isFetching, refetch } = useGLP1TodaySummary();
+  // What was said of yesterday isn't true of today.
+  const summary = isKeptOvernight(latest, useTodaysDateStr()) ? undefined : latest;
+  const isBusy = isReevaluating || (isFetching && !summary);
   const week = getGLP1ProgramWeek(getProgramStart(profile, activeProgram));
   const { headline, insight, nextStep } = getTodayCopy(summary, profile?.treatmentState ?? 'not_set', week);
   return (

@@ -28,15 +28,7 @@ const Hub = () => (
   />
 );
 
-const answers = () =>
-  Object.values(standIn().world.written.diaries).flatMap(({ checkInAnswers }) =>
-    Object.values(checkInAnswers),
-  );
-
-/** Opens the page in the evening, sees what it offers, and leaves it open until five past twelve. */
-async function stayOverMidnight(offer: string) {
-  atTime(EVENING);
-  await signInWithPassword('cleo@example.com', 'sample-password');
+const open = () =>
   render(
     <QueryClientProvider client={queryClient}>
       <MeProvider>
@@ -50,9 +42,29 @@ async function stayOverMidnight(offer: string) {
       </MeProvider>
     </QueryClientProvider>,
   );
+
+const answers = () =>
+  Object.values(standIn().world.written.diaries).flatMap(({ checkInAnswers }) =>
+    Object.values(checkInAnswers),
+  );
+
+/** Opens the page in the evening, sees what it offers, and leaves it open until five past twelve. */
+async function stayOverMidnight(offer: string) {
+  atTime(EVENING);
+  await signInWithPassword('cleo@example.com', 'sample-password');
+  open();
   await screen.findByText(offer);
   atTime('2025-06-19T00:05');
 }
+
+test('what was said of yesterday is not said of a day that cannot be asked for', async () => {
+  await stayOverMidnight('It’s dose day');
+  screen.unmount();
+  standIn().fail({ on: 'GetGLP1TodaySummary', status: 503, times: 99 });
+  open();
+  await screen.findByText('Log a symptom');
+  expect(screen.queryByText('It’s dose day')).toBeNull();
+});
 
 test('a dose that is logged after midnight is the one that the card shows', async () => {
   await stayOverMidnight('Dose due now');

@@ -9,6 +9,7 @@ import {
   isGLP1NextDoseProminent,
 } from '@/data/glp1/glp1NextDose';
 import type { GLP1ProgramProfile } from '@/data/glp1/GLP1ProgramProfile';
+import { isKeptOvernight } from '@/data/glp1/isKeptOvernight';
 import { withoutOtherOption } from '@/data/glp1/treatmentStates';
 import { invalidateGLP1AdherenceSummary } from '@/data/glp1/useGLP1AdherenceSummary';
 import { useTodaysDose } from '@/data/glp1/useTodaysDose';
@@ -23,9 +24,8 @@ const LONGEST_TIMER_MS = 2 ** 31 - 1;
 export function useNextDose(today: string, summary?: GLP1AdherenceSummary, profile?: GLP1ProgramProfile) {
   // A summary that was kept overnight can tell of a dose that is over, unless its day is still to come. One of today
   // names it as long as it is due.
-  const isKeptOvernight = Date.parse(summary?.generatedAt ?? '') < parseDate(today).getTime();
   const next = summary?.nextDose;
-  const told = next && (!isKeptOvernight || next.scheduledDate > today) ? next : null;
+  const told = next && (!isKeptOvernight(summary, today) || next.scheduledDate > today) ? next : null;
   const doseDay = told && told.scheduledDate < today ? told.scheduledDate : today;
   const { checkInId, isKnown, isLogged, isTaken, schedules } = useTodaysDose(doseDay);
   const [now, setNow] = useState(Date.now);
