@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
@@ -41,6 +41,8 @@ test('a question counts as unanswered from its first moment until its answer is 
   await run(async () => void (answered = chat.current.sendMessage({ text: 'How was my glucose today?' })));
   expect(chat.current.unanswered).toMatchObject({ text: 'How was my glucose today?' });
   expect(chat.current.unanswered?.askedAt).toBeGreaterThanOrEqual(before);
+  await waitFor(() => expect(chat.current.getConversationId()).not.toBeNull());
+  expect(chat.current.unanswered).toMatchObject({ conversationId: chat.current.getConversationId() });
   await run(() => answered);
   expect(chat.current.unanswered).toBeUndefined();
 });
