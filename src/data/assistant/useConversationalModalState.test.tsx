@@ -116,6 +116,11 @@ const giveOwnIds = () =>
       for (const message of messages) message.id = `own-${message.id}`;
   });
 
+const archiveAll = () =>
+  standIn().world.change(({ conversations }) => {
+    for (const conversation of conversations[ANN] ?? []) conversation.isArchived = true;
+  });
+
 test('an earlier question with the same words is not taken for the one without an answer', async () => {
   const first = open();
   const text = 'How was my glucose today?';
@@ -141,6 +146,7 @@ test.each([
   standIn().fail({ on: 'assistant', ...fault });
   await run(() => left.current.sendMessage({ text }));
   giveOwnIds();
+  archiveAll();
   const question = left.current.unanswered!;
   expect(question.text).toBe(text);
   standIn().requests.length = 0;
