@@ -1,3 +1,4 @@
+import { ConversationFilter } from '@/data/gql/enums';
 import { type Conversation, isFromMember, isWithAssistant } from '@/data/messaging/Conversation';
 import { getConversationQuery, listConversationsQuery } from '@/data/messaging/conversationQueries';
 import { MINUTE_MS, SECOND_MS } from '@/lib/dateHelper/units';
@@ -37,6 +38,17 @@ const placeOf =
     return next && (conversationId || next.timestamp > askedAt - TOLERANCE_MS) ? next.index : -1;
   };
 
+/** The conversation that the question has begun. The member may have archived it since. */
+async function findBegun({ askedAt }: AskedQuestion, getPlace: ReturnType<typeof placeOf>) {
+  for (const filter of [ConversationFilter.All, ConversationFilter.Archived]) {
+    const begun = (await listConversationsQuery(filter)).find(
+      (one) => isWithAssistant(one) && !(Number(getShownSince()[one.id]) <= askedAt) && getPlace(one) >= 0,
+    );
+    if (begun) return begun.id;
+  }
+  return null;
+}
+
 /**
  * The stored conversation with the answer of which the chat has lost the end. It gives nothing when the question has
  * to be asked again, and rejects when nobody can tell: the service may have logged what the member ate.
@@ -45,11 +57,7 @@ export async function findStoredAnswer(asked: AskedQuestion): Promise<Conversati
   const getPlace = placeOf(asked);
   let id = asked.conversationId;
   for (;;) {
-    id ??=
-      (await listConversationsQuery()).find(
-        (one) =>
-          isWithAssistant(one) && !(Number(getShownSince()[one.id]) <= asked.askedAt) && getPlace(one) >= 0,
-      )?.id ?? null;
+    id ??= await findBegun(asked, getPlace);
     const stored = id ? await getConversationQuery(id) : null;
     const place = stored ? getPlace(stored) : -1;
     if (!stored || place < 0) return undefined;

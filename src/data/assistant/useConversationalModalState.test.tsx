@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { MINUTE_MS } from '@/lib/dateHelper/units';
@@ -41,6 +41,8 @@ test('a question counts as unanswered from its first moment until its answer is 
   await run(async () => void (answered = chat.current.sendMessage({ text: 'How was my glucose today?' })));
   expect(chat.current.unanswered).toMatchObject({ text: 'How was my glucose today?' });
   expect(chat.current.unanswered?.askedAt).toBeGreaterThanOrEqual(before);
+  await waitFor(() => expect(chat.current.getConversationId()).not.toBeNull());
+  expect(chat.current.unanswered).toMatchObject({ conversationId: chat.current.getConversationId() });
   await run(() => answered);
   expect(chat.current.unanswered).toBeUndefined();
 });
@@ -114,6 +116,11 @@ const giveOwnIds = () =>
       for (const message of messages) message.id = `own-${message.id}`;
   });
 
+const archiveAll = () =>
+  standIn().world.change(({ conversations }) => {
+    for (const conversation of conversations[ANN] ?? []) conversation.isArchived = true;
+  });
+
 test('an earlier question with the same words is not taken for the one without an answer', async () => {
   const first = open();
   const text = 'How was my glucose today?';
@@ -139,6 +146,7 @@ test.each([
   standIn().fail({ on: 'assistant', ...fault });
   await run(() => left.current.sendMessage({ text }));
   giveOwnIds();
+  archiveAll();
   const question = left.current.unanswered!;
   expect(question.text).toBe(text);
   standIn().requests.length = 0;

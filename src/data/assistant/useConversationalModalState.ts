@@ -47,9 +47,12 @@ export function useConversationalModalState({
     if (conversationId) noteShownConversation(conversationId);
   }, [conversationId]);
   const getConversationId = useCallback(() => knownId.current, []);
+  const [unanswered, setUnanswered] = useState<AskedQuestion>();
   const learnConversationId = (id: string) => {
     noteShownConversation(id);
     knownId.current = id;
+    // The chat may close before the answer is there.
+    setUnanswered((question) => question && { ...question, conversationId: id });
     onConversationCreated?.(id);
   };
 
@@ -120,7 +123,6 @@ export function useConversationalModalState({
   const hasFailed = (status === 'error' || isUncertain) && !isRetrying && messages.length > 0;
   const isBusy = isRetrying || status === 'submitted' || status === 'streaming';
 
-  const [unanswered, setUnanswered] = useState<AskedQuestion>();
   useEffect(() => {
     const last = messages.at(-1);
     // The messages follow with a short delay. Until then the last question is the one before.

@@ -1,3 +1,5 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+
 import {
   dataFetchHasError,
   dataFetchIsLoading,
@@ -63,7 +65,7 @@ export class UserFoodsCache<Item> {
       const items = await this.read();
       if (generation !== this.fetchGeneration) return;
       this.lastFetchTime = Date.now();
-      this.show(dataFetchSucceededWithValue(items));
+      this.show(dataFetchSucceededWithValue(replaceEqualDeep(this.result.value, items)));
     } catch (error) {
       if (generation !== this.fetchGeneration) return;
       logger.error(this.texts.log, { error });

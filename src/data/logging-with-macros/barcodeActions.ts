@@ -71,7 +71,7 @@ export function createBarcodeActions(set: SetLoggingState, get: GetLoggingState)
       const scan = ++scans;
       // The meal may be closed, and another one scanned for, before the database answers.
       const isWanted = () => scan === scans && get().detectedBarcode === barcode;
-      set({ isProcessingBarcode: true, detectedBarcode: barcode });
+      set({ isProcessingBarcode: true, detectedBarcode: barcode, showBarcodeNotFound: false });
       performanceMark(PERFORMANCE_MARK.LOGGING_BARCODE_DETECTED);
       successHaptic();
       const own = await findOwnFood(barcode);

@@ -123,6 +123,14 @@ test('holds a barcode that nobody knows, and lets go of one that could not be lo
   expect(notices).toMatchObject([{ type: 'error', text1: expect.stringMatching(/^An unknown error/) }]);
 });
 
+test('a known product is not called unknown because the last one was', async () => {
+  await state().setDetectedBarcode('logFoodItems', '11');
+  state().goToReview();
+  const scan = state().setDetectedBarcode('logFoodItems', '850900011329');
+  expect(state().showBarcodeNotFound).toBe(false);
+  await scan;
+});
+
 test('a scan that is answered after the meal was closed opens nothing', async () => {
   standIn().fail({ on: ITEM, delayMs: 200 });
   const scan = state().setDetectedBarcode('logFoodItems', '850900011329');

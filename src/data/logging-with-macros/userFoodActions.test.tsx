@@ -41,6 +41,9 @@ test("loads the member's foods once for all who want them soon, and anew after a
   await usersFoodItemsManager.load();
   expect([asked('GetFoodItems'), asked('GetActiveUserRecipes')]).toEqual([1, 1]);
   expect(foods()).toContain("Grandma's granola");
+  const known = state().usersCustomFoodItems;
+  await usersFoodItemsManager.load(true);
+  expect(state().usersCustomFoodItems).toBe(known);
 
   standIn().fail({ on: 'GetFoodItems', code: 'FORBIDDEN', times: 2 });
   await usersFoodItemsManager.load(true);

@@ -1,6 +1,7 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { useLeaveDeletedLog } from '@/components/entries/useLeaveDeletedLog';
 import { useLeaveWithoutId } from '@/components/entries/useLeaveWithoutId';
 import type { UiEntry } from '@/data/entries/UiEntry';
 import { useLinkedEntry } from '@/data/entries/useLinkedEntry';
@@ -26,7 +27,6 @@ export function EntryDetailScreen() {
 }
 
 function EntryDetailContainer({ id }: { id: string }) {
-  const navigation = useNavigation();
   const { error, isLoading, onTryAgain, value: entry } = useLinkedEntry(id);
   const zone = useZoneForEntry(entry?.timestamp ?? 0);
   const foodLogs = useFoodLogsOnceLoaded(zone.value?.entries ?? NO_ENTRIES);
@@ -34,10 +34,7 @@ function EntryDetailContainer({ id }: { id: string }) {
   useEffect(() => {
     if (entry) posthogCapture(`EntryDetail - ${entry.type}`, { zoneless: true });
   }, [entry]);
-  const isDeleted = entry?.state === 'deleted';
-  useEffect(() => {
-    if (isDeleted) navigation.goBack();
-  }, [isDeleted, navigation]);
+  useLeaveDeletedLog(entry);
 
   if (!entry) {
     if (isLoading) return <EntryDetailSkeleton />;

@@ -59,6 +59,13 @@ test('a log that was just written elsewhere opens when it arrives, and never as 
   await screen.findByDisplayValue('Walk');
 });
 
+test('a log that was deleted before is not edited', async () => {
+  const log = { id: 'run', pubId: 'run', state: 'deleted', type: 'EXERCISE', note: 'Run', timestamp: 1e12 };
+  await database.write((writer) => writer.batch([insert(LogsSchema, log)]));
+  open({ id: 'run', type: 'EXERCISE' });
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('MainTabs'));
+});
+
 test('a note that is being written gives way to a link after a question, and to the member at once', async () => {
   open({ type: 'NOTE' });
   fireEvent.changeText(await screen.findByPlaceholderText('Feeling tired, stressed, etc.'), 'Slept badly');

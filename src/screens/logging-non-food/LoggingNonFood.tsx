@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import { useLeaveDeletedLog } from '@/components/entries/useLeaveDeletedLog';
 import { useEntryById } from '@/data/entries/useEntryById';
 import { LoadingIndicator } from '@/design-system/layout/LoadingIndicator';
 import { SampledViewProfiler } from '@/lib/instrumentation/SampledViewProfiler';
@@ -22,7 +23,8 @@ export function LoggingNonFood() {
   // Without the log that is to be edited the form would write another one. Once there, it stays.
   const [edited, setEdited] = useState(entry);
   if (entry && !edited) setEdited(entry);
-  const isReady = !id || Boolean(edited);
+  useLeaveDeletedLog(edited);
+  const isReady = !id || (Boolean(edited) && edited?.state !== 'deleted');
   useEffect(() => {
     posthogCapture('Logging Screen Viewed', { source, type, version: 'v3' });
   }, [source, type]);
@@ -36,7 +38,7 @@ export function LoggingNonFood() {
         <LoggingNonFoodFormProvider params={params} valueFromCache={edited}>
           <LoggingNonFoodContent />
         </LoggingNonFoodFormProvider>
-      ) : isLoading ? (
+      ) : isLoading || edited ? (
         <LoadingIndicator />
       ) : (
         <MissingLog />

@@ -17,6 +17,8 @@ export interface ChatInputProps {
   /** Without it nothing can be sent yet. */
   authToken: string | null;
   isBusy: boolean;
+  /** The chat is on view. */
+  isVisible: boolean;
   onSendMessage: (text: string) => void;
   placeholder?: string;
   /** Stands before the text. */
@@ -33,6 +35,7 @@ export interface ChatInputProps {
 export function ChatInput({
   authToken,
   isBusy,
+  isVisible,
   onSendMessage,
   placeholder,
   leadingControl,
@@ -42,7 +45,7 @@ export function ChatInput({
 }: ChatInputProps) {
   const theme = useTheme();
   const styles = createStyles(theme);
-  const { asked, setText, text } = useQuestionDraft(draftId, unanswered);
+  const { asked, setText, text } = useQuestionDraft(draftId, isVisible, unanswered);
   const canSend = Boolean(text.trim() && authToken) && !isBusy;
 
   const send = () => {

@@ -20,7 +20,8 @@ interface ModelChoice {
   isModelSelectorEnabled?: boolean;
 }
 
-interface MessageInputProps extends ModelChoice, Pick<ChatInputProps, 'draftId' | 'onResume' | 'unanswered'> {
+interface MessageInputProps
+  extends ModelChoice, Pick<ChatInputProps, 'draftId' | 'isVisible' | 'onResume' | 'unanswered'> {
   onSendMessage: (text: string) => void;
   placeholder?: string;
   disabled?: boolean;
@@ -83,6 +84,7 @@ export const MessageInput = memo(function MessageInput({
   onOpenSettings,
   controls,
   draftId,
+  isVisible,
   onResume,
   unanswered,
   isModelSelectorEnabled = false,
@@ -110,6 +112,7 @@ export const MessageInput = memo(function MessageInput({
         authToken={authToken}
         draftId={draftId}
         isBusy={isLoading || disabled}
+        isVisible={isVisible}
         leadingControl={controls}
         onResume={onResume}
         onSendMessage={onSendMessage}

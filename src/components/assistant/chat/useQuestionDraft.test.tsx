@@ -19,9 +19,13 @@ const question: AskedQuestion = {
   conversationId: null,
   answeredBefore: 0,
 };
-const open = (draftId: string, unanswered?: AskedQuestion) =>
-  renderHook((props: { unanswered?: AskedQuestion }) => useQuestionDraft(draftId, props.unanswered), {
-    initialProps: { unanswered },
+interface Chat {
+  isVisible?: boolean;
+  unanswered?: AskedQuestion;
+}
+const open = (draftId: string, unanswered?: AskedQuestion, isVisible = true) =>
+  renderHook((props: Chat) => useQuestionDraft(draftId, props.isVisible ?? true, props.unanswered), {
+    initialProps: { isVisible, unanswered },
   });
 
 test('a question without an answer is found in the next chat, until it has one', async () => {
@@ -73,6 +77,28 @@ test('a question that was answered after its chat had closed is let go without b
   await waitFor(() => expect(AppStorage.getString(persistedKey('questionDraft:answered'))).toBeUndefined());
   expect(result.current.text).toBe('');
 });
+
+test.each([
+  ['was hidden since it was asked', false],
+  ['had found no answer before it was hidden', true],
+])(
+  'a question that another chat has asked is looked for when the chat comes into view, which %s',
+  async (_, isVisible) => {
+    const draftId = `hidden ${isVisible}`;
+    open(draftId, question).unmount();
+    const chat = open(draftId, undefined, isVisible);
+    await waitFor(() => expect(chat.result.current.text).toBe(isVisible ? question.text : ''));
+    chat.rerender({ isVisible: false });
+    await act(async () => {});
+    expect(search).toHaveBeenCalledTimes(isVisible ? 1 : 0);
+    search.mockResolvedValue({} as Conversation);
+    chat.rerender({ isVisible: true });
+    expect(chat.result.current.text).toBe('');
+    await waitFor(() =>
+      expect(AppStorage.getString(persistedKey(`questionDraft:${draftId}`))).toBeUndefined(),
+    );
+  },
+);
 
 test.each(['Is 5', '5'])('the half-written question "%s" of an earlier version is still there', (text) => {
   AppStorage.setString(persistedKey('questionDraft:old'), text);

@@ -23,6 +23,7 @@ function decode(stored: unknown): Draft {
 }
 const FORM = { read: AppStorage.getString, decode, encode: JSON.stringify };
 
+const NO_IDS: readonly string[] = [];
 const LONGEST_SEARCH_MS = 15_000;
 
 const without = (questions: readonly AskedQuestion[], { id }: AskedQuestion) =>
@@ -32,7 +33,7 @@ const without = (questions: readonly AskedQuestion[], { id }: AskedQuestion) =>
  * What the member writes in a chat. It stays on the phone until it is sent, and so do questions without an answer: the
  * chat that shows one has an empty field, any later one begins with it, unless it was answered after its chat had closed.
  */
-export function useQuestionDraft(draftId: string, unanswered?: AskedQuestion) {
+export function useQuestionDraft(draftId: string, isVisible: boolean, unanswered?: AskedQuestion) {
   const [draft, setDraft] = usePersistedValue(`questionDraft:${draftId}`, NOTHING, FORM);
   const change = useCallback(
     (next: (draft: Draft) => Draft) =>
@@ -44,20 +45,26 @@ export function useQuestionDraft(draftId: string, unanswered?: AskedQuestion) {
   );
   const last = useRef<AskedQuestion>(undefined);
   const left = draft.text ? undefined : draft.kept.find(({ id }) => id !== unanswered?.id);
-  /** No answer to them was found. */
-  const [open, setOpen] = useState<readonly string[]>([]);
+  /** No answer to them was found since the chat has come into view. */
+  const [open, setOpen] = useState(NO_IDS);
   const asked = left && open.includes(left.id) ? left : undefined;
-  // Both run before the screen is drawn: a question that has just been answered must not flash up in the field.
+  // While this chat was hidden, another one can have brought the answer.
+  useLayoutEffect(() => {
+    if (isVisible) setOpen(NO_IDS);
+  }, [isVisible]);
+  // All run before the screen is drawn: a question that has just been answered must not flash up in the field.
   useLayoutEffect(() => {
     // One that this chat has just shown has its answer, and is let go below.
-    if (!left || asked || left.id === last.current?.id) return;
+    if (!isVisible || !left || asked || left.id === last.current?.id) return undefined;
+    let isCurrent = true;
     void withTimeout(findStoredAnswer(left), LONGEST_SEARCH_MS, 'No answer')
       .catch(() => undefined)
       .then((answer) => {
         if (answer) change(({ text, kept }) => ({ text, kept: without(kept, left) }));
-        else setOpen((ids) => [...ids, left.id]);
+        else if (isCurrent) setOpen((ids) => [...ids, left.id]);
       });
-  }, [asked, change, left]);
+    return () => void (isCurrent = false);
+  }, [asked, change, isVisible, left]);
   useLayoutEffect(() => {
     const ended = last.current;
     last.current = unanswered;

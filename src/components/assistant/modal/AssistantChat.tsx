@@ -180,6 +180,7 @@ export function AssistantChat({
           authToken={authToken}
           draftId={draftId}
           isLoading={isBusy}
+          isVisible={isVisible}
           onOpenSettings={onOpenSettings}
           onResume={chat.resume}
           onSendMessage={askOwn}

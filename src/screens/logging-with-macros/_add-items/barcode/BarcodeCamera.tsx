@@ -17,8 +17,7 @@ interface BarcodeCameraProps {
 /** Reads barcodes. While it is not needed it rests. */
 export function BarcodeCamera({ device, isModeActive }: BarcodeCameraProps) {
   const isFree = useLoggingWithMacrosState(
-    ({ customFoodItemFormIsVisible, derived, detectedBarcode, isReviewingLog }) =>
-      !isReviewingLog &&
+    ({ customFoodItemFormIsVisible, derived, detectedBarcode }) =>
       !(derived.isViewingItemDetails && detectedBarcode !== null) &&
       // The form for an unknown product lies over the camera, which still sees its barcode.
       !customFoodItemFormIsVisible,
@@ -26,8 +25,10 @@ export function BarcodeCamera({ device, isModeActive }: BarcodeCameraProps) {
   const unknownBarcode = useLoggingWithMacrosState(({ detectedBarcode, showBarcodeNotFound }) =>
     showBarcodeNotFound ? detectedBarcode : null,
   );
-  const isActive = isModeActive && isFree;
-  const { codeScanner, onPicture } = useBarcodeReports(isActive);
+  const isReviewing = useLoggingWithMacrosState(({ isReviewingLog }) => isReviewingLog);
+  const isChosen = isModeActive && !isReviewing;
+  const isActive = isChosen && isFree;
+  const { codeScanner, onPicture } = useBarcodeReports(isActive, isChosen);
   const facts = { deviceId: device.id, deviceName: device.name };
   return (
     <View style={styles.picture}>

@@ -11,11 +11,17 @@ import { useItemList } from '../../_utils/ItemListContext';
 /** The camera misses a code now and then that is still there. */
 const GONE_MS = 1500;
 
+interface BarcodeReports {
+  codeScanner: CodeScanner;
+  onPicture: () => void;
+}
+
 /**
  * Hands each barcode on once, although the camera reports it again and again while it is in view. Only one that has left
- * the view is handed on anew, or the product that was just added would open at once again.
+ * the view is handed on anew, or the product that was just added would open at once again. After a look at another place
+ * (`isChosen`) or a change of the member's own foods each may open anew, too: one that was unknown may be there now.
  */
-export function useBarcodeReports(isActive: boolean): { codeScanner: CodeScanner; onPicture: () => void } {
+export function useBarcodeReports(isActive: boolean, isChosen: boolean): BarcodeReports {
   const list = useItemList();
   const reports = useMemo(() => {
     /** The codes in view that were handed on, and when each was last seen. */
@@ -48,8 +54,21 @@ export function useBarcodeReports(isActive: boolean): { codeScanner: CodeScanner
     };
     /** A camera that rested has not seen whether its codes are still there. */
     const onPicture = () => handedOn.forEach((_, code) => handedOn.set(code, performance.now()));
-    return { codeScanner, onPicture };
+    /** The one whose product or alert is open stays known, or it would open again as soon as that closes. */
+    const forget = () => {
+      const { detectedBarcode } = useLoggingWithMacrosState.getState();
+      handedOn.forEach((_, code) => code !== detectedBarcode && handedOn.delete(code));
+    };
+    return { codeScanner, forget, onPicture };
   }, [list]);
+  useEffect(() => reports.forget(), [isChosen, reports]);
+  useEffect(
+    () =>
+      useLoggingWithMacrosState.subscribe((now, before) => {
+        if (now.usersCustomFoodItems !== before.usersCustomFoodItems) reports.forget();
+      }),
+    [reports],
+  );
   useEffect(() => {
     if (isActive) reports.onPicture();
   }, [isActive, reports]);
