@@ -119,6 +119,7 @@ const LINKED_PAGES = [
   'log',
   'my-data',
   'new',
+  'new-habit-recommendation',
   'notifications-settings',
   'now',
   'profile-info',

@@ -21,6 +21,8 @@ const CALORIES_PER_MINUTE_OF_EXERCISE = 5;
 const FLUID_OUNCES_PER_ML = 0.034;
 
 const round = (value: number, decimals = 0) => Math.round(value * 10 ** decimals) / 10 ** decimals;
+/** The app rounds what it shows, and what was rounded before would come out apart from its own sums. */
+export const withoutBinaryError = (sum: number) => round(sum, 8);
 const orNull = (value: number) => value || null;
 const average = (values: number[]) =>
   values.length ? round(values.reduce((sum, value) => sum + value, 0) / values.length) : null;
@@ -38,7 +40,7 @@ export function dayMetrics(history: History, dates: string[], now: number): Metr
     const ofDay = logs.filter(({ timestamp }) => isOfDay(timestamp));
     const ofType = (type: string) => ofDay.filter((log) => log.type === type);
     const meals = ofDay.filter(isMeal);
-    const eaten = (nutrient: string) => (meals.length ? round(sumOf(nutrient, meals), 1) : null);
+    const eaten = (nutrient: string) => (meals.length ? withoutBinaryError(sumOf(nutrient, meals)) : null);
     const [start, end] = [startOfDay(date, zone), startOfDay(addDays(date, 1), zone)];
     const hours = round(Math.max(0, Math.min(end, now) - start) / HOUR_MS, 1);
     const stat = stats.get(date);
@@ -60,7 +62,7 @@ export function dayMetrics(history: History, dates: string[], now: number): Metr
       0,
     );
     const flow = ofType('REPRODUCTIVE').find(({ payload }) => payload?.menstrualFlow)?.payload?.menstrualFlow;
-    const netCarbs = meals.length ? round(sumOf('carbs', meals) - sumOf('fiber', meals), 1) : null;
+    const netCarbs = meals.length ? withoutBinaryError(sumOf('carbs', meals) - sumOf('fiber', meals)) : null;
     return {
       date,
       hours,

@@ -1,6 +1,6 @@
 import type { MetricDataPoint, MetricPeriod, TrendMetric } from '../types';
 import { addDays, daysBetween } from './calendar';
-import type { MetricsOfDay } from './dayMetrics';
+import { type MetricsOfDay, withoutBinaryError } from './dayMetrics';
 
 const GLUCOSE_METRICS = new Set<TrendMetric>([
   'GLUCOSE_AVG',
@@ -30,7 +30,7 @@ function weigh(values: Weighed[]): number | null {
 export function averageOf(metric: TrendMetric, values: Weighed[]): number | null {
   if (metric !== 'ENERGY_BALANCE') {
     const average = weigh(values);
-    return average === null ? null : Math.round(average * 10) / 10;
+    return average === null ? null : withoutBinaryError(average);
   }
   const part = (take: (value: number) => number) =>
     weigh(values.map(({ value, hours }) => ({ value: take(value), hours })));

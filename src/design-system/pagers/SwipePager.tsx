@@ -88,8 +88,8 @@ export function SwipePager({ children, onSettle, page, position }: SwipePagerPro
       contentContainerStyle={styles.pages}
       contentOffset={{ x: startPage * PAGE, y: 0 }}
       horizontal
-      // What was asked for behind another screen is made up for.
-      onLayout={() => goTo(page, false)}
+      // What was asked for behind another screen is made up for. A browser tells of its layout late.
+      onLayout={() => goTo(latest.current.page, false)}
       onScroll={onScroll}
       pagingEnabled
       ref={view}

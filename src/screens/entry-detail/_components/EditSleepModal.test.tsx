@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { DateTimeField } from '@/design-system/inputs/DateTimeField';
+import { formatDate } from '@/lib/dateHelper/formatDate';
+import type { DatePickerOptions } from '@/platform/datePicker';
+import { atTime } from '@test/atTime';
 import { sampleEntry } from '@test/sampleEntry';
 
 import { EditSleepModal } from './EditSleepModal';
@@ -8,6 +11,11 @@ import { EditSleepModal } from './EditSleepModal';
 const mockSave = jest.fn();
 jest.mock('@/components/entries/useAddOrEditLog', () => ({
   useAddOrEditLog: () => ({ isPending: false, mutate: mockSave }),
+}));
+
+let mockPicked = new Date();
+jest.mock('@/platform/datePicker', () => ({
+  pickDate: ({ onConfirm }: DatePickerOptions) => onConfirm(mockPicked),
 }));
 
 const at = (time: string, day = '11-03') => new Date(`2025-${day}T${time}`).getTime();
@@ -36,4 +44,67 @@ test.each([
   fireEvent.press(screen.getByText('Update'));
   const { endTimestamp, timestamp } = mockSave.mock.lastCall[0];
   expect([timestamp, endTimestamp]).toEqual(expected);
+});
+
+/** The window for the time keeps the day that was shown, the one for the day its time. */
+test.each([
+  ['begins later', '11-03T23:50 11-04T07:00', 'start', ['time 11-03T00:20'], '11-04T00:20 11-04T07:00'],
+  ['begins earlier', '11-04T00:20 11-04T07:00', 'start', ['time 11-04T23:50'], '11-03T23:50 11-04T07:00'],
+  ['ends earlier', '11-03T21:00 11-04T00:20', 'end', ['time 11-04T23:50'], '11-03T21:00 11-03T23:50'],
+  [
+    'begins later when the clock goes back',
+    '11-01T23:50 11-02T07:00',
+    'start',
+    ['time 11-01T01:30'],
+    '11-02T01:30 11-02T07:00',
+  ],
+  [
+    'begins later, with the day picked first',
+    '11-03T23:50 11-04T07:00',
+    'start',
+    ['date 11-04T23:50', 'time 11-04T00:20'],
+    '11-04T00:20 11-04T07:00',
+  ],
+  [
+    'was the day before after all',
+    '11-03T23:50 11-04T07:00',
+    'start',
+    ['time 11-03T00:20', 'date 11-03T00:20'],
+    '11-03T00:20 11-03T07:30',
+  ],
+  [
+    'is moved to another day, and to an hour there',
+    '11-03T23:50 11-04T07:00',
+    'start',
+    ['date 11-01T23:50', 'time 11-01T00:20'],
+    '11-01T00:20 11-01T07:30',
+  ],
+  [
+    'would begin after its end',
+    '11-03T23:00 11-04T00:10',
+    'start',
+    ['time 11-03T00:20'],
+    '11-03T00:20 11-04T00:10',
+  ],
+])('a night that %s', (_, before, picker, picks, after) => {
+  atTime('2025-11-04T08:00');
+  const [timestamp = 0, endTimestamp] = before.split(' ').map((time) => Date.parse(`2025-${time}`));
+  render(
+    <EditSleepModal
+      entry={sampleEntry({ type: 'SLEEP', timestamp, endTimestamp })}
+      isVisible
+      onHide={() => {}}
+    />,
+  );
+  if (picker === 'end') fireEvent.press(screen.getByText('End Time'));
+  for (const pick of picks) {
+    const [field, time] = pick.split(' ');
+    mockPicked = new Date(`2025-${time}`);
+    fireEvent.press(screen.getByTestId(`DateTimeField.${field}`));
+  }
+  fireEvent.press(screen.getByText('Update'));
+  const saved = mockSave.mock.lastCall[0];
+  expect(
+    [saved.timestamp, saved.endTimestamp].map((time) => formatDate(time, "MM-dd'T'HH:mm")).join(' '),
+  ).toBe(after);
 });
