@@ -145,6 +145,6 @@ test('readings that come late count in the figures of a night and of a workout',
   await screen.findByText('140 mg/dL');
   await screen.findByText('100 bpm');
   await write(read(GlucoseSchema, '06:00', 90), read(HeartRateSchema, '12:25', 140));
-  await screen.findByText('115 mg/dL');
-  await screen.findByText('120 bpm');
+  expect(await screen.findByText('115 mg/dL')).toBeOnTheScreen();
+  expect(await screen.findByText('120 bpm')).toBeOnTheScreen();
 });
