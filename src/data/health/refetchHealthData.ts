@@ -1,6 +1,7 @@
 import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
 import { subDays } from 'date-fns/subDays';
 
+import { refetchCheckInsData } from '@/data/check-ins/refetchCheckInsData';
 import { reloadDayAggregateMetrics } from '@/data/day-metrics/reloadDayAggregateMetrics';
 import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
 import { syncDatabaseAfterImport } from '@/data/dbConfig/syncDatabase';
@@ -39,6 +40,7 @@ export async function refetchHealthData({ withTrends = false, since, until }: Op
     invalidateHabitTargetsForDate(formatDate(now));
     invalidateWeeklyProgress();
     emitSumsChanged();
+    refetchCheckInsData(); // a weight from a scale answers the day's weigh-in
     logger.debug('[refetchHealthData] Completed data refetch after health import');
   } catch (error) {
     logger.error('[refetchHealthData] Error refetching data after health import', { error });
