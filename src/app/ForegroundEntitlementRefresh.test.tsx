@@ -3,12 +3,14 @@ import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus, Text } from 'react-native';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
 import { queryClient } from '@/data/backend/queryClient';
 import { JoinChallenge } from '@/data/challenges/graphql/JoinChallenge';
 import { useCheckInsDataForProgramsSupportedTypes } from '@/data/check-ins/useCheckInsDataForProgramsSupportedTypes';
+import { useGLP1AdherenceSummary } from '@/data/glp1/useGLP1AdherenceSummary';
+import { emitSumsChanged } from '@/data/logs/changedDays';
 import { doLogin } from '@/data/start-up/doLogin';
 import { delay } from '@/lib/promiseHelper';
 import { createStack } from '@/navigation/core/createStack';
@@ -51,6 +53,27 @@ test('each return asks once for what several views show', async () => {
     expect(asked('GetCheckInsForUserV2')).toBe(count);
     turn('background');
     turn('active');
+  }
+});
+
+function Streaks() {
+  const { isLoading } = useGLP1AdherenceSummary();
+  return isLoading ? null : <Text>Known</Text>;
+}
+
+test('each change of the logs asks anew for what is made of them, also while an older question is under way', async () => {
+  await doLogin('cleo@example.com', 'sample-password');
+  render(
+    <QueryClientProvider client={queryClient}>
+      <ForegroundEntitlementRefresh />
+      <Streaks />
+    </QueryClientProvider>,
+  );
+  await screen.findByText('Known');
+  standIn().fail({ on: 'GetGLP1AdherenceSummary', delayMs: 1000 });
+  for (const count of [2, 3]) {
+    act(() => emitSumsChanged());
+    await waitFor(() => expect(asked('GetGLP1AdherenceSummary')).toBe(count));
   }
 });
 

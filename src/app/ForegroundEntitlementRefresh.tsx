@@ -1,10 +1,16 @@
 import { isToday } from 'date-fns/isToday';
+import { useEffect } from 'react';
 
 import { AI_ASSISTANT_CONNECTIONS_QUERY_KEY } from '@/data/assistant/useAiAssistantConnections';
 import { queryClient } from '@/data/backend/queryClient';
 import { refetchChallengeData } from '@/data/challenges/refetchChallengeData';
+import { GLP1_ADHERENCE_SUMMARY_QUERY_KEY } from '@/data/glp1/useGLP1AdherenceSummary';
+import { GLP1_TODAY_SUMMARY_QUERY_KEY } from '@/data/glp1/useGLP1TodaySummary';
+import { goalKeys } from '@/data/goals/goalKeys';
+import { onSumsChanged } from '@/data/logs/changedDays';
 import { ONBOARDING_TASKS_QUERY_KEY } from '@/data/onboarding-tasks/refetchOnboardingTasks';
 import { invalidateProgramCaches } from '@/data/programs/invalidateProgramCaches';
+import { BASELINE_STATUS_QUERY_KEY } from '@/data/programs/useBaselineStatus';
 import { useSession } from '@/data/session/useSession';
 import { useRefetchMe } from '@/data/user/useRefetchMe';
 import { useDoOnAppForegrounded } from '@/lib/hooks/useDoOnAppForegrounded';
@@ -23,6 +29,19 @@ const refetchWhatIsOfAnotherDay = () =>
     JOIN,
   );
 
+const MADE_OF_LOGS = [
+  goalKeys.all,
+  BASELINE_STATUS_QUERY_KEY,
+  GLP1_TODAY_SUMMARY_QUERY_KEY,
+  GLP1_ADHERENCE_SUMMARY_QUERY_KEY,
+];
+
+/** At once where a screen shows it, else at the next need. A request under way may be from before the change. */
+function refetchWhatIsMadeOfLogs(): void {
+  for (const queryKey of MADE_OF_LOGS) void queryClient.invalidateQueries({ queryKey });
+  void refetchChallengeData();
+}
+
 /** What the member may use, and what they have done, can have changed elsewhere while they were away. */
 export function ForegroundEntitlementRefresh() {
   const refetchMe = useRefetchMe();
@@ -35,5 +54,6 @@ export function ForegroundEntitlementRefresh() {
     invalidateProgramCaches(JOIN);
     refetchWhatIsOfAnotherDay();
   });
+  useEffect(() => onSumsChanged(refetchWhatIsMadeOfLogs), []);
   return null;
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo, useEffect, useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import type { SupportedTargetMetricType } from '@/data/gql/enums';
@@ -29,7 +29,6 @@ interface DashboardTargetCardProps {
   metricValue: number;
   history: DatesAndValues;
   date: string;
-  refetchHistory: () => unknown;
 }
 
 const dayOf = (timestamp?: number) => (timestamp === undefined ? undefined : formatDate(timestamp));
@@ -40,7 +39,6 @@ const DashboardTargetCard = memo(function DashboardTargetCard({
   metricValue,
   history,
   date,
-  refetchHistory,
 }: DashboardTargetCardProps) {
   const navigation = useNavigation();
   const theme = useTheme();
@@ -51,9 +49,6 @@ const DashboardTargetCard = memo(function DashboardTargetCard({
     startDate: dayOf(timestamps.at(0)),
     endDate: dayOf(timestamps.at(-1)),
   });
-
-  // The week was asked for before this value was known.
-  useEffect(() => void refetchHistory(), [metricValue, refetchHistory]);
 
   const open = () =>
     trend
@@ -90,7 +85,7 @@ interface DashboardTargetCardsProps {
 /** A card for each of these habits of a "yyyy-MM-dd" day. */
 export function DashboardTargetCards({ date, attainments, style }: DashboardTargetCardsProps) {
   const metrics = useMemo(() => attainments.map(({ metric }) => metric), [attainments]);
-  const { history, refetchHistory } = useMetricHistoryForDate(metrics, date);
+  const history = useMetricHistoryForDate(metrics, date);
   return (
     <View style={style}>
       {attainments.map(({ metric, goal, actual }) => (
@@ -99,7 +94,6 @@ export function DashboardTargetCards({ date, attainments, style }: DashboardTarg
           history={history[metric] ?? NO_HISTORY}
           key={metric}
           metricValue={actual}
-          refetchHistory={refetchHistory}
           target={metric}
           targetValue={goal}
         />

@@ -3,15 +3,14 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { useEntryDetailPress } from '@/components/entries/useEntryDetailPress';
 import { useDayStatsInRange } from '@/data/dayStats/useDayStatsInRange';
 import { formatEntryDuration, timeInterval } from '@/data/entries/entryTexts';
-import { getGlucoseInRange } from '@/data/glucose/glucoseQueries';
+import { useGlucoseInRange } from '@/data/glucose/useGlucoseInRange';
 import type { SleepDataParams } from '@/data/sleep/SleepDataParams';
 import { useSleepReportPreview } from '@/data/sleep/useSleepReportPreview';
 import { SvgIcon } from '@/design-system/icons/SvgIcon';
 import { useFeatureFlag } from '@/lib/feature-flags/useFeatureFlag';
-import { useAnswer } from '@/lib/hooks/useAnswer';
 
 import { LogPicture } from './EntryTimelineItem';
-import { type InfoItem, InfoSummary } from './InfoSummary';
+import { InfoSummary } from './InfoSummary';
 import { SleepScoreBadge } from './SleepScoreBadge';
 import { ICON_SIZE, TimelineItemCard } from './TimelineItemCard';
 
@@ -21,24 +20,8 @@ interface SleepTimelineItemProps {
   isWakeEntry: boolean;
 }
 
-/** The mean of the readings while the member slept. */
-function useSleepingGlucose({ wentToBedAt, fellAsleepAt, wokeUpAt, outOfBedAt }: SleepDataParams) {
-  const [start, end] = [fellAsleepAt ?? wentToBedAt, wokeUpAt ?? outOfBedAt];
-  const values = useAnswer(getGlucoseInRange, start, end)?.flatMap(({ value }) => value ?? []);
-  return values?.length ? values.reduce((total, value) => total + value, 0) / values.length : null;
-}
-
 const glucoseText = (value?: number | null) =>
   typeof value === 'number' ? `${Math.round(value)} mg/dL` : '-';
-
-function useGlucoseItems(sleep: SleepDataParams, isWakeEntry: boolean, hasReport: boolean): InfoItem[] {
-  const sleepingGlucose = useSleepingGlucose(sleep);
-  const day = startOfDay(sleep.outOfBedAt);
-  const { value: days } = useDayStatsInRange(day, day);
-  if (isWakeEntry) return [{ label: 'Waking glucose', value: glucoseText(days?.[0]?.wakingGlucoseAvg) }];
-  if (sleepingGlucose === null && hasReport) return [];
-  return [{ label: 'Avg. glucose', value: glucoseText(sleepingGlucose) }];
-}
 
 function getTitle({ wentToBedAt, wokeUpAt, outOfBedAt }: SleepDataParams, isWakeEntry: boolean): string {
   if (!isWakeEntry) return `Went to bed at ${timeInterval(wentToBedAt)}`;
@@ -51,13 +34,18 @@ function Icon({ isWakeEntry, score }: { isWakeEntry: boolean; score: number | nu
   return <SvgIcon.Sun height={ICON_SIZE} opacity={0.9} width={ICON_SIZE} />;
 }
 
-export function SleepTimelineItem({ sleep, isWakeEntry }: SleepTimelineItemProps) {
+function SleepItemCard({
+  sleep,
+  isWakeEntry,
+  glucose,
+}: SleepTimelineItemProps & { glucose?: number | null }) {
   const hasReport = useFeatureFlag('mobile_sleep_report_stages_release_20260603') === true;
   const { period, score } = useSleepReportPreview(sleep, hasReport).report;
   const minutesAsleep = hasReport && period.timeAsleepMinutes;
   const isAsleep = !!minutesAsleep || !(sleep.isSleepUnmeasured ?? !sleep.fellAsleepAt);
   const hasScore = hasReport && score.value !== null;
-  const glucoseItems = useGlucoseItems(sleep, isWakeEntry, hasReport);
+  const hasGlucose = isWakeEntry || !hasReport || typeof glucose === 'number';
+  const glucoseLabel = isWakeEntry ? 'Waking glucose' : 'Avg. glucose';
   return (
     <TimelineItemCard
       icon={<Icon isWakeEntry={isWakeEntry} score={hasReport ? score.value : null} />}
@@ -71,9 +59,26 @@ export function SleepTimelineItem({ sleep, isWakeEntry }: SleepTimelineItemProps
             value: formatEntryDuration(minutesAsleep || sleep.totalMinutesAsleep),
           },
           ...(hasScore ? [{ label: 'Score', value: score.label }] : []),
-          ...glucoseItems,
+          ...(hasGlucose ? [{ label: glucoseLabel, value: glucoseText(glucose) }] : []),
         ]}
       />
     </TimelineItemCard>
   );
 }
+
+/** With the mean of the readings while the member slept. The last ones can come after the night itself. */
+function BedCard({ sleep }: Pick<SleepTimelineItemProps, 'sleep'>) {
+  const { wentToBedAt, fellAsleepAt, wokeUpAt, outOfBedAt } = sleep;
+  const { data } = useGlucoseInRange(fellAsleepAt ?? wentToBedAt, wokeUpAt ?? outOfBedAt);
+  const mean = data.length ? data.reduce((total, { value }) => total + value, 0) / data.length : null;
+  return <SleepItemCard glucose={mean} isWakeEntry={false} sleep={sleep} />;
+}
+
+function WakeCard({ sleep }: Pick<SleepTimelineItemProps, 'sleep'>) {
+  const day = startOfDay(sleep.outOfBedAt);
+  const { value: days } = useDayStatsInRange(day, day);
+  return <SleepItemCard glucose={days?.[0]?.wakingGlucoseAvg} isWakeEntry sleep={sleep} />;
+}
+
+export const SleepTimelineItem = ({ isWakeEntry, sleep }: SleepTimelineItemProps) =>
+  isWakeEntry ? <WakeCard sleep={sleep} /> : <BedCard sleep={sleep} />;

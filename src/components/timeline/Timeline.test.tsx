@@ -1,11 +1,15 @@
 import '@test/signedOutPhone';
+import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Profiler, type PropsWithChildren, type ReactElement } from 'react';
 
+import { cacheClient } from '@/data/backend/cacheClient';
 import { queryClient } from '@/data/backend/queryClient';
 import { database } from '@/data/dbConfig/database';
+import { GlucoseSchema } from '@/data/dbConfig/GlucoseSchema';
+import { HeartRateSchema } from '@/data/dbConfig/HeartRateSchema';
 import { type LogsModel, LogsSchema } from '@/data/dbConfig/LogsSchema';
 import { ZonesSchema } from '@/data/dbConfig/ZonesSchema';
 import { useTimeline } from '@/data/timeline/useTimeline';
@@ -15,8 +19,11 @@ import { HOUR_MS } from '@/lib/dateHelper/units';
 import { FeatureFlagsContextProvider } from '@/lib/feature-flags/FeatureFlagsContextProvider';
 import { delay } from '@/lib/promiseHelper';
 import { noMember } from '@test/noMember';
+import { sampleEntry } from '@test/sampleEntry';
 
+import { ExerciseTimelineItem } from './ExerciseTimelineItem';
 import { HorizontalTimeline } from './HorizontalTimeline';
+import { SleepTimelineItem } from './SleepTimelineItem';
 import { Timeline } from './Timeline';
 
 jest.mock('@/data/backend/graphqlRequestClient', () => ({
@@ -117,4 +124,27 @@ test('shows a day newest first, and draws nothing for rows that are written anew
 
   await write(update(LogsSchema, { id: 'Sauna' }, { title: 'Tea' }));
   await waitFor(() => expect(titles()).toEqual(['Tea', 'Walk – 1\u00a0hr 5\u00a0min', 'Soup']));
+});
+
+test('readings that come late count in the figures of a night and of a workout', async () => {
+  const read = (table: typeof GlucoseSchema, time: string, value: number) =>
+    insert(table, { id: time, clientTime: at(time), timestamp: at(time), value });
+  const night = { id: 'night', date: DAY, wentToBedAt: at('00:00'), outOfBedAt: at('07:00') };
+  await write(read(GlucoseSchema, '00:10', 140), read(HeartRateSchema, '12:05', 100));
+  await show(
+    <ApolloProvider client={cacheClient}>
+      <SleepTimelineItem
+        isWakeEntry={false}
+        sleep={{ ...night, fellAsleepAt: null, wokeUpAt: null, totalMinutesAsleep: 420 }}
+      />
+      <ExerciseTimelineItem
+        entry={sampleEntry({ type: 'EXERCISE', timestamp: at('12:00'), endTimestamp: at('12:30') })}
+      />
+    </ApolloProvider>,
+  );
+  await screen.findByText('140 mg/dL');
+  await screen.findByText('100 bpm');
+  await write(read(GlucoseSchema, '06:00', 90), read(HeartRateSchema, '12:25', 140));
+  expect(await screen.findByText('115 mg/dL')).toBeOnTheScreen();
+  expect(await screen.findByText('120 bpm')).toBeOnTheScreen();
 });

@@ -1,5 +1,4 @@
-import { getHeartRateInRange } from '@/data/heartRate/heartRateQueries';
-import { useAnswer } from '@/lib/hooks/useAnswer';
+import { useHeartRateInRange } from '@/data/heartRate/useHeartRateInRange';
 
 import type { UiEntry } from './UiEntry';
 
@@ -9,8 +8,8 @@ export function useGetHeartRateStatsForEntry({
   payload,
   timestamp,
 }: Pick<UiEntry, 'endTimestamp' | 'payload' | 'timestamp'>) {
-  const samples = useAnswer(getHeartRateInRange, timestamp, endTimestamp);
-  const mean = samples?.length
+  const samples = useHeartRateInRange(timestamp, endTimestamp);
+  const mean = samples.length
     ? samples.reduce((total, { value }) => total + value, 0) / samples.length
     : null;
   const stored = payload?.metricStats?.heartRate;

@@ -9,8 +9,6 @@ export function getGlucoseInRangeQuery(from: number, to: number, kinds: readonly
   return kinds.length ? readings.where({ kind: oneOf(kinds) }) : readings;
 }
 
-export const getGlucoseInRange = (from: number, to: number) => getGlucoseInRangeQuery(from, to).fetch();
-
 export const getMostRecentGlucoseQuery = (kinds: readonly string[]) =>
   database
     .query(GlucoseSchema)

@@ -9,6 +9,13 @@ export const habitTargetKeys = {
   /** Of every day. */
   weeklyProgress: () => ['habits', 'progress'],
   weeklyProgressForDay: (date: string) => ['habits', 'progress', date, 'weekly'],
+  daysOfWeekUntil: (date: string, metrics: readonly string[]) => [
+    'habits',
+    'progress',
+    date,
+    'daily',
+    ...metrics,
+  ],
 };
 
 /** What is kept under it follows the habits, too. */

@@ -1,7 +1,7 @@
 import '@test/signedOutPhone';
 import { AppState } from 'react-native';
 
-import { getGlucoseInRange } from '@/data/glucose/glucoseQueries';
+import { getGlucoseInRangeQuery } from '@/data/glucose/glucoseQueries';
 import { maybeSyncGlucose } from '@/data/glucose/maybeSyncGlucose';
 import { TrendMetric } from '@/data/gql/enums';
 import { maybeSyncSteps } from '@/data/steps/maybeSyncSteps';
@@ -47,7 +47,7 @@ test('a day that was looked at before shows what was imported for it since', asy
   const look = async () => {
     await maybeSyncGlucose(from, to);
     await maybeSyncSteps(from, to);
-    const glucose = await getGlucoseInRange(from.getTime(), to.getTime());
+    const glucose = await getGlucoseInRangeQuery(from.getTime(), to.getTime()).fetch();
     const steps = await getStepsInRangeQuery(from.getTime(), to.getTime()).fetch();
     return [glucose, steps].map((rows) => rows.map(({ value }) => value));
   };

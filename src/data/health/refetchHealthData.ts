@@ -1,7 +1,7 @@
 import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
-import { startOfDay } from 'date-fns/startOfDay';
+import { subDays } from 'date-fns/subDays';
 
-import { refetchChallengeData } from '@/data/challenges/refetchChallengeData';
+import { refetchCheckInsData } from '@/data/check-ins/refetchCheckInsData';
 import { reloadDayAggregateMetrics } from '@/data/day-metrics/reloadDayAggregateMetrics';
 import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
 import { syncDatabaseAfterImport } from '@/data/dbConfig/syncDatabase';
@@ -14,7 +14,6 @@ import { maybeSyncHeartRate } from '@/data/heartRate/maybeSyncHeartRate';
 import { emitSumsChanged } from '@/data/logs/changedDays';
 import { forgetTrends } from '@/data/trends/forgetTrends';
 import { formatDate } from '@/lib/dateHelper/formatDate';
-import { leaveBreadcrumbFromError } from '@/lib/instrumentation/breadcrumbs';
 import { logger } from '@/lib/instrumentation/logger';
 
 interface Options {
@@ -33,14 +32,15 @@ export async function refetchHealthData({ withTrends = false, since, until }: Op
     if (withTrends) forgetTrends();
     refetchHabitHistory();
     const now = new Date();
-    await Promise.all([syncDatabaseAfterImport(), maybeSyncHeartRate(startOfDay(now), now)]);
+    // A watch can bring last evening's heart rate in the morning.
+    await Promise.all([syncDatabaseAfterImport(), maybeSyncHeartRate(subDays(now, 1), now)]);
     await maybeSyncDayStats(since, until, true);
     const days = eachDayOfInterval({ start: since, end: until }).map((day) => formatDate(day));
     days.forEach(reloadDayAggregateMetrics);
     invalidateHabitTargetsForDate(formatDate(now));
     invalidateWeeklyProgress();
     emitSumsChanged();
-    refetchChallengeData().catch(leaveBreadcrumbFromError);
+    refetchCheckInsData(); // a weight from a scale answers the day's weigh-in
     logger.debug('[refetchHealthData] Completed data refetch after health import');
   } catch (error) {
     logger.error('[refetchHealthData] Error refetching data after health import', { error });

@@ -4,6 +4,8 @@ import { set } from 'date-fns/set';
 import { subDays } from 'date-fns/subDays';
 import { AppState } from 'react-native';
 
+import { queryClient } from '@/data/backend/queryClient';
+import { checkInKeys } from '@/data/check-ins/checkInKeys';
 import { DayMetricsManager } from '@/data/day-metrics/DayMetricsManager';
 import { database } from '@/data/dbConfig/database';
 import { onSumsChanged } from '@/data/logs/changedDays';
@@ -51,9 +53,11 @@ test('a run sends all kinds that can be read, and ends with what the backend mak
   };
   const refreshTrends = jest.fn();
   onSumsChanged(refreshTrends);
+  queryClient.setQueryData(checkInKeys.checkIns, []);
   await useHealth.getState().runImport();
 
   expect(refreshTrends).toHaveBeenCalled();
+  expect(queryClient.getQueryState(checkInKeys.checkIns)).toMatchObject({ isInvalidated: true });
   expect(useHealth.getState()).toMatchObject({ isImportRunning: false, hasImportError: false });
   expect(inputOf('ImportExerciseMutation').input).toMatchObject({
     platform: 'ANDROID',

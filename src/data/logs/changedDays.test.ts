@@ -16,6 +16,7 @@ import { delay } from '@/lib/promiseHelper';
 import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
 
+import { noteChangedLogs, onSumsChanged, readSumsOfChangedDays } from './changedDays';
 import { addLogMutation } from './graphql/CreateLog';
 import { createLogAndMarkItAsPending } from './LogsWriter';
 import { syncLogs } from './syncLogs';
@@ -63,6 +64,21 @@ test('sums that the backend did not have at once are read once more', async () =
   await until(() => readWater() === 8, 8000);
   expect(readWater()).toBe(8);
   expect(asked()).toBe(askedBefore + 2);
+});
+
+test('a log that comes just before the second reading gets a second one of its own', async () => {
+  jest.useFakeTimers({ now });
+  const read = jest.fn();
+  const stopListening = onSumsChanged(read);
+  noteChangedLogs([now], now);
+  readSumsOfChangedDays();
+  await jest.advanceTimersByTimeAsync(4900);
+  noteChangedLogs([now], now);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(read).toHaveBeenCalledTimes(2);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(read).toHaveBeenCalledTimes(3);
+  stopListening();
 });
 
 test('the first meal, described and not yet analysed, is done in the set-up, too', async () => {

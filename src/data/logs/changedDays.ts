@@ -46,7 +46,7 @@ async function planSecondReading(): Promise<void> {
   const plan = ++plans;
   await delay(SUMMED_UP_AFTER_MS);
   if (plan !== plans) return; // a later change waits for its own sums
-  for (const day of justChangedDays.keys()) changedDays.set(day, false);
+  for (const day of justChangedDays.keys()) changedDays.set(day, changedDays.get(day) ?? false);
   justChangedDays.clear();
   readSumsOfChangedDays();
 }

@@ -8,6 +8,7 @@ import { tracer } from '@/lib/instrumentation/tracer';
 
 import { GetBaselineStatus } from './graphql/GetBaselineStatus';
 
+export const BASELINE_STATUS_QUERY_KEY = ['baselineStatus'];
 const STALE_AFTER_MS = 5 * 60_000;
 const FORGET_AFTER_MS = 30 * 60_000;
 
@@ -19,7 +20,7 @@ export const getBaselineStatusQuery = tracer.wrap('getBaselineStatusQuery', asyn
 /** How far the member is with what comes before the first advice. */
 export function useBaselineStatus() {
   const query = useQuery({
-    queryKey: ['baselineStatus'],
+    queryKey: BASELINE_STATUS_QUERY_KEY,
     queryFn: getBaselineStatusQuery,
     staleTime: STALE_AFTER_MS,
     gcTime: FORGET_AFTER_MS,

@@ -1,5 +1,7 @@
 import { useQuery } from '@apollo/client/react';
-import { useMemo } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
+
+import { onSumsChanged } from '@/data/logs/changedDays';
 
 import { buildSleepReportSummary } from './buildSleepReportSummary';
 import { getSleepStageIntervals, type SleepStageInterval } from './getSleepStageIntervals';
@@ -35,11 +37,22 @@ export function buildSleepReportPreview(
 
 /** A night's score and length. Its stages, if wanted, refine them as soon as the backend has sent them. */
 export function useSleepReportPreview(sleep: SleepDataParams, withStages: boolean): SleepReportPreview {
-  const { data } = useQuery(LogMetricsAndStagesFromSleepLog, {
+  const { data, refetch } = useQuery(LogMetricsAndStagesFromSleepLog, {
     fetchPolicy: 'cache-and-network',
     skip: !withStages,
     variables: { id: getOriginalSleepLogId(sleep.id) },
   });
+  // A watch can send a night in parts. Its log then changes, and with it the stages, once the backend has them.
+  const night = [sleep.wentToBedAt, sleep.outOfBedAt, sleep.totalMinutesAsleep].join();
+  const askedFor = useRef(night);
+  useEffect(() => {
+    if (!withStages) return;
+    return onSumsChanged(() => {
+      if (askedFor.current === night) return;
+      askedFor.current = night;
+      refetch().catch(() => {}); // what is known stays
+    });
+  }, [night, refetch, withStages]);
   const stages = withStages ? data?.getSleepLogStages : undefined;
   return useMemo(
     () => buildSleepReportPreview(sleep, { sleepStageIntervals: getSleepStageIntervals(stages) }),

@@ -3,7 +3,6 @@ import { endOfDay } from 'date-fns/endOfDay';
 import { subDays } from 'date-fns/subDays';
 
 import { maybeSyncAnomalies } from '@/data/anomalies/maybeSyncAnomalies';
-import { refetchChallengeData } from '@/data/challenges/refetchChallengeData';
 import { maybeSyncDayStats } from '@/data/dayStats/maybeSyncDayStats';
 import { database } from '@/data/dbConfig/database';
 import { maybeSyncGlucose } from '@/data/glucose/maybeSyncGlucose';
@@ -43,7 +42,6 @@ export async function syncAfterAddingOrUpdatingLogs(dates: readonly (Date | numb
     database.requireNoResetSince(resets);
     await refreshDay(date);
   }
-  await refetchChallengeData();
 }
 
 async function refreshDay(date: string): Promise<void> {

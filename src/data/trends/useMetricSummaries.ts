@@ -17,21 +17,19 @@ import {
 interface Options {
   metrics: TrendMetric[];
   duration: TrendsDuration;
-  startDate?: string;
-  endDate?: string;
 }
 
 /** The average and the course of each metric over the last days. What is known shows while it is asked for again. */
-export function useMetricSummaries({ metrics, duration, startDate, endDate }: Options) {
+export function useMetricSummaries({ metrics, duration }: Options) {
   const today = getTodaysDateFormatted();
   const { data, error, loading, refetch } = useQuery(GetMetricSummaries, {
     fetchPolicy: 'cache-and-network',
     variables: {
       input: {
         aggregationDays: getAggregationDaysForDuration(duration),
-        endDate: endDate ?? today,
+        endDate: today,
         metrics,
-        startDate: startDate ?? shiftClientDate(today, 1 - DURATION_VALUES_TO_DAYS[duration]),
+        startDate: shiftClientDate(today, 1 - DURATION_VALUES_TO_DAYS[duration]),
         version: TRENDS_API_VERSION,
       },
     },

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo } from 'react';
 
 import type { HabitAttainment } from '@/data/habit-targets/habitHistory';
 import {
@@ -13,7 +13,7 @@ export interface DayReviewHabitsData {
   habits: ReturnType<typeof useHabitProgressQuery>;
   previousDayAttainments: readonly HabitAttainment[] | null;
   /** The seven days that end with this one. */
-  historyByMetric: ReturnType<typeof useMetricHistoryForDate>['history'];
+  historyByMetric: ReturnType<typeof useMetricHistoryForDate>;
 }
 
 /** How the habits of a "yyyy-MM-dd" day went. */
@@ -25,15 +25,9 @@ export function useGetDayReviewHabitsData(date: string): DayReviewHabitsData {
   const attainments = habits.data;
   const previousDayAttainments = useHabitProgressForDay(previousDay);
   const metrics = useMemo(() => (attainments ?? []).map(({ metric }) => metric), [attainments]);
-  const { history, refetchHistory } = useMetricHistoryForDate(metrics, date);
-  // A habit that has moved on has another history, too. The first one comes by itself.
-  const known = useRef(attainments);
-  useEffect(() => {
-    if (known.current?.length && known.current !== attainments) refetchHistory().catch(() => {}); // it has been reported
-    known.current = attainments;
-  }, [attainments, refetchHistory]);
+  const historyByMetric = useMetricHistoryForDate(metrics, date);
   return useMemo(
-    () => ({ habits, previousDayAttainments, historyByMetric: history }),
-    [habits, previousDayAttainments, history],
+    () => ({ habits, previousDayAttainments, historyByMetric }),
+    [habits, previousDayAttainments, historyByMetric],
   );
 }

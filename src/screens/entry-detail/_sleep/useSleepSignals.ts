@@ -1,12 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useMemo } from 'react';
 
 import { REAL_GLUCOSE_KINDS } from '@/data/glucose/UiGlucose';
 import { useGlucoseInRange } from '@/data/glucose/useGlucoseInRange';
 import { getHeartRateInRangeFromHealthApp } from '@/data/health/readers/HeartRateReader';
-import { getHeartRateInRange } from '@/data/heartRate/heartRateQueries';
 import { maybeSyncHeartRate } from '@/data/heartRate/maybeSyncHeartRate';
+import { useHeartRateInRange } from '@/data/heartRate/useHeartRateInRange';
 import type { SleepReport } from '@/data/sleep/SleepReport';
 import { type Pull, usePull } from '@/data/sync/usePull';
+import { useAnswer } from '@/lib/hooks/useAnswer';
 import { logger } from '@/lib/instrumentation/logger';
 
 import { mergeSleepReportHeartRateMetrics } from './mergeSleepReportHeartRateMetrics';
@@ -14,36 +15,23 @@ import type { SignalPoint } from './signalChartData';
 
 const NO_POINTS: SignalPoint[] = [];
 
-interface Measurement {
-  timestamp: number;
-  value: number;
+async function readHeartRateOfPhone(start: number, end: number): Promise<SignalPoint[]> {
+  try {
+    const samples = await getHeartRateInRangeFromHealthApp(new Date(start), new Date(end));
+    return samples.map(({ timestamp, value }) => ({ time: timestamp, value }));
+  } catch (error) {
+    // Most often the member has not allowed it.
+    logger.debug('[useSleepSignals] Could not read the heart rate of the phone', { error });
+    return NO_POINTS;
+  }
 }
-const toPoints = (rows: readonly Measurement[]): SignalPoint[] =>
-  rows.map(({ timestamp, value }) => ({ time: timestamp, value }));
 
 /** What the app has stored, joined by what the phone's health store knows; whichever comes first shows at once. */
 function useHeartRate(start: number, end: number) {
   const { isLoadingError, isPending } = usePull('heart_rate', maybeSyncHeartRate, start, end);
-  const [points, setPoints] = useState(NO_POINTS);
-  useEffect(() => {
-    let isCurrent = true;
-    const known = { stored: NO_POINTS, ofPhone: NO_POINTS };
-    const read = async (source: keyof typeof known, rows: Promise<readonly Measurement[]>) => {
-      try {
-        known[source] = toPoints(await rows);
-      } catch (error) {
-        // Most often the member has not allowed it.
-        logger.debug('[useSleepSignals] Could not read the heart rate', { source, error });
-      }
-      if (isCurrent) setPoints(mergeSleepReportHeartRateMetrics(known.stored, known.ofPhone));
-    };
-    void read('stored', getHeartRateInRange(start, end));
-    void read('ofPhone', getHeartRateInRangeFromHealthApp(new Date(start), new Date(end)));
-    return () => {
-      isCurrent = false;
-    };
-    // What the pull has brought is read, too.
-  }, [start, end, isPending]);
+  const stored = useHeartRateInRange(start, end);
+  const ofPhone = useAnswer(readHeartRateOfPhone, start, end) ?? NO_POINTS;
+  const points = useMemo(() => mergeSleepReportHeartRateMetrics(stored, ofPhone), [stored, ofPhone]);
   return { points, isPending, isLoadingError };
 }
 
