@@ -34,8 +34,8 @@ test('a night that a sync corrects under the open editor keeps the correction be
 
 test.each([
   ['earlier', 'Start Time', at('23:00', '10-13'), [at('23:00', '10-13'), at('06:00', '10-14')]],
-  ['later', 'End Time', at('06:30', '11-05'), [at('23:30', '11-04'), at('06:30', '11-05')]],
-])('a night that is moved to a day that is %s lasts no longer', (_, label, time, expected) => {
+  ['later', 'End Time', at('06:30', '11-05'), [at('23:00', '11-04'), at('06:30', '11-05')]],
+])('a night that is moved to a day that is %s keeps its other hour', (_, label, time, expected) => {
   const times = { timestamp: at('23:00', '11-02'), endTimestamp: at('06:00') };
   const night = sampleEntry({ type: 'SLEEP', ...times });
   render(<EditSleepModal entry={night} isVisible onHide={() => {}} />);
@@ -70,14 +70,14 @@ test.each([
     '11-03T23:50 11-04T07:00',
     'start',
     ['time 11-03T00:20', 'date 11-03T00:20'],
-    '11-03T00:20 11-03T07:30',
+    '11-03T00:20 11-03T07:00',
   ],
   [
     'is moved to another day, and to an hour there',
     '11-03T23:50 11-04T07:00',
     'start',
     ['date 11-01T23:50', 'time 11-01T00:20'],
-    '11-01T00:20 11-01T07:30',
+    '11-01T00:20 11-01T07:00',
   ],
   [
     'would begin after its end',
@@ -85,6 +85,69 @@ test.each([
     'start',
     ['time 11-03T00:20'],
     '11-03T00:20 11-04T00:10',
+  ],
+  [
+    'begins earlier, and the day before',
+    '11-03T23:30 11-04T07:00',
+    'start',
+    ['time 11-03T22:00', 'date 11-02T22:00'],
+    '11-02T22:00 11-03T07:00',
+  ],
+  [
+    'begins before midnight, and the day before',
+    '11-04T00:20 11-04T07:00',
+    'start',
+    ['time 11-04T22:00', 'date 11-02T22:00'],
+    '11-02T22:00 11-03T07:00',
+  ],
+  [
+    'ends later, and the day after',
+    '11-02T23:30 11-03T07:00',
+    'end',
+    ['time 11-03T08:00', 'date 11-04T08:00'],
+    '11-03T23:30 11-04T08:00',
+  ],
+  [
+    'began after midnight after all',
+    '11-04T00:20 11-04T07:00',
+    'start',
+    ['time 11-04T23:50', 'time 11-03T00:20'],
+    '11-04T00:20 11-04T07:00',
+  ],
+  [
+    'ended before midnight after all',
+    '11-03T21:00 11-03T23:50',
+    'end',
+    ['time 11-03T00:20', 'time 11-04T23:50'],
+    '11-03T21:00 11-03T23:50',
+  ],
+  [
+    'did not begin the day before after all',
+    '11-03T23:00 11-04T07:00',
+    'start',
+    ['date 11-02T23:00', 'End', 'Start', 'date 11-03T23:00'],
+    '11-03T23:00 11-04T07:00',
+  ],
+  [
+    'did not begin the day after after all',
+    '11-03T23:00 11-04T07:00',
+    'start',
+    ['date 11-04T23:00', 'date 11-03T06:55'],
+    '11-03T23:00 11-04T07:00',
+  ],
+  [
+    'begins after midnight, after a slip of half a day',
+    '11-03T23:30 11-04T07:00',
+    'start',
+    ['time 11-03T12:20', 'time 11-03T00:20'],
+    '11-04T00:20 11-04T07:00',
+  ],
+  [
+    'did not end the day after after all',
+    '11-02T23:00 11-03T07:00',
+    'end',
+    ['date 11-04T07:00', 'date 11-03T07:00'],
+    '11-02T23:00 11-03T07:00',
   ],
 ])('a night that %s', (_, before, picker, picks, after) => {
   atTime('2025-11-04T08:00');
@@ -100,7 +163,7 @@ test.each([
   for (const pick of picks) {
     const [field, time] = pick.split(' ');
     mockPicked = new Date(`2025-${time}`);
-    fireEvent.press(screen.getByTestId(`DateTimeField.${field}`));
+    fireEvent.press(time ? screen.getByTestId(`DateTimeField.${field}`) : screen.getByText(`${field} Time`));
   }
   fireEvent.press(screen.getByText('Update'));
   const saved = mockSave.mock.lastCall[0];

@@ -1,14 +1,15 @@
 import { addDays } from 'date-fns/addDays';
-import { isSameDay } from 'date-fns/isSameDay';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { isWithinInterval } from 'date-fns/isWithinInterval';
 import { memo, useState } from 'react';
 
 import { LogTimeModal } from '@/components/entries/LogTimeModal';
 import { TimePickers, type TimePickerSelection } from '@/components/entries/TimePickers';
 import { useAddOrEditLog } from '@/components/entries/useAddOrEditLog';
 import { formatEntryDuration, getEntryMinutes } from '@/data/entries/entryTexts';
-import { type LogTimes, moveEnd, moveStart } from '@/data/entries/logTimes';
+import { getEndLimits, type LogTimes, moveEnd, moveStart, SHORTEST_LOG } from '@/data/entries/logTimes';
 import type { UiEntry } from '@/data/entries/UiEntry';
-import { HOUR_MS } from '@/lib/dateHelper/units';
+import { HOUR_MS, MINUTE_MS } from '@/lib/dateHelper/units';
 
 interface EditSleepModalProps {
   entry: UiEntry;
@@ -24,16 +25,36 @@ function withChanges(entry: UiEntry, changes: Partial<LogTimes>) {
 }
 type NightTimes = ReturnType<typeof withChanges>;
 
+/** The latest start, or the earliest end, beside the other time. */
+const getLimit = ({ endTimestamp, timestamp }: NightTimes, key: keyof NightTimes) =>
+  key === 'timestamp' ? endTimestamp - SHORTEST_LOG : timestamp + SHORTEST_LOG;
+
 /**
- * The window for the time keeps the day, but a night can begin and end on either side of midnight. A day that differs
- * from the log's own was picked, and stays.
+ * The window for the time keeps the day, but a night can begin and end on either side of midnight. A day that is far
+ * from where the time stood before was picked, and stays.
  */
-function findWithinNight(picked: number, key: keyof NightTimes, shown: NightTimes, own: NightTimes): number {
-  const away = picked - shown[key];
-  const isDayKept = isSameDay(picked, shown[key]) && isSameDay(picked, own[key]);
-  if (!isDayKept || Math.abs(away) <= HALF_DAY_MS) return picked;
-  const meant = addDays(picked, away < 0 ? 1 : -1).getTime();
-  return meant > shown.timestamp && meant < shown.endTimestamp ? meant : picked;
+function findMeant(picked: number, key: keyof NightTimes, shown: NightTimes, old: NightTimes): number {
+  const [before, limit] = [old[key], getLimit(old, key)];
+  const days = differenceInCalendarDays(picked, shown[key]);
+  // On the day that is left, the limit had replaced the hour. It comes back.
+  if (days && shown[key] === limit && Math.abs(addDays(limit, days).getTime() - picked) < MINUTE_MS)
+    return addDays(before, differenceInCalendarDays(picked, before)).getTime();
+  if (days || Math.abs(shown[key] - before) > HALF_DAY_MS) return picked;
+  const acrossMidnight = addDays(picked, key === 'timestamp' ? 1 : -1).getTime();
+  const isAllowed = key === 'timestamp' ? acrossMidnight <= limit : acrossMidnight >= limit;
+  return isAllowed && Math.abs(acrossMidnight - before) < Math.abs(picked - before) ? acrossMidnight : picked;
+}
+
+/** The other time keeps its hour when it has to go along to another day, unless the night can't be that long. */
+function moveNight(old: NightTimes, key: keyof NightTimes, time: number): LogTimes {
+  const [move, other] =
+    key === 'timestamp' ? ([moveStart, 'endTimestamp'] as const) : ([moveEnd, 'timestamp'] as const);
+  const moved = move(old, time);
+  if (moved[other] === old[other]) return moved;
+  const days = Math.round((time - old[key]) / (2 * HALF_DAY_MS));
+  const withHour = { ...old, [key]: time, [other]: addDays(old[other], days).getTime() };
+  const { maximumDate: end, minimumDate: start } = getEndLimits(withHour.timestamp);
+  return isWithinInterval(withHour.endTimestamp, { start, end }) ? withHour : moved;
 }
 
 /** Corrects when the member went to bed and got up. */
@@ -45,33 +66,29 @@ export const EditSleepModal = memo(function EditSleepModal({
   const [picker, setPicker] = useState<TimePickerSelection>('start');
   // What the member has not touched follows the log, which a sync can correct meanwhile.
   const [changes, setChanges] = useState<Partial<LogTimes>>({});
-  /** Without those of the time that is selected. */
-  const [earlier, setEarlier] = useState(changes);
+  /** The changes from before the time that was touched last. */
+  const [earlier, setEarlier] = useState({ changes, touched: picker });
   const times = withChanges(entry, changes);
   const [start, end] = [new Date(times.timestamp), new Date(times.endTimestamp)];
   const { isPending, mutate } = useAddOrEditLog();
+  const before = earlier.touched === picker ? earlier.changes : changes;
+  const old = withChanges(entry, before);
+  const key = picker === 'start' ? 'timestamp' : 'endTimestamp';
+  const limit = new Date(getLimit(old, key));
 
   const change = (date: Date) => {
-    const [move, key] =
-      picker === 'start' ? ([moveStart, 'timestamp'] as const) : ([moveEnd, 'endTimestamp'] as const);
-    const time = findWithinNight(date.getTime(), key, times, withChanges(entry, {}));
     // Day and hour are picked one after the other. What else moves depends on where that leads, not on the way.
-    const old = withChanges(entry, earlier);
-    const moved = move(old, time);
+    const moved = moveNight(old, key, findMeant(date.getTime(), key, times, old));
+    setEarlier({ changes: before, touched: picker });
     setChanges({
-      ...earlier,
+      ...before,
       ...(moved.timestamp !== old.timestamp && { timestamp: moved.timestamp }),
       ...(moved.endTimestamp !== old.endTimestamp && { endTimestamp: moved.endTimestamp }),
     });
   };
-  const select = (selection: TimePickerSelection) => {
-    if (selection === picker) return;
-    setEarlier(changes);
-    setPicker(selection);
-  };
   const close = () => {
     setChanges({});
-    setEarlier({});
+    setEarlier({ changes: {}, touched: picker });
     onHide();
   };
   const save = () =>
@@ -82,15 +99,15 @@ export const EditSleepModal = memo(function EditSleepModal({
       Header={
         <TimePickers
           endDate={end}
-          onTimeSectionPress={select}
+          onTimeSectionPress={setPicker}
           selectedDateTimePicker={picker}
           startDate={start}
         />
       }
       isLoading={isPending}
       isVisible={isVisible}
-      maximumDate={picker === 'start' ? end : undefined}
-      minimumDate={picker === 'end' ? start : undefined}
+      maximumDate={picker === 'start' ? limit : undefined}
+      minimumDate={picker === 'end' ? limit : undefined}
       onBackdropPress={close}
       onCancel={close}
       onDateChange={change}
