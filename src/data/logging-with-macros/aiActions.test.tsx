@@ -28,6 +28,7 @@ const submitText = (text: string, list: ItemList = 'logFoodItems') => {
 };
 
 beforeAll(() => signInWithPassword('ann@example.com', 'sample-password'));
+afterEach(() => jest.useRealTimers());
 beforeEach(() => {
   jest.mocked(alert).mockClear();
   store().reset();
@@ -152,7 +153,6 @@ test('an analysis is ended after 75 seconds in which the app ran, and not by a b
   expect(await analysis).toBe(false);
   expect(alert).toHaveBeenCalledWith('Error', 'Too late');
   expect(jest.getTimerCount()).toBe(0);
-  jest.useRealTimers();
 });
 
 test('the ingredients of one recipe do not land in another', async () => {
