@@ -52,7 +52,7 @@ describe('while an analysis runs', () => {
     __typename: 'SuccessfulMealDescriptionResult',
     jobId: '',
     status: '',
-    foodItems: [],
+    foodItems: null,
   } as const;
   const lineIsCut = async () => {
     throw new TypeError('Network request failed');
