@@ -48,6 +48,39 @@ describe('while an analysis runs', () => {
     expect(ask).toHaveBeenCalledTimes(120);
   });
 
+  const done = {
+    __typename: 'SuccessfulMealDescriptionResult',
+    jobId: '',
+    status: '',
+    foodItems: null,
+  } as const;
+  const lineIsCut = async () => {
+    throw new TypeError('Network request failed');
+  };
+
+  test('has its outcome told after a break from the app, also when the line comes back late', async () => {
+    const ask = jest.fn<Promise<typeof done | typeof running>, []>(async () => running);
+    const items = pollAnalysis(ask);
+    await jest.advanceTimersByTimeAsync(5000);
+    jest.setSystemTime(Date.now() + 600_000);
+    ask.mockImplementation(lineIsCut);
+    await jest.advanceTimersByTimeAsync(9000);
+    ask.mockImplementation(async () => done);
+    await jest.advanceTimersByTimeAsync(500);
+    await expect(items).resolves.toEqual([]);
+    expect(jest.getTimerCount()).toBe(0);
+  });
+
+  test('ends with the error of the line once nothing was answered for ten seconds', async () => {
+    const ask = jest.fn<Promise<typeof running>, []>(async () => running);
+    const ending = pollAnalysis(ask).catch(String);
+    await jest.advanceTimersByTimeAsync(5000);
+    ask.mockImplementation(lineIsCut);
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(await ending).toContain('Network request failed');
+    expect(jest.getTimerCount()).toBe(0);
+  });
+
   test('takes the first outcome, whichever question it answers', async () => {
     const ask = jest
       .fn()

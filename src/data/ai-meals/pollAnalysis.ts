@@ -3,6 +3,7 @@ import type {
   GetStatusOfParseMealDescriptionIntoFoodItemsRequestQuery,
 } from '@/data/gql/graphql';
 import { SECOND_MS } from '@/lib/dateHelper/units';
+import { isNetworkError } from '@/lib/network/isNetworkError';
 
 type Status =
   | GetStatusOfDetectFoodItemsFromBase64ImageRequestQuery['getStatusOfDetectFoodItemsFromBase64ImageRequest']
@@ -17,18 +18,27 @@ export type OpenAiFoodItemResult = NonNullable<Success['foodItems']>[number];
 
 const INTERVAL_MS = 500;
 const LIMIT_MS = 60 * SECOND_MS;
+/** So long the line may be broken. After a break from the app the questions from before it fail, too. */
+const LONGEST_SILENCE_MS = 10 * SECOND_MS;
 
 /** Asks how far an analysis is until it has ended. A slow answer does not hold up the next question. */
 export const pollAnalysis = (getStatus: () => Promise<Status>): Promise<OpenAiFoodItemResult[]> =>
   new Promise((resolve, reject) => {
-    const start = Date.now();
+    /** Time in which the app ran. A tick counts as one however late it comes. */
+    let runMs = 0;
+    let answeredAt = 0;
 
     function fail(error: unknown): void {
       clearInterval(timer);
       reject(error);
     }
 
+    function noteMiss(error: unknown): void {
+      if (!isNetworkError(error) || runMs - answeredAt >= LONGEST_SILENCE_MS) fail(error);
+    }
+
     function read(status: Status): void {
+      answeredAt = runMs;
       switch (status?.__typename) {
         case undefined:
           return fail(new Error('Request failed with no response type'));
@@ -43,7 +53,8 @@ export const pollAnalysis = (getStatus: () => Promise<Status>): Promise<OpenAiFo
     }
 
     const timer = setInterval(() => {
-      if (Date.now() - start > LIMIT_MS) fail(new Error('Polling timeout exceeded'));
-      else getStatus().then(read, fail);
+      runMs += INTERVAL_MS;
+      if (runMs > LIMIT_MS) fail(new Error('Polling timeout exceeded'));
+      else getStatus().then(read, noteMiss);
     }, INTERVAL_MS);
   });

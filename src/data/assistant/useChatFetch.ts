@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { logger } from '@/lib/instrumentation/logger';
+import { answerInTime } from '@/lib/network/answerInTime';
 
 import type { AssistantScreenContext } from './AssistantScreenContext';
 import { withTideraGuideRequestFields } from './withTideraGuideRequestFields';
@@ -38,15 +39,23 @@ function completeBody(body: string, source: Source): string {
 }
 
 async function send(source: Source, address: RequestInfo | URL, settings: RequestInit = {}) {
+  const ending = new AbortController();
+  settings.signal?.addEventListener('abort', () => ending.abort());
   const token = await source.getToken();
   const { method, body } = settings;
   const headers = new Headers(settings.headers);
   if (!headers.has('Content-Type')) headers.set('Content-Type', 'application/json');
   if (token) headers.set('Authorization', `Bearer ${token}`);
-  const response = await fetch(address, {
+  const request = fetch(address, {
     ...settings,
     headers,
+    signal: ending.signal,
     ...(method === 'POST' && typeof body === 'string' && { body: completeBody(body, source) }),
+  });
+  // Only the beginning of an answer has a limit. The assistant may write as long as it wants.
+  const response = await answerInTime(request).catch((error) => {
+    ending.abort(); // what has not arrived by now must not arrive after its repetition
+    throw error;
   });
   const conversationId = source.persistMessages && response.headers.get('X-Conversation-Id');
   if (conversationId && conversationId !== source.getConversationId?.())

@@ -3,6 +3,7 @@ import { type RefObject, useMemo } from 'react';
 
 import { getCurrentRoute } from '@/navigation/core/navigationRef';
 
+import type { AskedQuestion } from './AskedQuestion';
 import type { AssistantScreenContext } from './AssistantScreenContext';
 import type { ChatMessage } from './chatMessage';
 import { generateAPIUrl } from './generateAPIUrl';
@@ -17,6 +18,8 @@ export const CHAT_ENDPOINT = '/api/tidera-guide/chat';
 export interface Asked {
   id?: string;
   at: number;
+  /** How another chat has left it. It is looked for there until this chat asks it. */
+  left?: AskedQuestion;
   /** Broke off, and the next try takes its place. */
   reply?: ChatMessage;
 }
@@ -35,7 +38,7 @@ function getScreenOnView(): AssistantScreenContext | null {
 
 /** Keeps since when the question is asked, also when it is sent again. */
 export function noteAsked(asked: Asked, id?: string): void {
-  if (id !== asked.id) Object.assign(asked, { id, at: Date.now() });
+  if (id !== asked.id) Object.assign(asked, { id, at: Date.now(), left: undefined });
 }
 
 /** The chat, and at its end what a broken reply to the question has logged. */

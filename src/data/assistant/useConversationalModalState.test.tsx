@@ -6,6 +6,7 @@ import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
 
 import { getTextOfMessage } from './chatMessage';
+import { findStoredAnswer } from './findStoredAnswer';
 import { parseToolDataFromMessage } from './parseToolDataFromMessage';
 import { useAssistantStore } from './useAssistantStore';
 import { useConversationalModalState } from './useConversationalModalState';
@@ -161,4 +162,40 @@ test.each([
   expect(textOf(chat)).toContain('I have logged');
   expect(sent()).toHaveLength(times);
   expect(chat.current.getConversationId()).not.toBeNull();
+});
+
+describe('a question that was left in a chat with others', () => {
+  const leave = async (text: string, fault: object) => {
+    const chat = open();
+    await run(() => chat.current.sendMessage({ text: 'How did I sleep?' }));
+    standIn().fail({ on: 'assistant', ...fault });
+    await run(() => chat.current.sendMessage({ text }));
+    expect(chat.current.unanswered?.conversationId).toBe(chat.current.getConversationId());
+    standIn().requests.length = 0;
+    return chat.current.unanswered!;
+  };
+
+  test('is looked for there until it could be, and not asked again', async () => {
+    const question = await leave('I ate seven eggs', { status: 502, afterWork: true });
+    const chat = open();
+    standIn().fail({ on: 'GetConversation', status: 503 });
+    await run(() => chat.current.resume(question));
+    expect(chat.current).toMatchObject({ hasFailed: true, unanswered: question });
+    await run(() => chat.current.retry());
+    expect(chat.current.hasFailed).toBe(false);
+    expect(sent()).toHaveLength(0);
+  });
+
+  test('is found where the next chat has asked it, also when the app closes before the answer begins', async () => {
+    const question = await leave('I ate eight eggs', { offline: true });
+    const chat = open();
+    standIn().fail({ on: 'assistant', delayMs: 1000, status: 502, afterWork: true });
+    let answered = Promise.resolve();
+    await run(async () => void (answered = chat.current.resume(question)));
+    await waitFor(() => expect(sent()).toHaveLength(1));
+    const kept = chat.current.unanswered!;
+    await run(() => answered);
+    expect(chat.current.getConversationId()).toBeNull();
+    expect((await findStoredAnswer(kept))?.messages).toHaveLength(2);
+  });
 });

@@ -31,6 +31,10 @@ interface Options {
   isVisible?: boolean;
 }
 
+/** The last question of a chat, with all that it takes to find its answer. */
+const getQuestion = (messages: ChatMessage[], { at, left }: Asked, conversationId: string | null) =>
+  left ?? getLastQuestion(messages, { askedAt: at, conversationId });
+
 /** One chat with the assistant, which the backend stores as a conversation. */
 export function useConversationalModalState({
   conversationId = null,
@@ -103,6 +107,10 @@ export function useConversationalModalState({
       return loadMessages(toChatMessages(stored.messages));
     }
     asked.current.reply = before.at(-1);
+    // From here on the answer is to be found where this chat is stored, also when the app closes before the service has
+    // named the place.
+    asked.current.left = undefined;
+    setUnanswered(getQuestion(before, asked.current, knownId.current));
     await regenerate();
     setMessages((after) => keepLongerReply(before, after, !hasBrokenOff.current));
   }
@@ -128,15 +136,13 @@ export function useConversationalModalState({
     // The messages follow with a short delay. Until then the last question is the one before.
     const isJustAsked = status === 'submitted' && !isRetrying && last?.role === 'user';
     if (isJustAsked) noteAsked(asked.current, last.id);
-    const place = { askedAt: asked.current.at, conversationId: knownId.current };
-    if (hasFailed || isJustAsked)
-      setUnanswered((known) => replaceEqualDeep(known, getLastQuestion(messages, place)));
+    const question = getQuestion(messages, asked.current, knownId.current);
+    if (hasFailed || isJustAsked) setUnanswered((known) => replaceEqualDeep(known, question));
     else if (!isBusy) setUnanswered(undefined);
   }, [hasFailed, isBusy, isRetrying, messages, status]);
 
   async function retry(): Promise<void> {
-    const place = { askedAt: asked.current.at, conversationId: knownId.current };
-    const question = getLastQuestion(messages, place);
+    const question = getQuestion(messages, asked.current, knownId.current);
     if (question) await tryAgain(question, messages);
   }
   /** Goes on with a question that had no answer when the member left its chat. */
@@ -148,7 +154,7 @@ export function useConversationalModalState({
       ...(isThere ? messages.slice(0, -1) : messages),
       { id, role: 'user', parts },
     ];
-    asked.current = { id, at: askedAt };
+    asked.current = { id, at: askedAt, left: question };
     setUnanswered(question);
     setMessages(resumed);
     await tryAgain(question, resumed);

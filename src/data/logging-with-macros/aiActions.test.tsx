@@ -5,6 +5,7 @@ import { alert } from '@/platform/alert';
 import { sampleEntry } from '@test/sampleEntry';
 import { withStandIn } from '@test/withStandIn';
 
+import { createRunAnalysis } from './createRunAnalysis';
 import type { ItemList } from './LoggingWithMacrosState';
 import { useLoggingWithMacrosState } from './useLoggingWithMacrosState';
 
@@ -27,6 +28,7 @@ const submitText = (text: string, list: ItemList = 'logFoodItems') => {
 };
 
 beforeAll(() => signInWithPassword('ann@example.com', 'sample-password'));
+afterEach(() => jest.useRealTimers());
 beforeEach(() => {
   jest.mocked(alert).mockClear();
   store().reset();
@@ -136,6 +138,21 @@ test.each([
   await next;
   expect(names()).toEqual(['Banana']);
   expect(alert).not.toHaveBeenCalled();
+});
+
+test('an analysis is ended after 75 seconds in which the app ran, and not by a break from the app', async () => {
+  jest.useFakeTimers();
+  const texts = { tooLate: 'Too late', failed: '' };
+  const runAnalysis = createRunAnalysis(useLoggingWithMacrosState.setState, store);
+  const analysis = runAnalysis({ expectedSeconds: 5, run: () => new Promise(() => {}), texts });
+  // At the return each timer that was set before fires once.
+  jest.runOnlyPendingTimers();
+  await jest.advanceTimersByTimeAsync(74_000);
+  expect(store().aiAnalysisIsProcessing).toBe(true);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await analysis).toBe(false);
+  expect(alert).toHaveBeenCalledWith('Error', 'Too late');
+  expect(jest.getTimerCount()).toBe(0);
 });
 
 test('the ingredients of one recipe do not land in another', async () => {

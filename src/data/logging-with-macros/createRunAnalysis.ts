@@ -1,12 +1,26 @@
 import { SECOND_MS } from '@/lib/dateHelper/units';
 import { messageForMember } from '@/lib/network/messageForMember';
-import { withTimeout } from '@/lib/promiseHelper';
 import { alert } from '@/platform/alert';
 
 import type { GetLoggingState, SetLoggingState } from './LoggingWithMacrosStore';
 
 /** Longer than an analysis is followed, so that it mostly tells by itself what went wrong. */
 const LIMIT_MS = 75 * SECOND_MS;
+/** As often as an analysis is asked about: a hidden page has slow timers, which must not change what ends first. */
+const TICK_MS = 500;
+
+/** Rejects when the work takes longer than the limit. Only time in which the app runs counts: a late tick is still one. */
+function withinLimit(work: Promise<void>, reason: string): Promise<void> {
+  let runMs = 0;
+  let timer: ReturnType<typeof setInterval>;
+  const limit = new Promise<never>((_, reject) => {
+    timer = setInterval(() => {
+      runMs += TICK_MS;
+      if (runMs >= LIMIT_MS) reject(new Error(reason));
+    }, TICK_MS);
+  });
+  return Promise.race([work, limit]).finally(() => clearInterval(timer));
+}
 
 interface Analysis {
   expectedSeconds: number;
@@ -24,7 +38,7 @@ export function createRunAnalysis(set: SetLoggingState, get: GetLoggingState) {
       aiAnalysisApplyToken: applyToken,
       aiAnalysisTargetCompletionTime: Date.now() + expectedSeconds * SECOND_MS,
     });
-    const failure = await withTimeout(run(applyToken), LIMIT_MS, texts.tooLate).then(
+    const failure = await withinLimit(run(applyToken), texts.tooLate).then(
       () => null,
       (error) => messageForMember(error) ?? texts.failed,
     );
