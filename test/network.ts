@@ -1,1 +1,2 @@
 export const readNetworkState = async () => ({ isConnected: true, isInternetReachable: true });
+export const watchNetworkState = () => () => {};

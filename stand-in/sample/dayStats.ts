@@ -82,11 +82,13 @@ export function dayStats(history: History, dates: string[]) {
     const isOfDay = wholeDays({ fromDate: date, toDate: date }, history.zone);
     return history.activeLogs().some(({ timestamp }) => isOfDay(timestamp));
   };
-  const hasReadings = (date: string) =>
-    between(history.glucose(), startOfDay(date, history.zone), startOfDay(addDays(date, 1), history.zone))
-      .length > 0;
+  const isMeasured = (date: string) => {
+    const start = startOfDay(date, history.zone);
+    const end = startOfDay(addDays(date, 1), history.zone);
+    return [history.glucose(), history.steps()].some((values) => between(values, start, end).length > 0);
+  };
   const weights = history.weights();
   return dates
-    .filter((date) => planned.has(date) || weights.has(date) || hasReadings(date) || hasLogs(date))
+    .filter((date) => planned.has(date) || weights.has(date) || isMeasured(date) || hasLogs(date))
     .map((date) => dayStat(history, date));
 }

@@ -45,3 +45,10 @@ test('readings, scores and statistics fit one another', () => {
   const average = values.reduce((sum, { value }) => sum + value, 0) / values.length;
   expect(day?.glucoseAvg).toBeCloseTo(average, 1);
 });
+
+test('a day of which only steps were imported counts them', () => {
+  const world = createWorld(1, () => now);
+  const ben = SAMPLE_MEMBERS[1]!;
+  world.diary(ben.id).steps = [{ time: now - 6 * HOUR_MS, value: 900 }];
+  expect(dayStats(createHistory(world)(ben, now), ['2026-05-20'])).toMatchObject([{ stepsSum: 900 }]);
+});

@@ -42,7 +42,8 @@ export function describeProgram({ type, startDate, targetValue }: FollowedProgra
   if (!definition) throw new Error(`No program ${type}`);
   const goalType = GOALS[type];
   const goal: ProgramGoal | null = goalType && {
-    id: `goal-${type}-${startDate}`,
+    // With hyphens the app would take an answer about the goal for one about that day.
+    id: `goal-${type}-${startDate.replaceAll('-', '')}`,
     type: goalType,
     startDate,
     endDate: endDate ?? null,

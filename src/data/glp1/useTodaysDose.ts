@@ -26,6 +26,6 @@ export function useTodaysDose(day: string) {
     isTaken: answer === DOSE_TAKEN_VALUE,
     isLoading: isLoading || answers.isLoading,
     /** Without the day's answers nobody may be told to take a dose. */
-    isKnown: !isLoading && answers.isFetched && !answers.isError,
+    isKnown: configurations !== undefined && answers.isFetched && !answers.isLoadingError,
   };
 }

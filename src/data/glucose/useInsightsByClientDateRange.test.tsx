@@ -1,10 +1,11 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
 import { queryClient } from '@/data/backend/queryClient';
 import { signInWithPassword } from '@/lib/auth/signInWithPassword';
 import { logger } from '@/lib/instrumentation/logger';
+import { delay } from '@/lib/promiseHelper';
 import { atTime } from '@test/atTime';
 import { withStandIn } from '@test/withStandIn';
 
@@ -46,4 +47,23 @@ test('a refused request leaves no insights, and a line in the log', async () => 
   expect(log.mock.calls.map(([text]) => text)).toContainEqual(
     expect.stringContaining('[useInsightsByDateRangeQuery] - '),
   );
+});
+
+test('a later refusal hides none that are known', async () => {
+  jest.spyOn(logger, 'error').mockImplementation();
+  queryClient.setDefaultOptions({ queries: { retry: false } });
+  const result = open();
+  await waitFor(() => expect(result.current[0].data).toHaveLength(2));
+  standIn().fail({ on: 'GetInsightsByClientDateRange', code: 'FORBIDDEN' });
+  await act(async () => {
+    await queryClient.invalidateQueries();
+    await delay(0);
+  });
+  expect(
+    queryClient
+      .getQueryCache()
+      .getAll()
+      .some(({ state }) => state.status === 'error'),
+  ).toBe(true);
+  expect(result.current[0].data).toHaveLength(2);
 });

@@ -1,7 +1,9 @@
 import { useMemo } from 'react';
 
 import { graphqlRequestClient } from '@/data/backend/graphqlRequestClient';
+import { queryClient } from '@/data/backend/queryClient';
 import { useQueryWithCallbacks } from '@/data/backend/useQueryWithCallbacks';
+import type { GetInsightsByClientDateRangeQuery } from '@/data/gql/graphql';
 import { GetInsightsByClientDateRange } from '@/data/insights/graphql/GetInsightsByClientDateRange';
 import { insightsQueryKeys } from '@/data/insights/insightsQueryKeys';
 
@@ -21,11 +23,14 @@ export function useInsightsByClientDateRange({
   startClientDate: string;
   endClientDate: string;
 }) {
+  const queryKey = insightsQueryKeys.clientDateRange(startClientDate, endClientDate);
   const { data: answer, isLoading } = useQueryWithCallbacks({
-    queryKey: insightsQueryKeys.clientDateRange(startClientDate, endClientDate),
+    queryKey,
     queryFn: () => getInsightsByClientDateRangeQuery({ startDay: startClientDate, endDay: endClientDate }),
     source: 'useInsightsByDateRangeQuery',
   });
-  const data = answer?.getInsightsByDays;
+  // A failed query hides what is known. That isn't "none".
+  const known = answer ?? queryClient.getQueryData<GetInsightsByClientDateRangeQuery>(queryKey);
+  const data = known?.getInsightsByDays;
   return useMemo(() => ({ data, isLoading }), [data, isLoading]);
 }

@@ -76,6 +76,20 @@ test('the answer for a member who has signed out never reaches the next one', as
   expect(screen.getByText('Ben undefined false')).toBeTruthy();
 });
 
+test("the kept status of one member never shows for the next, whose own doesn't come", async () => {
+  await signIn('ann');
+  const page = render(<Page times={0} />, { wrapper });
+  await screen.findByText('Ann dexcom true');
+  page.unmount();
+  await signOut();
+  const before = asked();
+  standIn().fail({ on: 'GetStartupData', delayMs: 500, afterWork: true });
+  await signIn('ben');
+  render(<Page times={0} />, { wrapper });
+  await waitFor(() => expect(asked()).toBe(before + 1));
+  expect(useStartupDataStore.getState()).toMatchObject({ answeredAt: 0, sensorStatus: null });
+});
+
 test('a load that is refused is tried six times, and the next reading starts another', async () => {
   const before = asked();
   standIn().fail({ on: 'GetStartupData', code: 'NOT_FOUND', times: 6 });

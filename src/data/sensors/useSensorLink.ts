@@ -13,7 +13,7 @@ export function useSensorLink(run: GlucoseSource['refresh']) {
   const data = useSensorStatus();
   const { hasError, isFetching } = useStartupFetchStatus();
   // For a member who has never linked an account the backend answers with nothing.
-  const isUnknown = useStartupDataStore(({ answeredAt }) => answeredAt === 0);
+  const isUnknown = useStartupDataStore(({ answeredAt, sensorStatus }) => !answeredAt && !sensorStatus);
   const [running, setRunning] = useState(0);
 
   const refresh = useCallback(

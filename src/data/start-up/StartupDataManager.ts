@@ -8,17 +8,19 @@ import { getOnboardingTasksQuery } from '@/data/onboarding-tasks/getOnboardingTa
 import { ONBOARDING_TASKS_QUERY_KEY } from '@/data/onboarding-tasks/refetchOnboardingTasks';
 import { PROGRAM_DEFINITIONS_QUERY } from '@/data/programs/getAllProgramDefinitionsQuery';
 import { watchSignOut } from '@/lib/auth/watchSignOut';
-import { MINUTE_MS } from '@/lib/dateHelper/units';
+import { MINUTE_MS, SECOND_MS } from '@/lib/dateHelper/units';
 import { logger } from '@/lib/instrumentation/logger';
 import { tracer } from '@/lib/instrumentation/tracer';
 import { createMemberMap } from '@/lib/memberStore';
 import { attemptRequestWithRetries } from '@/lib/network/attemptRequestWithRetries';
+import { untilOnlineAgain } from '@/lib/network/untilOnlineAgain';
 
 import { GetStartupData } from './graphql/GetStartupData';
 import { useStartupDataStore } from './useStartupDataStore';
 
 const QUERY_KEY = ['startupData'];
 const FRESH_MS = 15 * MINUTE_MS;
+const AGAIN_AFTER_MS = 30 * SECOND_MS;
 
 const fetchStartupData = tracer.wrap('StartupDataFetcher.fetchStartupData', () =>
   graphqlRequestClient.request(GetStartupData),
@@ -33,6 +35,13 @@ function updateStoreData({ getMobileAppVersions: versions, sensorStatus }: GetSt
     sensorStatus: replaceEqualDeep(before.sensorStatus, sensorStatus ?? null),
     answeredAt: queryClient.getQueryState(QUERY_KEY)?.dataUpdatedAt,
   }));
+}
+
+/** Until the backend has answered, the sensor is as it was when the app last ran. */
+function showKeptSensor(): void {
+  const kept = queryClient.getQueryData<GetStartupDataQuery>(QUERY_KEY);
+  if (kept && useStartupDataStore.getState().answeredAt === 0)
+    useStartupDataStore.setState({ sensorStatus: kept.sensorStatus ?? null });
 }
 
 /** The first screens that need these find them there. */
@@ -51,6 +60,7 @@ async function loadDataFromServer(forceReload: boolean): Promise<void> {
   const isStillSignedIn = watchSignOut();
   const setFetchStatus = (next: typeof fetchStatus) => useStartupDataStore.setState({ fetchStatus: next });
 
+  showKeptSensor();
   setFetchStatus({ ...fetchStatus, isFetching: true });
   logger.debug('[StartupDataManager.loadDataFromServer] Loading startup data', { forceReload });
   try {
@@ -58,7 +68,7 @@ async function loadDataFromServer(forceReload: boolean): Promise<void> {
       queryKey: QUERY_KEY,
       queryFn: () => attemptRequestWithRetries(fetchStartupData, isStillSignedIn),
       staleTime: forceReload ? 0 : FRESH_MS,
-      gcTime: FRESH_MS,
+      gcTime: Infinity, // the next start shows it
     });
     if (!isStillSignedIn()) return;
     updateStoreData(data);
@@ -70,11 +80,24 @@ async function loadDataFromServer(forceReload: boolean): Promise<void> {
       error: reasonOf(error),
     });
     setFetchStatus({ isFetching: false, hasError: true });
+    loadAgainLater();
   }
 }
 
-/** The load that runs, and the one that follows it. */
-const loads = createMemberMap<'running' | 'next', Promise<void>>('startupLoads');
+/** The load that runs, the one that follows it, and the wait after a failure. */
+const loads = createMemberMap<'running' | 'next' | 'again', Promise<void>>('startupLoads');
+
+/** Where the kept status shows nothing is missing, so no screen would ask again. */
+function loadAgainLater(): void {
+  if (loads.has('again')) return;
+  const isStillSignedIn = watchSignOut();
+  const wait = untilOnlineAgain(AGAIN_AFTER_MS).then(() => {
+    if (!isStillSignedIn()) return;
+    loads.delete('again');
+    StartupDataManager.loadIfUnknown();
+  });
+  loads.set('again', wait);
+}
 
 function load(forceReload: boolean): Promise<void> {
   const running = loadDataFromServer(forceReload).finally(() => {
