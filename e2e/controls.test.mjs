@@ -66,6 +66,25 @@ test('a pager opens on the page that was chosen last', async () => {
   await isOnScreen('Macros');
 });
 
+test('the dots of a pager work after a touch that turned no page', async () => {
+  await openGallery('Pagers');
+  const dot = (number) => page.getByRole('button', { name: `Page ${number} of 3`, exact: true });
+  const turnTo = async (number) => {
+    await dot(number).click();
+    await dot(number).and(page.locator('[aria-pressed=true]')).waitFor();
+  };
+  const { y } = await placeOf('Habits');
+  for (const [right, down] of [
+    [0, 0],
+    [0, 60],
+    [-200, 0], // past the last page
+  ]) {
+    await turnTo(3);
+    await pull({ x: 300, y }, right, down);
+    await turnTo(1);
+  }
+});
+
 test('two markers in one place go where they are pulled', async () => {
   await openGallery('Controls');
   const place = (side) => page.getByLabel(`Range, ${side}`).boundingBox();

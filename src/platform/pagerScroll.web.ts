@@ -18,21 +18,49 @@ export const followPagerScroll: typeof phone.followPagerScroll = (view, startOff
   // A swipe past the first page would else leave the app for the page before it.
   node.style.overscrollBehaviorX = 'contain';
   let isMoved = false;
+  let isDragged = false;
+  let isScrolling = false;
   const grab = () => {
     isMoved = true;
     begin();
   };
   const settle = () => {
-    if (isMoved) rest(node.scrollLeft);
+    if (!isMoved || isScrolling) return;
     isMoved = false;
+    rest(node.scrollLeft);
   };
-  node.addEventListener('touchstart', grab, { passive: true });
-  node.addEventListener('wheel', grab, { passive: true });
-  node.addEventListener('scrollend', settle);
+  /** The page hears of a scroll only with the next frame, and of none at all past the last page. */
+  const settleUnlessItScrolls = () => requestAnimationFrame(() => requestAnimationFrame(settle));
+  const listeners = new AbortController();
+  const on = <Name extends keyof HTMLElementEventMap>(
+    name: Name,
+    hear: (event: HTMLElementEventMap[Name]) => void,
+  ) => node.addEventListener(name, hear, { passive: true, signal: listeners.signal });
+  const letGo = () => (isDragged ? settleUnlessItScrolls() : settle());
+  on('touchstart', () => {
+    isDragged = false;
+    grab();
+  });
+  on('touchmove', () => {
+    isDragged = true;
+    grab();
+  });
+  on('touchend', letGo);
+  on('touchcancel', letGo);
+  on('wheel', ({ deltaX, deltaY }) => {
+    if (Math.abs(deltaX) <= Math.abs(deltaY)) return;
+    grab();
+    settleUnlessItScrolls();
+  });
+  on('scroll', () => {
+    isScrolling = true;
+  });
+  on('scrollend', () => {
+    isScrolling = false;
+    settle();
+  });
   return () => {
     laidOut.disconnect();
-    node.removeEventListener('touchstart', grab);
-    node.removeEventListener('wheel', grab);
-    node.removeEventListener('scrollend', settle);
+    listeners.abort();
   };
 };

@@ -2,7 +2,6 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { buildBlogUrl } from '@/components/blog/openBlogInBrowser';
 import type { FormatSize } from '@/components/library/formatSizeMap';
 import { interactionMutations } from '@/data/library/interactionMutations';
 import { TideraContentView } from '@/design-system/cards/TideraContentView';
@@ -16,6 +15,7 @@ import {
 } from '@/lib/instrumentation/performanceHelper';
 import { sendErrorReport } from '@/lib/instrumentation/sendErrorReport';
 import { posthogCapture } from '@/lib/posthog/posthogCapture';
+import { NEW_LINKING_PREFIX } from '@/navigation/core/links';
 import type { RouteOf } from '@/navigation/core/routes';
 import { shareLink } from '@/platform/shareLink';
 
@@ -28,7 +28,7 @@ const measure = throttledPerformanceMeasure(300);
 
 async function share(slug: string): Promise<void> {
   try {
-    const address = buildBlogUrl(slug);
+    const address = `${NEW_LINKING_PREFIX}/blog/${slug}`;
     const message = `I think you'll like this recipe from Tidera: ${address}`;
     await shareLink('Check out this recipe from Tidera', address, message);
   } catch (error) {

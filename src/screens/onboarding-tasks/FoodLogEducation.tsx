@@ -39,7 +39,7 @@ const buildPages = (openQuickLog: (mode: 'aiDescribe' | 'imageDetect') => void) 
         badge="mic"
         eyebrow="THE FASTEST WAY TO LOG"
         heading="Describe it or snap a photo"
-        text="Take whichever is less effort. You can check foods and portions before you save."
+        text="Take whichever is less effort. You can check foods and portions afterwards."
         tip="Search and barcode scanning are also available from the + menu.">
         <OnboardingOptionCard
           description="Say what you ate in your own words."

@@ -18,7 +18,7 @@ const PAGES = [
           ['restaurant', 'Log what you eat anyway'],
           ['bedtime', 'Let your nights and steps come in by themselves'],
         ]}
-        text="In the first two weeks change nothing. They show where you stand, and what everything after is compared with."
+        text="In the first weeks change nothing. They show where you stand, and what everything after is compared with."
       />
     ),
   },

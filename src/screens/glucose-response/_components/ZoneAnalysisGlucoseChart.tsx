@@ -1,6 +1,7 @@
 import { type ReactNode, useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { Chart } from '@/components/charts/Chart';
 import { GlucoseChartComponent } from '@/components/glucose/GlucoseChartComponent';
 import type { GlucoseChartDisplay } from '@/components/glucose/GlucoseChartDisplay';
 import { Layout } from '@/constants/Layout';
@@ -64,7 +65,10 @@ function ZoneAnalysisGlucoseChartRenderer({
   const showSteloAttribution = useShowSteloAttribution(metrics);
   const data = useMemo(() => ({ metrics, entries, spikes, zones: [zone] }), [metrics, entries, spikes, zone]);
   const yAxisValuesToShow = useMemo(
-    () => calculateYAxisValuesToShow({ metrics, minValue: min, maxValue: max }),
+    () =>
+      metrics.length
+        ? calculateYAxisValuesToShow({ metrics, minValue: min, maxValue: max })
+        : Chart.GLUCOSE_AXIS_VALUES_TO_SHOW,
     [metrics, min, max],
   );
 

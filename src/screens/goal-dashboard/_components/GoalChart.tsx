@@ -51,6 +51,7 @@ export function GoalChart({ goal, since }: GoalChartProps) {
 
   const points = useMemo(() => lines.flatMap((line) => line.points), [lines]);
   const [lowest, highest] = getValueRange([...points.map(({ value }) => value), ...(target ? [target] : [])]);
+  const newest = points.toSorted((one, other) => other.timestamp - one.timestamp)[0]?.value ?? 0;
   const times = points.map(({ timestamp }) => timestamp);
   const x = Chart.useTimeScale({
     min: times.length ? Math.min(...times) : 0,
@@ -96,7 +97,6 @@ export function GoalChart({ goal, since }: GoalChartProps) {
           onSingleTap={select}>
           {width > 0 && (
             <ChartCanvas description={description}>
-              {target > 0 && <TargetLine width={width} y={y(target)} />}
               {selection && (
                 <Line
                   stroke={colors.text.tertiary}
@@ -120,6 +120,7 @@ export function GoalChart({ goal, since }: GoalChartProps) {
                   ))}
                 </Fragment>
               ))}
+              {target > 0 && <TargetLine isNameBelow={newest >= target} width={width} y={y(target)} />}
             </ChartCanvas>
           )}
         </Chart.InteractionHandlers>
@@ -142,20 +143,29 @@ export function GoalChart({ goal, since }: GoalChartProps) {
   );
 }
 
-function TargetLine({ width, y }: { width: number; y: number }) {
-  const { text } = useTheme().colors;
+interface TargetLineProps {
+  /** Where the newest value lies on the line or above it, its name would cover it. */
+  isNameBelow: boolean;
+  width: number;
+  y: number;
+}
+
+function TargetLine({ isNameBelow, width, y }: TargetLineProps) {
+  const { background, text } = useTheme().colors;
+  const name = {
+    children: 'Goal',
+    fontSize: 10,
+    fontWeight: '700',
+    textAnchor: 'end',
+    x: width - 5,
+    y: isNameBelow ? y + 13 : y - 5,
+  } as const;
   return (
     <>
       <Line stroke={text.primary} strokeDasharray="3,3" x1={LEVELS_WIDTH + 4} x2={width} y1={y} y2={y} />
-      <TideraSvgText
-        fill={text.primary}
-        fontSize={10}
-        fontWeight="700"
-        textAnchor="end"
-        x={width - 5}
-        y={y - 5}>
-        Goal
-      </TideraSvgText>
+      {/* Sets the name off from a curve that crosses the goal there. */}
+      <TideraSvgText {...name} stroke={background.primary} strokeLinejoin="round" strokeWidth={4} />
+      <TideraSvgText {...name} fill={text.primary} />
     </>
   );
 }

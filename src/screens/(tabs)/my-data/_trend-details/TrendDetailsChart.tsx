@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react';
+import { memo, useMemo, useState } from 'react';
 
 import type { TrendMetric } from '@/data/gql/enums';
 import type { TrendsDuration } from '@/data/trends/trendsDuration';
@@ -31,6 +31,8 @@ export const TrendDetailsChart = memo(function TrendDetailsChart({
     timePeriods,
     unit,
   } = useMetricHistory({ metric, duration });
+  // Each period begins anew, but what the member has chosen holds for all.
+  const trendChoice = useState<boolean>();
   const tryAgain = useRefreshOnReturn(refresh);
   const pages = useMemo(
     () => timePeriods.map((period) => getChartTimePeriod(metric, period, aggregationDays)),
@@ -52,6 +54,7 @@ export const TrendDetailsChart = memo(function TrendDetailsChart({
           key={duration}
           metric={metric}
           onEndReached={() => void loadMore()}
+          trendChoice={trendChoice}
           unit={unit}
         />
       )}

@@ -21,7 +21,7 @@ import { getVisibleTimeRange } from './getVisibleTimeRange';
 import { TrendDetailsChartTimePeriod } from './TrendDetailsChartTimePeriod';
 import { TrendDetailsChartVisibleDataPointsStats } from './TrendDetailsChartVisibleDataPointsStats';
 import { TrendDetailSummary } from './TrendDetailSummary';
-import { useTrendForDetailScreen } from './useTrendForDetailScreen';
+import { type TrendChoice, useTrendForDetailScreen } from './useTrendForDetailScreen';
 import { useValuesScale } from './useValuesScale';
 import { useSetVisibleTimeRange } from './VisibleTimeRangeContext';
 import { YAxis } from './YAxis';
@@ -35,6 +35,7 @@ interface TrendDetailsChartRendererProps {
   fetchingMore: boolean;
   hasFetchingMoreFailed: boolean;
   onEndReached: () => void;
+  trendChoice: TrendChoice;
 }
 
 const NO_LINES: never[] = [];
@@ -50,13 +51,19 @@ export const TrendDetailsChartRenderer = memo(function TrendDetailsChartRenderer
   hasFetchingMoreFailed,
   metric,
   onEndReached,
+  trendChoice,
   unit,
 }: TrendDetailsChartRendererProps) {
   const styles = createStyles(useTheme());
   const [width, setWidth] = useState(0);
   const [selected, setSelected] = useState<TrendChartDataPoint>();
   const setVisibleTimeRange = useSetVisibleTimeRange();
-  const { isTrendDisplayed, toggleTrendDisplayed, trend } = useTrendForDetailScreen(data, metric, duration);
+  const { isTrendDisplayed, toggleTrendDisplayed, trend } = useTrendForDetailScreen(
+    data,
+    metric,
+    duration,
+    trendChoice,
+  );
   const trendLines =
     useTrendLinesForMetric({
       metric: getAssociatedTargetMetricType(metric),

@@ -11,31 +11,33 @@ import type { TrendChartTimePeriod } from './chartPoints';
 
 const SHOWN_MS = 5 * SECOND_MS;
 
+/** Whether the trend shows as the member has switched it, and how she switches it. */
+export type TrendChoice = readonly [isShown: boolean | undefined, choose: (isShown: boolean) => void];
+
 /** The trend of the newest period. It shows by itself for a moment; once the member has switched it, it stays so. */
 export function useTrendForDetailScreen(
   [newest]: readonly TrendChartTimePeriod[],
   metric: TrendMetric,
   duration: TrendsDuration,
+  [ownChoice, choose]: TrendChoice,
 ) {
   const trend = useMemo(
     () => (newest && canHaveTrend(metric) ? calculateTrend(newest.data) : null),
     [metric, newest],
   );
-  const [isTrendDisplayed, setIsTrendDisplayed] = useState(true);
-  const [hasToggled, setHasToggled] = useState(false);
+  const [isNew, setIsNew] = useState(true);
+  const isTrendDisplayed = ownChoice ?? isNew;
+  const hasChosen = ownChoice !== undefined;
 
   useEffect(() => {
     if (trend) posthogCapture('Trends - Trend detected', { metric, duration, stats: trend.stats });
   }, [duration, metric, trend]);
   useEffect(() => {
-    if (!trend || !isTrendDisplayed || hasToggled) return;
-    const timer = setTimeout(() => setIsTrendDisplayed(false), SHOWN_MS);
+    if (!trend || hasChosen) return;
+    const timer = setTimeout(() => setIsNew(false), SHOWN_MS);
     return () => clearTimeout(timer);
-  }, [hasToggled, isTrendDisplayed, trend]);
+  }, [hasChosen, trend]);
 
-  const toggleTrendDisplayed = useCallback(() => {
-    setHasToggled(true);
-    setIsTrendDisplayed((isDisplayed) => !isDisplayed);
-  }, []);
+  const toggleTrendDisplayed = useCallback(() => choose(!isTrendDisplayed), [choose, isTrendDisplayed]);
   return { trend, isTrendDisplayed, toggleTrendDisplayed };
 }
