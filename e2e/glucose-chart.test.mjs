@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 
 import { dismissAlarms } from './dismissAlarms.mjs';
+import { drag } from './drag.mjs';
 import { openApp } from './openApp.mjs';
 import { signIn } from './signIn.mjs';
 import { until } from './until.mjs';
@@ -25,7 +26,9 @@ test('a finger reads any moment of the day, and what is set aside is drawn apart
   const readMoment = async () => (await selected.allTextContents()).join();
   for (const x of [100, 250]) {
     const last = await readMoment();
-    await page.touchscreen.tap(x, y + 110);
+    // High enough to meet none of the logs, which lie on the line and open at a touch.
+    const finger = { x, y: y + 30 };
+    await drag(page, finger, { ...finger, x: x + 20 }, { restMs: 700 });
     await until(async () => (await readMoment()) !== last, 'another moment is read');
     assert.match(await readMoment(), /\d+:\d\d [AP]M/);
   }
