@@ -3,6 +3,8 @@ import { useIsRestoring } from '@tanstack/react-query';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { type ReactNode, useEffect, useState } from 'react';
 
+import { StartupDataManager } from '@/data/start-up/StartupDataManager';
+
 import { cacheClient } from './cacheClient';
 import { prepareGraphQLClient } from './prepareGraphQLClient';
 import { persistOptions, queryClient } from './queryClient';
@@ -17,7 +19,10 @@ function OnceRestored({ children }: { children: ReactNode }) {
 
 /** Gives the screens both caches of the backend's answers, as they were when the app last ran. */
 export const GraphQLProvider = ({ children }: { children: ReactNode }) => (
-  <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
+  <PersistQueryClientProvider
+    client={queryClient}
+    onSuccess={StartupDataManager.showKeptSensor}
+    persistOptions={persistOptions}>
     <ApolloProvider client={cacheClient}>
       <OnceRestored>{children}</OnceRestored>
     </ApolloProvider>

@@ -7,6 +7,7 @@ import { Text } from 'react-native';
 import { clearQueryCache, queryClient } from '@/data/backend/queryClient';
 import { useSession } from '@/data/session/useSession';
 import { doLogin } from '@/data/start-up/doLogin';
+import { StartupDataManager } from '@/data/start-up/StartupDataManager';
 import { useStartupDataStore } from '@/data/start-up/useStartupDataStore';
 import { useStartupFetchStatus } from '@/data/start-up/useStartupFetchStatus';
 import { MeProvider } from '@/data/user/MeProvider';
@@ -87,6 +88,7 @@ test("the kept status of one member never shows for the next, whose own doesn't 
   await signIn('ben');
   render(<Page times={0} />, { wrapper });
   await waitFor(() => expect(asked()).toBe(before + 1));
+  StartupDataManager.showKeptSensor();
   expect(useStartupDataStore.getState()).toMatchObject({ answeredAt: 0, sensorStatus: null });
 });
 

@@ -40,6 +40,7 @@ test('a start without a line shows the sensor as it was, and asks again once the
   const { sensorStatus } = useStartupDataStore.getState();
   useStartupDataStore.setState(useStartupDataStore.getInitialState());
   standIn().fail({ on: 'GetStartupData', offline: true, times: 2 }); // a question without an answer is asked twice
+  StartupDataManager.showKeptSensor();
   await StartupDataManager.reloadStartupData();
   const known = useStartupDataStore.getState();
   expect(known).toMatchObject({ sensorStatus, answeredAt: 0, fetchStatus: { hasError: true } });

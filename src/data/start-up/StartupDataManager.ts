@@ -37,13 +37,6 @@ function updateStoreData({ getMobileAppVersions: versions, sensorStatus }: GetSt
   }));
 }
 
-/** Until the backend has answered, the sensor is as it was when the app last ran. */
-function showKeptSensor(): void {
-  const kept = queryClient.getQueryData<GetStartupDataQuery>(QUERY_KEY);
-  if (kept && useStartupDataStore.getState().answeredAt === 0)
-    useStartupDataStore.setState({ sensorStatus: kept.sensorStatus ?? null });
-}
-
 /** The first screens that need these find them there. */
 function prefetch(): void {
   const warn = (what: string) => (error: unknown) =>
@@ -60,7 +53,6 @@ async function loadDataFromServer(forceReload: boolean): Promise<void> {
   const isStillSignedIn = watchSignOut();
   const setFetchStatus = (next: typeof fetchStatus) => useStartupDataStore.setState({ fetchStatus: next });
 
-  showKeptSensor();
   setFetchStatus({ ...fetchStatus, isFetching: true });
   logger.debug('[StartupDataManager.loadDataFromServer] Loading startup data', { forceReload });
   try {
@@ -108,6 +100,12 @@ function load(forceReload: boolean): Promise<void> {
 }
 
 export const StartupDataManager = {
+  /** Until the backend has answered, the sensor is as it was when the app last ran. For before the first screen. */
+  showKeptSensor(): void {
+    const kept = queryClient.getQueryData<GetStartupDataQuery>(QUERY_KEY);
+    if (kept && useStartupDataStore.getState().answeredAt === 0)
+      useStartupDataStore.setState({ sensorStatus: kept.sensorStatus ?? null });
+  },
   /** For a screen that misses something. When the backend has just said that there is none, nothing is asked. */
   loadIfUnknown(): void {
     const { answeredAt } = useStartupDataStore.getState();
