@@ -53,10 +53,7 @@ async function send(source: Source, address: RequestInfo | URL, settings: Reques
     ...(method === 'POST' && typeof body === 'string' && { body: completeBody(body, source) }),
   });
   // Only the beginning of an answer has a limit. The assistant may write as long as it wants.
-  const response = await answerInTime(request).catch((error) => {
-    ending.abort(); // what has not arrived by now must not arrive after its repetition
-    throw error;
-  });
+  const response = await answerInTime(request, ending);
   const conversationId = source.persistMessages && response.headers.get('X-Conversation-Id');
   if (conversationId && conversationId !== source.getConversationId?.())
     source.onConversationCreated?.(conversationId);

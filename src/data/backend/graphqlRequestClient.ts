@@ -60,12 +60,7 @@ export const graphqlRequestClient = {
       });
       return readAnswer<Data>(answer, variables);
     };
-    const data = await answerInTime(exchange())
-      .catch((error) => {
-        ending.abort(); // what has not arrived by now must not arrive after its repetition
-        throw error;
-      })
-      .finally(() => noteOperation(document));
+    const data = await answerInTime(exchange(), ending).finally(() => noteOperation(document));
     // Nobody may keep for the next member what was asked for the last one.
     if (!isStillSignedIn()) throw new BackendError('The member has signed out.');
     return data;
